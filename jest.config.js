@@ -1,0 +1,14 @@
+/** @type {import('jest').Config} */
+module.exports = {
+  preset: 'jest-expo/android',
+  testMatch: ['**/*.test.{ts,tsx}'],
+  testPathIgnorePatterns: ['/node_modules/', '/e2e/'],
+  moduleNameMapper: {
+    // Outside services answer from their local stand-ins in tests, as they do in the browser.
+    '^@qvo/services/([^/]+)/\\1$': '<rootDir>/src/qvo/services/$1/$1.web',
+    '^@qvo/(.*)$': '<rootDir>/src/qvo/$1',
+    '^@varno/analytics$': '<rootDir>/packages/analytics/src/index.ts',
+    '^@varno/analytics/(.*)$': '<rootDir>/packages/analytics/src/$1',
+  },
+  setupFilesAfterEnv: ['<rootDir>/jest.setup.ts'],
+};
