@@ -1,0 +1,2 @@
+export { Analytics } from './Analytics';
+export { AnalyticsV2 } from './AnalyticsV2';

@@ -1,0 +1,5 @@
+import { newAnalyticsEventGroup } from '../newAnalyticsEventGroup';
+
+export const ApplicationOpenEvents = newAnalyticsEventGroup({
+  application_open: 'optional',
+});

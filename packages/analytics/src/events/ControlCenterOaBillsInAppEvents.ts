@@ -1,0 +1,26 @@
+import { newAnalyticsEventGroup } from '../newAnalyticsEventGroup';
+
+export const ControlCenterOaBillsInAppEvents = newAnalyticsEventGroup({
+  cc_oa_screen_welcome_sheet_viewed: 'none',
+  cc_oa_welcome_sheet_clicked: 'properties',
+  cc_oa_welcome_sheet_provider_clicked: 'properties',
+  cc_oa_screen_bills_breakdown_viewed: 'none',
+  cc_oa_bills_breakdown_clicked: 'properties',
+  cc_oa_screen_estimated_value_viewed: 'none',
+  cc_oa_estimated_value_clicked: 'properties',
+  cc_oa_screen_estimate_bill_modal_viewed: 'none',
+  cc_oa_estimate_bill_modal_clicked: 'properties',
+  cc_oa_screen_setting_up_orva_viewed: 'none',
+  cc_oa_setting_up_orva_clicked: 'properties',
+  cc_oa_screen_help_center_modal_viewed: 'none',
+  cc_oa_help_center_modal_clicked: 'properties',
+  cc_oa_screen_how_to_verify_viewed: 'none',
+  cc_oa_screen_service_issue_viewed: 'none',
+  cc_oa_service_issue_clicked: 'properties',
+  cc_oa_screen_second_payment_upcoming_viewed: 'none',
+  cc_oa_screen_second_payment_upcoming_clicked: 'properties',
+  cc_payment_schedule_viewed: 'none',
+  cc_remove_bill_clicked: 'none',
+  cc_screen_change_bill_amount_viewed: 'none',
+  cc_change_bill_amount_clicked: 'properties',
+});

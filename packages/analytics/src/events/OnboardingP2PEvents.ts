@@ -1,0 +1,28 @@
+import { newAnalyticsEventGroup } from '../newAnalyticsEventGroup';
+
+export const OnboardingP2PEvents = newAnalyticsEventGroup({
+  screen_p2p_how_it_works: 'properties',
+  screen_p2p_property_setup_start: 'properties',
+  p2p_property_setup_start_cta_clicked: 'properties',
+  screen_p2p_invite_your_property: 'properties',
+  p2p_invite_your_property_share_clicked: 'properties',
+  p2p_invite_your_property_copy_clicked: 'properties',
+  p2p_invite_your_property_copy_link_clicked: 'properties',
+  p2p_invite_your_property_cta_clicked: 'properties',
+  screen_p2p_remind_your_property: 'properties',
+  p2p_remind_your_property_send_cta_clicked: 'properties',
+  p2p_remind_your_property_later_cta_clicked: 'properties',
+  screen_p2p_property_confirm: 'properties',
+  p2p_property_confirm_portal_click: 'properties',
+  p2p_waiting_for_property_to_confirm_share_clicked: 'properties',
+  p2p_waiting_for_property_to_confirm_copy_link_clicked: 'properties',
+  p2p_property_confirm_resend_cta_clicked: 'properties',
+  p2p_property_finished_signup_viewed: 'properties',
+  p2p_property_finished_signup_generic_cta_clicked: 'properties',
+  p2p_setup_goto_home_clicked: 'properties',
+  pay_options_clicked: 'properties',
+  pay_options_cta_clicked: 'properties',
+  p2p_cancel_invite_restart_modal_copy_link_clicked: 'properties',
+  p2p_cancel_invite_restart_cta_clicked: 'properties',
+  p2p_cancel_invite_restart_modal_cancel_clicked: 'properties',
+});

@@ -1,0 +1,5 @@
+import { newAnalyticsEventGroup } from '../newAnalyticsEventGroup';
+
+export const ReviewPaymentsEvents = newAnalyticsEventGroup({
+  review_payments_clicked: 'optional',
+});
