@@ -1,0 +1,22 @@
+const path = require('node:path');
+const { getDefaultConfig } = require('expo/metro-config');
+
+const config = getDefaultConfig(__dirname);
+
+// Screens and services evaluate when they are first used, not when the app starts.
+const getTransformOptions = config.transformer.getTransformOptions;
+config.transformer.getTransformOptions = async (...args) => {
+  const options = await getTransformOptions?.(...args);
+  return { ...options, transform: { ...options?.transform, inlineRequires: true } };
+};
+
+// zod carries 320 KB of messages in other languages that the app never shows.
+const noLocales = path.join(__dirname, 'scripts', 'empty-module.js');
+config.resolver.resolveRequest = (context, name, platform) => {
+  const resolution = context.resolveRequest(context, name, platform);
+  const isZodLocales =
+    resolution.type === 'sourceFile' && /zod[\\/]v4[\\/]locales[\\/]index\.c?js$/.test(resolution.filePath);
+  return isZodLocales ? { type: 'sourceFile', filePath: noLocales } : resolution;
+};
+
+module.exports = config;

@@ -1,0 +1,54 @@
+import path from 'node:path';
+
+import { expoEnv, startBackend } from './lib/backend.mjs';
+import { ensureInstalled, findChromium, root } from './lib/install.mjs';
+import { freePort, start, stopAll, stopOnSignals, untilAnswers } from './lib/processes.mjs';
+
+const print = (line = '') => process.stdout.write(`${line}\n`);
+
+ensureInstalled();
+stopOnSignals();
+try {
+  const backend = await startBackend({ wishedPorts: { identity: 9099, sandbox: 4010 } });
+  const port = await freePort(8081);
+  const app = start(
+    'The app',
+    path.join(root, 'node_modules/.bin/expo'),
+    ['start', '--web', '--port', String(port)],
+    {
+      cwd: root,
+      env: { ...expoEnv, ...backend.env, CI: '', BROWSER: 'none' },
+      onOutput: (text) => /error|failed/i.test(text) && process.stderr.write(text),
+    },
+  );
+  const url = `http://127.0.0.1:${port}`;
+  print('Building the app ...');
+  await untilAnswers(url, app);
+  const page = await (await fetch(url)).text();
+  const bundle = page.match(/<script src="([^"]+)"/)?.[1];
+  if (bundle) await (await fetch(new URL(bundle.replaceAll('&amp;', '&'), url))).arrayBuffer();
+
+  print(`
+Orva runs at        ${url}
+Codes and people    ${backend.sandboxUrl}
+
+Sign in with any US number, for example (212) 555-0100; the code shows on the page with codes and people.
+End with Ctrl+C.`);
+
+  const chromium = findChromium();
+  const hasScreen = process.env.DISPLAY || process.env.WAYLAND_DISPLAY || process.platform !== 'linux';
+  if (chromium && hasScreen) {
+    start('The browser', chromium, [
+      `--app=${url}`,
+      '--window-size=390,844',
+      `--user-data-dir=${path.join(root, '.cache/browser')}`,
+      '--no-first-run',
+    ]);
+  }
+  await app.ended;
+  print(app.log.trim());
+} catch (error) {
+  process.stderr.write(`${error.message}\n`);
+  process.exitCode = 1;
+}
+await stopAll();

@@ -1,0 +1,2 @@
+// A browser has everything that the phone's engine lacks.
+export {};

@@ -1,0 +1,3 @@
+export function ActivitySection() {
+  return null;
+}

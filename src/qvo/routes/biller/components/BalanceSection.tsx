@@ -1,0 +1,3 @@
+export function BalanceSection() {
+  return null;
+}

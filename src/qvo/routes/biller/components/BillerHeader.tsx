@@ -1,0 +1,3 @@
+export function BillerHeader() {
+  return null;
+}

@@ -1,0 +1,1 @@
+export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
