@@ -1,0 +1,4 @@
+import { ProductConnectionCategoryType } from './productConnectionCategoryType';
+
+export const AcceptAgreementsRequestCategoryType = ProductConnectionCategoryType;
+export type AcceptAgreementsRequestCategoryType = ProductConnectionCategoryType;

@@ -1,0 +1,4 @@
+import { AgreementType } from './agreementType';
+
+export const AcceptOfferRequestAgreementsItem = AgreementType;
+export type AcceptOfferRequestAgreementsItem = AgreementType;

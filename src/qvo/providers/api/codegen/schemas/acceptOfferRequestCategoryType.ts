@@ -1,0 +1,4 @@
+import { ProductConnectionCategoryType } from './productConnectionCategoryType';
+
+export const AcceptOfferRequestCategoryType = ProductConnectionCategoryType;
+export type AcceptOfferRequestCategoryType = ProductConnectionCategoryType;

@@ -1,0 +1,4 @@
+import { ProductConnectionProductType } from './productConnectionProductType';
+
+export const AcceptOfferRequestProductType = ProductConnectionProductType;
+export type AcceptOfferRequestProductType = ProductConnectionProductType;

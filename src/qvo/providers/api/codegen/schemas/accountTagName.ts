@@ -1,0 +1,7 @@
+export const AccountTagName = Object.freeze({
+  OA_TO_P2P_RETARGET: 'OA_TO_P2P_RETARGET',
+  LEAD_TO_COLUMN_MIGRATION_CANDIDATE: 'LEAD_TO_COLUMN_MIGRATION_CANDIDATE',
+  DODIDUD_AI_IN_APP: 'DODIDUD_AI_IN_APP',
+  WALLET_CX_ENABLED: 'WALLET_CX_ENABLED',
+});
+export type AccountTagName = keyof typeof AccountTagName;

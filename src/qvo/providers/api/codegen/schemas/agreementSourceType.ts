@@ -1,0 +1,5 @@
+export const AgreementSourceType = Object.freeze({
+  MARKDOWN: 'MARKDOWN',
+  PDF: 'PDF',
+});
+export type AgreementSourceType = keyof typeof AgreementSourceType;

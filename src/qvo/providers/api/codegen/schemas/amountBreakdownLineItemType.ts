@@ -1,0 +1,4 @@
+import { LineItemLineItemType } from './lineItemLineItemType';
+
+export const AmountBreakdownLineItemType = LineItemLineItemType;
+export type AmountBreakdownLineItemType = LineItemLineItemType;

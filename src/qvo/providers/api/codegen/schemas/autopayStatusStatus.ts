@@ -1,0 +1,5 @@
+export const AutopayStatusStatus = Object.freeze({
+  ENABLED: 'ENABLED',
+  DISABLED: 'DISABLED',
+});
+export type AutopayStatusStatus = keyof typeof AutopayStatusStatus;

@@ -1,0 +1,4 @@
+import { OnboardingStatusActionRequired } from './onboardingStatusActionRequired';
+
+export const BillOnboardingStatusActionRequired = OnboardingStatusActionRequired;
+export type BillOnboardingStatusActionRequired = OnboardingStatusActionRequired;

@@ -1,0 +1,4 @@
+import { ProductConnectionCategoryType } from './productConnectionCategoryType';
+
+export const BillOnboardingStatusBillerAccountCategoryType = ProductConnectionCategoryType;
+export type BillOnboardingStatusBillerAccountCategoryType = ProductConnectionCategoryType;

@@ -1,0 +1,4 @@
+import { ProductConnectionProductType } from './productConnectionProductType';
+
+export const BillOnboardingStatusBillerAccountProductType = ProductConnectionProductType;
+export type BillOnboardingStatusBillerAccountProductType = ProductConnectionProductType;

@@ -1,0 +1,4 @@
+import { BillerConnectionBillerType } from './billerConnectionBillerType';
+
+export const BillStatusBillerType = BillerConnectionBillerType;
+export type BillStatusBillerType = BillerConnectionBillerType;

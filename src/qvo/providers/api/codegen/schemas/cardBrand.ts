@@ -1,0 +1,13 @@
+export const CardBrand = Object.freeze({
+  VISA: 'VISA',
+  MASTERCARD: 'MASTERCARD',
+  AMERICAN_EXPRESS: 'AMERICAN_EXPRESS',
+  DISCOVER: 'DISCOVER',
+  DINERS_CLUB: 'DINERS_CLUB',
+  JCB: 'JCB',
+  UNIONPAY: 'UNIONPAY',
+  GIROCARD: 'GIROCARD',
+  EFTPOS_AUSTRALIA: 'EFTPOS_AUSTRALIA',
+  UNKNOWN: 'UNKNOWN',
+});
+export type CardBrand = keyof typeof CardBrand;

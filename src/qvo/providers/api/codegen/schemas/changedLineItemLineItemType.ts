@@ -1,0 +1,4 @@
+import { LineItemLineItemType } from './lineItemLineItemType';
+
+export const ChangedLineItemLineItemType = LineItemLineItemType;
+export type ChangedLineItemLineItemType = LineItemLineItemType;

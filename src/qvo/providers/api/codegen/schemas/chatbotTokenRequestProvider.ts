@@ -1,0 +1,4 @@
+export const ChatbotTokenRequestProvider = Object.freeze({
+  LORIKEET: 'LORIKEET',
+});
+export type ChatbotTokenRequestProvider = keyof typeof ChatbotTokenRequestProvider;

@@ -1,0 +1,4 @@
+import { ProductConnectionProductType } from './productConnectionProductType';
+
+export const ConnectBillerRequestProductType = ProductConnectionProductType;
+export type ConnectBillerRequestProductType = ProductConnectionProductType;

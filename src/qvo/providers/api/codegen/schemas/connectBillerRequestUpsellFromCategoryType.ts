@@ -1,0 +1,4 @@
+import { ProductConnectionCategoryType } from './productConnectionCategoryType';
+
+export const ConnectBillerRequestUpsellFromCategoryType = ProductConnectionCategoryType;
+export type ConnectBillerRequestUpsellFromCategoryType = ProductConnectionCategoryType;

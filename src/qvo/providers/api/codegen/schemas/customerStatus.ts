@@ -1,0 +1,4 @@
+export const CustomerStatus = Object.freeze({
+  BLOCKED: 'BLOCKED',
+});
+export type CustomerStatus = keyof typeof CustomerStatus;

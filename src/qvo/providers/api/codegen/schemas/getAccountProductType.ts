@@ -1,0 +1,4 @@
+import { ProductConnectionProductType } from './productConnectionProductType';
+
+export const GetAccountProductType = ProductConnectionProductType;
+export type GetAccountProductType = ProductConnectionProductType;

@@ -1,0 +1,4 @@
+import { AgreementType } from './agreementType';
+
+export const GetAgreementsFilterItem = AgreementType;
+export type GetAgreementsFilterItem = AgreementType;

@@ -1,0 +1,10 @@
+export const GetAgreementsGroup = Object.freeze({
+  CREATE_ACCOUNT: 'CREATE_ACCOUNT',
+  ACCEPT_OFFER: 'ACCEPT_OFFER',
+  SETTINGS_AGREEMENTS: 'SETTINGS_AGREEMENTS',
+  SETTINGS_PRIVACY: 'SETTINGS_PRIVACY',
+  WALLET: 'WALLET',
+  ALL_ONBOARDING: 'ALL_ONBOARDING',
+  COLUMN_MIGRATION: 'COLUMN_MIGRATION',
+});
+export type GetAgreementsGroup = keyof typeof GetAgreementsGroup;

@@ -1,0 +1,4 @@
+import { ProductConnectionProductType } from './productConnectionProductType';
+
+export const GetBillStatusesProductType = ProductConnectionProductType;
+export type GetBillStatusesProductType = ProductConnectionProductType;

@@ -1,0 +1,4 @@
+import { ProductConnectionCategoryType } from './productConnectionCategoryType';
+
+export const GetOnboardingFlowStatusCategoryType = ProductConnectionCategoryType;
+export type GetOnboardingFlowStatusCategoryType = ProductConnectionCategoryType;

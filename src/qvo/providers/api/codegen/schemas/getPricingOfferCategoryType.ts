@@ -1,0 +1,4 @@
+import { ProductConnectionCategoryType } from './productConnectionCategoryType';
+
+export const GetPricingOfferCategoryType = ProductConnectionCategoryType;
+export type GetPricingOfferCategoryType = ProductConnectionCategoryType;

@@ -1,0 +1,4 @@
+import { ProductConnectionCategoryType } from './productConnectionCategoryType';
+
+export const GetProductEligibilityCategoryType = ProductConnectionCategoryType;
+export type GetProductEligibilityCategoryType = ProductConnectionCategoryType;

@@ -1,0 +1,4 @@
+import { BillerConnectionBillerType } from './billerConnectionBillerType';
+
+export const GetSupportedCategoriesBillerType = BillerConnectionBillerType;
+export type GetSupportedCategoriesBillerType = BillerConnectionBillerType;

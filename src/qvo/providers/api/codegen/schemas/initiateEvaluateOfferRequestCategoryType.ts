@@ -1,0 +1,4 @@
+import { ProductConnectionCategoryType } from './productConnectionCategoryType';
+
+export const InitiateEvaluateOfferRequestCategoryType = ProductConnectionCategoryType;
+export type InitiateEvaluateOfferRequestCategoryType = ProductConnectionCategoryType;

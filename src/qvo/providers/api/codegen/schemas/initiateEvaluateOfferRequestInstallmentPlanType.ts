@@ -1,0 +1,4 @@
+import { PaymentStatusFullInstallmentPlanType } from './paymentStatusFullInstallmentPlanType';
+
+export const InitiateEvaluateOfferRequestInstallmentPlanType = PaymentStatusFullInstallmentPlanType;
+export type InitiateEvaluateOfferRequestInstallmentPlanType = PaymentStatusFullInstallmentPlanType;

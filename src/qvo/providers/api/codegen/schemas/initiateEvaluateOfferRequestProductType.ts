@@ -1,0 +1,4 @@
+import { ProductConnectionProductType } from './productConnectionProductType';
+
+export const InitiateEvaluateOfferRequestProductType = ProductConnectionProductType;
+export type InitiateEvaluateOfferRequestProductType = ProductConnectionProductType;

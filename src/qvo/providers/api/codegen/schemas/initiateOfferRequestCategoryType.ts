@@ -1,0 +1,4 @@
+import { ProductConnectionCategoryType } from './productConnectionCategoryType';
+
+export const InitiateOfferRequestCategoryType = ProductConnectionCategoryType;
+export type InitiateOfferRequestCategoryType = ProductConnectionCategoryType;

@@ -1,0 +1,4 @@
+import { ActionLogEntryActionType } from './actionLogEntryActionType';
+
+export const LogOnboardingActionRequestActionType = ActionLogEntryActionType;
+export type LogOnboardingActionRequestActionType = ActionLogEntryActionType;

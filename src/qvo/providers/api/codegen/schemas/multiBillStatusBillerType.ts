@@ -1,0 +1,4 @@
+import { BillerConnectionBillerType } from './billerConnectionBillerType';
+
+export const MultiBillStatusBillerType = BillerConnectionBillerType;
+export type MultiBillStatusBillerType = BillerConnectionBillerType;

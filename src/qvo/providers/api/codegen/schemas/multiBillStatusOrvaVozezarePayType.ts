@@ -1,0 +1,4 @@
+import { BillStatusOrvaVozezarePayType } from './billStatusOrvaVozezarePayType';
+
+export const MultiBillStatusOrvaVozezarePayType = BillStatusOrvaVozezarePayType;
+export type MultiBillStatusOrvaVozezarePayType = BillStatusOrvaVozezarePayType;

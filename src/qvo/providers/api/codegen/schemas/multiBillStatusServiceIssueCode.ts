@@ -1,0 +1,4 @@
+import { BillStatusServiceIssueCode } from './billStatusServiceIssueCode';
+
+export const MultiBillStatusServiceIssueCode = BillStatusServiceIssueCode;
+export type MultiBillStatusServiceIssueCode = BillStatusServiceIssueCode;

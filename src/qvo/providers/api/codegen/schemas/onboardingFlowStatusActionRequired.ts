@@ -1,0 +1,4 @@
+import { OnboardingStatusActionRequired } from './onboardingStatusActionRequired';
+
+export const OnboardingFlowStatusActionRequired = OnboardingStatusActionRequired;
+export type OnboardingFlowStatusActionRequired = OnboardingStatusActionRequired;

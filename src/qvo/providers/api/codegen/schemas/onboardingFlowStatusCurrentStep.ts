@@ -1,0 +1,4 @@
+import { OnboardingStepStep } from './onboardingStepStep';
+
+export const OnboardingFlowStatusCurrentStep = OnboardingStepStep;
+export type OnboardingFlowStatusCurrentStep = OnboardingStepStep;

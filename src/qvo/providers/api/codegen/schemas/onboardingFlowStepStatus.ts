@@ -1,0 +1,4 @@
+import { OnboardingStepStatus } from './onboardingStepStatus';
+
+export const OnboardingFlowStepStatus = OnboardingStepStatus;
+export type OnboardingFlowStepStatus = OnboardingStepStatus;

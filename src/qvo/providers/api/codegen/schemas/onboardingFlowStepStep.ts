@@ -1,0 +1,4 @@
+import { OnboardingStepStep } from './onboardingStepStep';
+
+export const OnboardingFlowStepStep = OnboardingStepStep;
+export type OnboardingFlowStepStep = OnboardingStepStep;

@@ -1,0 +1,4 @@
+import { AgreementType } from './agreementType';
+
+export const PreviewAgreementsFilterItem = AgreementType;
+export type PreviewAgreementsFilterItem = AgreementType;

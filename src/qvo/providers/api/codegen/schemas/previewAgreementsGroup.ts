@@ -1,0 +1,4 @@
+import { GetAgreementsGroup } from './getAgreementsGroup';
+
+export const PreviewAgreementsGroup = GetAgreementsGroup;
+export type PreviewAgreementsGroup = GetAgreementsGroup;

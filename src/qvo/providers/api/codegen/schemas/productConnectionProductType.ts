@@ -1,0 +1,5 @@
+export const ProductConnectionProductType = Object.freeze({
+  RENT: 'RENT',
+  MULTI_BILL: 'MULTI_BILL',
+});
+export type ProductConnectionProductType = keyof typeof ProductConnectionProductType;

@@ -1,0 +1,4 @@
+export const RelinkRequiredIssueRelinkIssueType = Object.freeze({
+  INACTIVE: 'INACTIVE',
+});
+export type RelinkRequiredIssueRelinkIssueType = keyof typeof RelinkRequiredIssueRelinkIssueType;

@@ -1,0 +1,4 @@
+import { AutopayStatusStatus } from './autopayStatusStatus';
+
+export const RepaymentAutopayStatusStatus = AutopayStatusStatus;
+export type RepaymentAutopayStatusStatus = AutopayStatusStatus;

@@ -1,0 +1,4 @@
+import { GetRescheduleOptionsPaymentType } from './getRescheduleOptionsPaymentType';
+
+export const ReschedulePaymentPaymentType = GetRescheduleOptionsPaymentType;
+export type ReschedulePaymentPaymentType = GetRescheduleOptionsPaymentType;

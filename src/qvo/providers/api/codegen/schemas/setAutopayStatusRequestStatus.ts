@@ -1,0 +1,4 @@
+import { AutopayStatusStatus } from './autopayStatusStatus';
+
+export const SetAutopayStatusRequestStatus = AutopayStatusStatus;
+export type SetAutopayStatusRequestStatus = AutopayStatusStatus;

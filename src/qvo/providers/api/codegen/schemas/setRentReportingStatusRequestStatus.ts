@@ -1,0 +1,4 @@
+import { AutopayStatusStatus } from './autopayStatusStatus';
+
+export const SetRentReportingStatusRequestStatus = AutopayStatusStatus;
+export type SetRentReportingStatusRequestStatus = AutopayStatusStatus;

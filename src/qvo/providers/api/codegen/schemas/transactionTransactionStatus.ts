@@ -1,0 +1,4 @@
+export const TransactionTransactionStatus = Object.freeze({
+  FAILURE: 'FAILURE',
+});
+export type TransactionTransactionStatus = keyof typeof TransactionTransactionStatus;

@@ -1,0 +1,4 @@
+export const TransactionTransactionType = Object.freeze({
+  REFUND: 'REFUND',
+});
+export type TransactionTransactionType = keyof typeof TransactionTransactionType;

@@ -1,0 +1,4 @@
+export const UnavailableAmountsReason = Object.freeze({
+  DISPUTE: 'DISPUTE',
+});
+export type UnavailableAmountsReason = keyof typeof UnavailableAmountsReason;

@@ -1,0 +1,5 @@
+export const VerificationEvaluationTerminalStatus = Object.freeze({
+  APPROVED: 'APPROVED',
+});
+export type VerificationEvaluationTerminalStatus =
+  keyof typeof VerificationEvaluationTerminalStatus;

@@ -1,0 +1,5 @@
+export const VirtualCardDetailsStatus = Object.freeze({
+  READY: 'READY',
+  USED: 'USED',
+});
+export type VirtualCardDetailsStatus = keyof typeof VirtualCardDetailsStatus;
