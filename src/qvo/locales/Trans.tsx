@@ -1,0 +1,75 @@
+import type { TFunction } from 'i18next';
+import { cloneElement, Fragment, type ElementType, type ReactElement, type ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+
+type Props = {
+  i18nKey?: string;
+  /** One namespace, or several that are searched in order. Without it, that of `t`. */
+  ns?: string | readonly string[];
+  t?: TFunction<string | readonly string[], string | undefined>;
+  /** The placeholder values; a `count` among them picks the plural form. */
+  values?: Record<string, unknown>;
+  /** Tag name to the element that renders it. A tag without one shows its content alone. */
+  components?: Record<string, ReactElement>;
+  context?: string;
+  parent?: ElementType<{ children?: ReactNode }>;
+  /** With a key the default text, else the text itself. */
+  children?: string;
+};
+
+const TAG = /<(\w+)>([\s\S]*?)<\/\1>|<(\w+) ?\/>/g;
+
+function renderTags(
+  text: string,
+  components: Record<string, ReactElement>,
+  fill: (run: string) => string,
+): ReactNode[] {
+  const nodes: ReactNode[] = [];
+  let end = 0;
+  for (const match of text.matchAll(TAG)) {
+    const [whole, paired, content = '', alone = ''] = match;
+    if (match.index > end) nodes.push(fill(text.slice(end, match.index)));
+    const element = components[paired ?? alone] ?? <Fragment />;
+    const key = match.index;
+    nodes.push(
+      paired
+        ? cloneElement(element, { key }, ...renderTags(content, components, fill))
+        : cloneElement(element, { key }),
+    );
+    end = match.index + whole.length;
+  }
+  if (end < text.length) nodes.push(fill(text.slice(end)));
+  return nodes;
+}
+
+/**
+ * Shows a text of the catalogue with its tags as elements. Values are filled in after the text
+ * has been split at its tags, so a name that looks like a tag shows as it was typed. Without a key
+ * the child text is taken as it stands: only for texts whose values the app makes itself.
+ */
+export function Trans({
+  i18nKey,
+  ns,
+  t,
+  values = {},
+  components = {},
+  context,
+  parent: Parent = Fragment,
+  children,
+}: Props) {
+  const { t: defaultT, i18n } = useTranslation();
+  const lookUp = t ?? defaultT;
+
+  if (!i18nKey) return <Parent>{renderTags(children ?? '', components, (run) => run)}</Parent>;
+
+  const text = lookUp(i18nKey, {
+    ...values,
+    ...(ns && { ns }),
+    context,
+    defaultValue: children,
+    skipInterpolation: true,
+  });
+  const fill = (run: string) =>
+    i18n.services.interpolator.interpolate(run, values, i18n.language, {});
+  return <Parent>{renderTags(text, components, fill)}</Parent>;
+}
