@@ -1,0 +1,15 @@
+/** What the app's manifest tells at run time. */
+export interface AppManifest {
+  version?: string;
+  /** The app's link schemes. */
+  schemes: readonly string[];
+  extra: Readonly<Record<string, unknown>>;
+}
+
+export interface DeviceService {
+  readonly manifest: AppManifest;
+  getBuildNumber(): string;
+  getDeviceId(): string;
+  /** The user agent of the device's web views. */
+  getUserAgent(): Promise<string>;
+}

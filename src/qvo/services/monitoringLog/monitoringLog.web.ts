@@ -1,0 +1,17 @@
+import { device } from '@qvo/services/device/device';
+
+import type { MonitoringLog } from './contract';
+import * as buffered from './monitoringLog.native';
+
+const isLocalRun = Boolean(
+  (device.manifest.extra.local as { sandbox?: string } | undefined)?.sandbox,
+);
+
+/** A local run has no monitoring service: whoever runs it reads the lines in the console. */
+const printLine: MonitoringLog = (level, line, context, error) => {
+  // eslint-disable-next-line no-console
+  console[level](...[line, context, error].filter(Boolean));
+};
+
+export const logToDatadog: MonitoringLog = isLocalRun ? printLine : buffered.logToDatadog;
+export const setMonitoringLog = buffered.setMonitoringLog;

@@ -1,0 +1,29 @@
+import { create, type StateCreator, type StoreApi, type UseBoundStore } from 'zustand';
+
+import { isPersistedState } from './createPersistedStore';
+
+const resets = new Set<() => void>();
+
+/**
+ * Makes a store that returns to its initial state when the user signs out. Used like the store
+ * library's own operation: `createAuthenticatedStore<State>()((set) => ({ … }))`.
+ */
+export function createAuthenticatedStore<T>() {
+  return (initializer: StateCreator<T>): UseBoundStore<StoreApi<T>> => {
+    const store = create<T>()(initializer);
+    resets.add(() => {
+      const initial = store.getInitialState();
+      // Nothing is left to load, so nobody must wait for it.
+      store.setState(isPersistedState(initial) ? { ...initial, hasHydrated: true } : initial, true);
+    });
+    return store;
+  };
+}
+
+export function resetAuthenticatedStores(): void {
+  resets.forEach((reset) => reset());
+}
+
+export function onUserChanged({ user }: { user?: unknown }): void {
+  if (!user) resetAuthenticatedStores();
+}

@@ -1,0 +1,100 @@
+import type { StateCreator, StoreApi } from 'zustand';
+import { persist } from 'zustand/middleware';
+
+import { getLogger } from '@qvo/utils/logger';
+import type { PersistKey, PersistStorageType } from '@qvo/utils/storage/persistKeys';
+import {
+  getPersistentStorageByType,
+  persistentStorage,
+} from '@qvo/utils/storage/persistentStorage';
+
+const logger = getLogger('createPersistedStore');
+
+export const HYDRATED_PROP_NAME = 'hasHydrated';
+
+/** What every persisted store carries beside its own members. */
+export interface PersistedState {
+  /** Whether the stored data has been loaded. */
+  [HYDRATED_PROP_NAME]: boolean;
+  setHasHydrated: (hasHydrated: boolean) => void;
+}
+
+export function isPersistedState(state: unknown): state is PersistedState {
+  return isRecord(state) && HYDRATED_PROP_NAME in state;
+}
+
+/**
+ * Keeps a store on the device under its name. Used like the store library's own middleware:
+ * `create<State>()(createPersistedStore(PersistKey.X, (set) => ({ … })))`.
+ */
+export function createPersistedStore<T extends PersistedState>(
+  name: PersistKey,
+  initializer: StateCreator<T, [], [], NoInfer<Omit<T, keyof PersistedState>>>,
+  { storageType }: { storageType?: PersistStorageType } = {},
+): StateCreator<T> {
+  const storage = getPersistentStorageByType(storageType);
+
+  return (set, get, api) =>
+    persist<T>(
+      (setAndStore, ...rest) =>
+        ({
+          ...initializer(setAndStore, ...rest),
+          hasHydrated: false,
+          setHasHydrated: (hasHydrated) => setAndStore({ hasHydrated } as Partial<T>),
+        }) as T,
+      {
+        name,
+        storage: {
+          getItem: async (key) => {
+            const state = parseStoredState(await storage.getItem(key));
+            return state ? { state: state as T } : null;
+          },
+          setItem: async (key, record) => {
+            try {
+              await storage.setItem(key, JSON.stringify(record));
+            } catch (error) {
+              logger.warn(`Error storing ${key}: ${error}`);
+            }
+          },
+          removeItem: (key) => storage.removeItem(key),
+        },
+        merge: (stored, current) => layOver(current, stored, api.getInitialState()),
+        onRehydrateStorage: () => () => api.getState().setHasHydrated(true),
+      },
+    )(set, get, api as Parameters<ReturnType<typeof persist<T>>>[2]);
+}
+
+/** Lays the stored members over the state. What was set or reset while they loaded is newer and stays. */
+function layOver<T extends PersistedState>(current: T, stored: unknown, initial: T): T {
+  if (current.hasHydrated || !isRecord(stored)) return current;
+  const untouched = Object.entries(stored).filter(([member]) =>
+    Object.is(current[member as keyof T], initial[member as keyof T]),
+  );
+  return { ...current, ...Object.fromEntries(untouched) };
+}
+
+/** Reads a persisted store's value, from the device while the store itself has not loaded yet. */
+export async function getPersistedValue<T extends PersistedState, Value>(
+  store: Pick<StoreApi<T>, 'getState'>,
+  key: PersistKey,
+  selector: (state: T) => Value,
+): Promise<Value> {
+  if (!store.getState().hasHydrated) {
+    try {
+      const state = parseStoredState(await persistentStorage.getItem(key));
+      if (state) return selector(state as T);
+    } catch {
+      // The live state answers instead.
+    }
+  }
+  return selector(store.getState());
+}
+
+function parseStoredState(text: string | null): Record<string, unknown> | null {
+  const record: unknown = text === null ? null : JSON.parse(text);
+  return isRecord(record) && isRecord(record.state) ? record.state : null;
+}
+
+function isRecord(value: unknown): value is Record<string, unknown> {
+  return typeof value === 'object' && value !== null;
+}

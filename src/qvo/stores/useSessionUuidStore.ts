@@ -1,0 +1,44 @@
+import { PersistKey } from '@qvo/utils/storage/persistKeys';
+
+import { createAuthenticatedStore } from './createAuthenticatedStore';
+import {
+  createPersistedStore,
+  getPersistedValue,
+  type PersistedState,
+} from './createPersistedStore';
+
+interface SessionUuidState extends PersistedState {
+  /** The server's session id, sent with every request. */
+  sessionUuid?: string;
+  /** Whether the service asks for a validated session; null until the flag has been read. */
+  isValidateSessionEnabled: boolean | null;
+  /** The masked address that the code of a pending e-mail step-up went to. */
+  emailStepUp?: string;
+  setSessionUuid: (sessionUuid: string | undefined) => void;
+  setIsValidateSessionEnabled: (isValidateSessionEnabled: boolean | null) => void;
+  setEmailStepUp: (emailStepUp: string | undefined) => void;
+  clearSessionUuid: () => void;
+  clear: () => void;
+}
+
+export const useSessionUuidStore = createAuthenticatedStore<SessionUuidState>()(
+  createPersistedStore(PersistKey.SESSION_UUID, (set) => ({
+    sessionUuid: undefined,
+    isValidateSessionEnabled: null,
+    emailStepUp: undefined,
+    setSessionUuid: (sessionUuid) => set({ sessionUuid }),
+    setIsValidateSessionEnabled: (isValidateSessionEnabled) => set({ isValidateSessionEnabled }),
+    setEmailStepUp: (emailStepUp) => set({ emailStepUp }),
+    clearSessionUuid: () => set({ sessionUuid: undefined }),
+    clear: () =>
+      set({ sessionUuid: undefined, isValidateSessionEnabled: null, emailStepUp: undefined }),
+  })),
+);
+
+export function getSessionUuid(): Promise<string | undefined> {
+  return getPersistedValue(
+    useSessionUuidStore,
+    PersistKey.SESSION_UUID,
+    (state) => state.sessionUuid,
+  );
+}
