@@ -1,0 +1,11 @@
+// Written by scripts/generate-icons.mjs from the artwork; change that instead.
+
+import { Path } from 'react-native-svg';
+import { outlineGlyph } from '../drawing';
+
+export default outlineGlyph(
+  { width: 24, height: 24, viewBox: '0 0 24 24', color: '#2C194D' },
+  <>
+    <Path d="m19.5 8.25-7.5 7.5-7.5-7.5" />
+  </>,
+);

@@ -1,0 +1,14 @@
+// Written by scripts/generate-icons.mjs from the artwork; change that instead.
+
+import { Path } from 'react-native-svg';
+import { solidGlyph } from '../drawing';
+
+export default solidGlyph(
+  { width: 24, height: 24, viewBox: '0 0 24 24', color: '#2C194D' },
+  <>
+    <Path
+      fillRule="evenodd"
+      d="M12.53 16.28a.75.75 0 0 1-1.06 0l-7.5-7.5a.75.75 0 0 1 1.06-1.06L12 14.69l6.97-6.97a.75.75 0 1 1 1.06 1.06l-7.5 7.5Z"
+    />
+  </>,
+);

@@ -1,0 +1,13 @@
+// Written by scripts/generate-icons.mjs from the artwork; change that instead.
+
+import { Path } from 'react-native-svg';
+import { outlineGlyph } from '../drawing';
+
+export default outlineGlyph(
+  { width: 24, height: 24, viewBox: '0 0 24 24', color: '#2C194D' },
+  <>
+    <Path d="M11 17h3v2a1 1 0 0 0 1 1h2a1 1 0 0 0 1-1v-3a3.16 3.16 0 0 0 2-2h1a1 1 0 0 0 1-1v-2a1 1 0 0 0-1-1h-1a5 5 0 0 0-2-4V3a4 4 0 0 0-3.2 1.6l-.3.4H11a6 6 0 0 0-6 6v1a5 5 0 0 0 2 4v3a1 1 0 0 0 1 1h2a1 1 0 0 0 1-1z" />
+    <Path d="M16 10h.01" />
+    <Path d="M2 8v1a2 2 0 0 0 2 2h1" />
+  </>,
+);
