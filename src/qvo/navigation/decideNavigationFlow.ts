@@ -1,0 +1,187 @@
+import { NavigationFlow, type ProductFlow } from './types';
+
+/** A query as the decision sees it: loading means that its first fetch is in flight. */
+interface QueryState {
+  isLoading: boolean;
+  isError: boolean;
+}
+
+export interface NavigationFlowInput {
+  isUpgradeForced: boolean;
+  isSessionRevoked: boolean;
+  /** The session request was given up, and neither a session nor a step-up is stored. */
+  isSessionFailed: boolean;
+
+  authentication: { isSettling: boolean; isSignedOut: boolean; hasPhone: boolean };
+  oauth: { hasParams: boolean; isAuthorizeLink: boolean };
+  session: { hasHydrated: boolean; hasUuid: boolean };
+
+  product: {
+    hasCategoryType: boolean;
+    isSplitRent: boolean;
+    isMoveIn: boolean;
+    isProductTypeLoading: boolean;
+    flow: ProductFlow | undefined;
+    isFlowLoading: boolean;
+  };
+
+  account: {
+    hasData: boolean;
+    hasError: boolean;
+    isFetched: boolean;
+    isUserNotFound: boolean;
+    isNotAvailable: boolean;
+    /** The account still fails although it has been made since. */
+    hasFailedAfterInitialisation: boolean;
+    isInitialisationFailed: boolean;
+    isCfuEligibilityReady: boolean;
+    hasOnlyOnePendingConnection: boolean;
+  };
+
+  onboarding: {
+    needsOnboarding: boolean;
+    hasData: boolean;
+    hasBegun: boolean;
+    status: QueryState;
+    isDataLoading: boolean;
+    isDownPaymentStatusFailed: boolean;
+  };
+
+  connection: {
+    isLoading: boolean;
+    isOfferDenied: boolean;
+    isOfferUnderEvaluation: boolean;
+    isCreditFrozen: boolean;
+    isPendingOfferBlocked: boolean;
+    hasPreviousComplete: boolean;
+    hasPendingUpsold: boolean;
+  };
+
+  eligibility: QueryState & {
+    isChecked: boolean;
+    isIneligible: boolean;
+    isOnlyOneProductAllowed: boolean;
+  };
+  moveInLoan: QueryState & { isLoanUser: boolean };
+  landlord: { isReapplying: boolean; hasKycFailure: boolean; isLoading: boolean };
+  isMultiBillAccountLoading: boolean;
+
+  flags: {
+    moveIn: boolean;
+    moveInFrozenCreditCheck: boolean;
+    stepUpToSplitRent: boolean;
+    onboardingFoundation: boolean;
+  };
+  embed: { isEmbed: boolean; isAssociationFailed: boolean; isPending: boolean };
+}
+
+/**
+ * Tells the area of the app in which the user belongs. The first rule that answers wins;
+ * null means that an input is still on its way.
+ */
+export function decideNavigationFlow(input: NavigationFlowInput): NavigationFlow | null {
+  const { authentication, oauth, session, product, account, connection, flags } = input;
+  const { needsOnboarding } = input.onboarding;
+  const isOAuthPending = oauth.hasParams || oauth.isAuthorizeLink;
+
+  if (input.isUpgradeForced) return NavigationFlow.FORCE_UPGRADE;
+  if (input.isSessionRevoked) return NavigationFlow.SESSION_REVOKED;
+  if (authentication.isSettling && !isOAuthPending) return null;
+  if (oauth.isAuthorizeLink && !oauth.hasParams) return NavigationFlow.OAUTH;
+  if (isOAuthPending) {
+    if (authentication.isSignedOut) return NavigationFlow.AUTH;
+    if (!session.hasHydrated) return null;
+    return session.hasUuid ? NavigationFlow.OAUTH : NavigationFlow.AUTH;
+  }
+  if (authentication.isSignedOut) return NavigationFlow.AUTH;
+
+  if (input.isSessionFailed || account.isInitialisationFailed) return NavigationFlow.ERROR;
+  if (!product.hasCategoryType || !account.isFetched) return null;
+  if (account.isUserNotFound && !account.isCfuEligibilityReady) return null;
+  if (!product.isSplitRent && (account.isNotAvailable || !flags.moveIn)) {
+    return NavigationFlow.NOT_AVAILABLE;
+  }
+  if (hasFailed(input)) return NavigationFlow.ERROR;
+
+  if (!product.isMoveIn) {
+    if (input.moveInLoan.isLoading) return null;
+    if (input.moveInLoan.isLoanUser) return NavigationFlow.WAITLIST;
+  }
+  if (
+    (needsOnboarding && (input.onboarding.status.isLoading || input.onboarding.isDataLoading)) ||
+    connection.isLoading ||
+    product.isProductTypeLoading ||
+    !account.hasData
+  ) {
+    return null;
+  }
+  if (needsOnboarding && !input.onboarding.hasData) return NavigationFlow.ERROR;
+
+  if (
+    flags.onboardingFoundation &&
+    product.isSplitRent &&
+    !input.embed.isEmbed &&
+    needsOnboarding
+  ) {
+    if (product.isFlowLoading) return null;
+    if (product.flow) return NavigationFlow.FLOWS_ONBOARDING;
+  }
+  if (needsOnboarding && connection.isOfferDenied) return NavigationFlow.DENIED;
+  if (!needsOnboarding && connection.isPendingOfferBlocked) return NavigationFlow.DENIED_REAPPLY;
+  if (input.landlord.isReapplying && !account.hasOnlyOnePendingConnection) {
+    return NavigationFlow.P2P_REAPPLY_PROPERTY_CONFIRMATION;
+  }
+  if (!needsOnboarding) return input.isMultiBillAccountLoading ? null : NavigationFlow.HOME;
+  if (input.landlord.hasKycFailure) return NavigationFlow.P2P_NOT_AVAILABLE;
+
+  return decideOnboardingFlow(input);
+}
+
+function hasFailed({
+  product,
+  account,
+  onboarding,
+  eligibility,
+  moveInLoan,
+  authentication,
+}: NavigationFlowInput) {
+  // Without a phone number the account can't be made, so waiting for it would never end.
+  const canStillBeMade = account.isUserNotFound && authentication.hasPhone;
+  return (
+    (!account.hasData &&
+      account.hasError &&
+      (!canStillBeMade || account.hasFailedAfterInitialisation)) ||
+    (!onboarding.hasData && onboarding.status.isError) ||
+    (!product.isSplitRent && (onboarding.isDownPaymentStatusFailed || eligibility.isError)) ||
+    (!product.isMoveIn && moveInLoan.isError && !account.isUserNotFound)
+  );
+}
+
+function decideOnboardingFlow(input: NavigationFlowInput): NavigationFlow | null {
+  const { connection, eligibility, embed, flags, landlord, onboarding, product } = input;
+
+  if (embed.isEmbed && embed.isAssociationFailed) return NavigationFlow.ERROR;
+  if (embed.isEmbed && embed.isPending) return null;
+  if (eligibility.isChecked) {
+    if (eligibility.isLoading) return null;
+    if (eligibility.isIneligible) {
+      return eligibility.isOnlyOneProductAllowed
+        ? NavigationFlow.FEATURE_NOT_AVAILABLE
+        : NavigationFlow.NOT_ELIGIBLE;
+    }
+  }
+  if (
+    (product.isMoveIn || connection.hasPreviousComplete) &&
+    flags.moveInFrozenCreditCheck &&
+    connection.isCreditFrozen
+  ) {
+    return NavigationFlow.FROZEN_CREDIT;
+  }
+  if (!onboarding.hasBegun) return NavigationFlow.ONBOARDING;
+  if (landlord.isLoading) return null;
+  if (connection.isOfferUnderEvaluation) return NavigationFlow.VERIFICATION;
+  if (flags.stepUpToSplitRent && connection.hasPreviousComplete && !connection.hasPendingUpsold) {
+    return NavigationFlow.PREVIOUS_BILLER_CHECK;
+  }
+  return NavigationFlow.RESUME_ONBOARDING;
+}
