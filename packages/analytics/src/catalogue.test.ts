@@ -27,7 +27,7 @@ describe('event factories', () => {
     expect([
       Email2faEvents.Email2faSuccessAnalyticsEvent().event,
       DodidudCallMeEvents.ButtonTOErrorAnalyticsEvent({}).event,
-      OrvaVozezareEvents.DDAAccountnumberCopiedAnalyticsEvent({}).event,
+      OrvaVozezareEvents.DDAAccountnumberCopiedAnalyticsEvent().event,
     ]).toEqual(['email_2fa_success', 'button_TO_error', 'DDA_accountnumber_copied']);
   });
 

@@ -1,0 +1,18 @@
+type Texts = Record<string, string>;
+
+/** A marketing link: its own parameters, and the link into the app that it stands for. */
+export interface ResolvedLink {
+  singular: { linkParams: Texts };
+  deeplink: { full: string; path: string; params: Texts; isOrvaDeeplink: boolean };
+}
+
+export type LinkHandler = (link: ResolvedLink) => void;
+
+/** What is sent before the start waits for it. No call fails. */
+export interface SingularService {
+  start(onLink: LinkHandler): void;
+  setCustomUserId(userId: string): void;
+  unsetCustomUserId(): void;
+  event(name: string): void;
+  eventWithArgs(name: string, args: Record<string, unknown> | undefined): void;
+}
