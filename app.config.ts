@@ -53,7 +53,11 @@ const config: ExpoConfig = {
     'expo-background-task',
     // The identity service's plugin refuses to run without the project's file.
     ...(googleServicesFile
-      ? ['@react-native-firebase/app', '@react-native-firebase/auth', '@react-native-firebase/crashlytics']
+      ? [
+          '@react-native-firebase/app',
+          '@react-native-firebase/auth',
+          '@react-native-firebase/crashlytics',
+        ]
       : []),
   ],
   extra: { build, local },

@@ -15,7 +15,8 @@ const noLocales = path.join(__dirname, 'scripts', 'empty-module.js');
 config.resolver.resolveRequest = (context, name, platform) => {
   const resolution = context.resolveRequest(context, name, platform);
   const isZodLocales =
-    resolution.type === 'sourceFile' && /zod[\\/]v4[\\/]locales[\\/]index\.c?js$/.test(resolution.filePath);
+    resolution.type === 'sourceFile' &&
+    /zod[\\/]v4[\\/]locales[\\/]index\.c?js$/.test(resolution.filePath);
   return isZodLocales ? { type: 'sourceFile', filePath: noLocales } : resolution;
 };
 

@@ -1,0 +1,109 @@
+import { existsSync, mkdirSync, readFileSync, rmSync } from 'node:fs';
+import path from 'node:path';
+
+import { expoEnv, startBackend } from './lib/backend.mjs';
+import { ensureInstalled, findChromium, root } from './lib/install.mjs';
+import { start, stopAll, stopOnSignals } from './lib/processes.mjs';
+import { serveWeb } from './lib/web.mjs';
+
+const bin = (name) => path.join(root, 'node_modules/.bin', name);
+const out = path.join(root, '.cache/test');
+const print = (line) => process.stdout.write(`${line}\n`);
+
+/** Runs one check to its end; a check that hangs fails at its time limit. */
+async function check(name, command, args, { env = {}, minutes = 10 } = {}) {
+  const began = Date.now();
+  let output = '';
+  const entry = start(name, command, args, {
+    cwd: root,
+    env: { ...expoEnv, ...env },
+    onOutput: (text) => (output += text),
+  });
+  const limit = setTimeout(() => {
+    output += `\nStopped after ${minutes} minutes.`;
+    process.kill(-entry.child.pid, 'SIGKILL');
+  }, minutes * 60_000);
+  const code = await entry.ended;
+  clearTimeout(limit);
+  const seconds = Math.round((Date.now() - began) / 1000);
+  print(`${code === 0 ? 'ok    ' : 'FAILED'} ${name} (${seconds} s)`);
+  if (code !== 0) print(output.trim());
+  return { ok: code === 0, output };
+}
+
+ensureInstalled();
+stopOnSignals();
+const chromium = findChromium();
+if (!chromium) {
+  print('The end-to-end run needs Chromium or Chrome on PATH, or its path in CHROMIUM_PATH.');
+  process.exit(1);
+}
+rmSync(out, { recursive: true, force: true });
+mkdirSync(out, { recursive: true });
+
+const results = [];
+const jestReport = path.join(out, 'jest.json');
+const backend = await startBackend();
+
+results.push(
+  ...(await Promise.all([
+    check('types', bin('tsc'), ['--noEmit']),
+    check('lint', bin('eslint'), ['.', '--max-warnings', '0']),
+    check('format', bin('prettier'), ['--check', '.', '--log-level', 'warn']),
+    check('imports', bin('depcruise'), ['src', 'packages', '--output-type', 'err']),
+    check('unused code', bin('knip'), ['--no-progress']),
+    check('unit and screen tests', bin('jest'), ['--json', `--outputFile=${jestReport}`]),
+  ])),
+);
+
+const hadAndroid = existsSync(path.join(root, 'android'));
+results.push(
+  ...(await Promise.all([
+    check('Android bundle', bin('expo'), [
+      'export',
+      '-p',
+      'android',
+      '--output-dir',
+      `${out}/android`,
+    ]),
+    check('web app', bin('expo'), ['export', '-p', 'web', '--output-dir', `${out}/web`], {
+      env: backend.env,
+    }),
+  ])),
+  await check('Android project', bin('expo'), ['prebuild', '-p', 'android', '--no-install']),
+);
+if (!hadAndroid) rmSync(path.join(root, 'android'), { recursive: true, force: true });
+
+const web = await serveWeb(`${out}/web`, 0);
+const journeys = await check(
+  'journeys in the browser',
+  process.execPath,
+  [
+    '--import',
+    'tsx',
+    '--test',
+    '--test-concurrency=1',
+    '--test-reporter=tap',
+    'e2e/journeys.test.ts',
+  ],
+  {
+    env: {
+      APP_URL: web.url,
+      SANDBOX_URL: backend.sandboxUrl,
+      IDENTITY_EMULATOR_HOST: backend.identityHost,
+      CHROMIUM_PATH: chromium,
+    },
+  },
+);
+results.push(journeys);
+web.close();
+await stopAll();
+
+const unit = existsSync(jestReport) ? JSON.parse(readFileSync(jestReport, 'utf8')) : {};
+const counted = (word) =>
+  Number(journeys.output.match(new RegExp(`^# ${word} (\\d+)`, 'm'))?.[1] ?? 0);
+const checks = results.filter((result) => !result.ok).length;
+const passed = (unit.numPassedTests ?? 0) + counted('pass');
+const failed = (unit.numFailedTests ?? 0) + counted('fail');
+print(`\n${passed} passed, ${Math.max(failed, checks)} failed`);
+process.exit(checks ? 1 : 0);
