@@ -1,4 +1,6 @@
-import { PaymentStatusFullInstallmentPlanType } from './paymentStatusFullInstallmentPlanType';
-
-export const InitiateEvaluateOfferRequestInstallmentPlanType = PaymentStatusFullInstallmentPlanType;
-export type InitiateEvaluateOfferRequestInstallmentPlanType = PaymentStatusFullInstallmentPlanType;
+export const InitiateEvaluateOfferRequestInstallmentPlanType = Object.freeze({
+  FULL: 'FULL',
+  SPLIT_2: 'SPLIT_2',
+});
+export type InitiateEvaluateOfferRequestInstallmentPlanType =
+  keyof typeof InitiateEvaluateOfferRequestInstallmentPlanType;

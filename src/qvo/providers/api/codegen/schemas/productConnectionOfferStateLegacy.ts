@@ -1,4 +1,5 @@
 export const ProductConnectionOfferStateLegacy = Object.freeze({
+  INITIATED: 'INITIATED',
   PENDINGEVALUATE: 'PENDINGEVALUATE',
 });
 export type ProductConnectionOfferStateLegacy = keyof typeof ProductConnectionOfferStateLegacy;

@@ -1,0 +1,7 @@
+import { createQuery } from '../hooks';
+
+export const [
+  getGetChatbotResponseQueryKey,
+  useGetChatbotResponseQueryOptions,
+  useGetChatbotResponse,
+] = createQuery('getChatbotResponse');

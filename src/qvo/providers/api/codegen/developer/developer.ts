@@ -1,0 +1,4 @@
+import { createMutation } from '../hooks';
+
+export const [getCreateDevAuthTokenMutationOptions, useCreateDevAuthToken] =
+  createMutation('createDevAuthToken');

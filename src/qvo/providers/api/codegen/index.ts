@@ -1,0 +1,12 @@
+export * from './account/account';
+export * from './admin/admin';
+export * from './bills/bills';
+export * from './developer/developer';
+export * from './chatbot/chatbot';
+export * from './offers/offers';
+export * from './payments/payments';
+export * from './billers/billers';
+export * from './schemas';
+export * from './oauth/oauth';
+export * from './wallet/wallet';
+export type * from './models';

@@ -1,0 +1,4 @@
+import { createMutation } from '../hooks';
+
+export const [getSubmitOAuthConsentMutationOptions, useSubmitOAuthConsent] =
+  createMutation('submitOAuthConsent');

@@ -1,0 +1,84 @@
+import { orvaApiClient } from '../client';
+import {
+  endpoints,
+  type DataOf,
+  type Operation,
+  type ParamsOf,
+  type PathParamName,
+  type ResponseOf,
+} from './endpoints';
+
+export type PathParamValue = string | number | null | undefined;
+
+/** An endpoint as the builders see it, whichever it is. */
+export interface AnyEndpoint {
+  method: string;
+  path: string;
+  data?: unknown;
+  params?: unknown;
+  timeoutMs?: number;
+}
+
+export interface AnyInputs {
+  pathParams?: Record<string, PathParamValue>;
+  data?: unknown;
+  params?: object;
+  signal?: AbortSignal;
+}
+
+/** The members that the endpoint has, each as its own input. */
+type Inputs<Op extends Operation> = ([PathParamName<Op>] extends [never]
+  ? unknown
+  : { pathParams: Record<PathParamName<Op>, PathParamValue> }) &
+  ([DataOf<Op>] extends [never] ? unknown : { data: DataOf<Op> }) &
+  ([ParamsOf<Op>] extends [never] ? unknown : { params?: ParamsOf<Op> });
+
+const PLACEHOLDER = /{(\w+)}/g;
+
+export function getPathParamNames(path: string): string[] {
+  return Array.from(path.matchAll(PLACEHOLDER), ([, name]) => name!);
+}
+
+/**
+ * The path with the values in their places, as a query key holds it. Keys are also built while a
+ * value is still missing, so this never fails.
+ */
+export function toKeyPath(path: string, pathParams?: Record<string, PathParamValue>): string {
+  return path.replace(PLACEHOLDER, (_, name: string) => encodeSegment(pathParams?.[name]));
+}
+
+/** The path to send. A value that would lead to another endpoint is refused. */
+function toRequestPath(path: string, pathParams?: Record<string, PathParamValue>): string {
+  return path.replace(PLACEHOLDER, (_, name: string) => {
+    const segment = encodeSegment(pathParams?.[name]);
+    if (['', '.', '..'].includes(segment)) throw new Error(`${path} needs a value for ${name}`);
+    return segment;
+  });
+}
+
+function encodeSegment(value: PathParamValue): string {
+  try {
+    return encodeURIComponent(value ?? '');
+  } catch {
+    // Half a character pair, which no id holds.
+    return '';
+  }
+}
+
+/** Sends the request of an endpoint, whichever it is. */
+export async function sendRequest(
+  operation: Operation,
+  { pathParams, data, params, signal }: AnyInputs,
+): Promise<unknown> {
+  const { method, path, timeoutMs }: AnyEndpoint = endpoints[operation];
+  const url = toRequestPath(path, pathParams);
+  return orvaApiClient({ url, method, data, params, signal, timeoutMs });
+}
+
+/** Calls an endpoint outside the hooks, for instance to fetch into the cache on demand. */
+export function callEndpoint<Op extends Operation>(
+  operation: Op,
+  inputs: Inputs<Op> & { signal?: AbortSignal },
+): Promise<ResponseOf<Op>> {
+  return sendRequest(operation, inputs);
+}

@@ -1,0 +1,16 @@
+/**
+ * The result of a query with further fields. Copying it would read every field and so render the
+ * caller again with each of them; here only what the caller reads counts.
+ */
+export function extendResult<Result extends object, Fields extends object>(
+  result: Result,
+  fields: Fields,
+): Omit<Result, keyof Fields> & Fields {
+  return new Proxy(result, {
+    get: (target, key) => Reflect.get(key in fields ? fields : target, key),
+    has: (target, key) => key in fields || key in target,
+    ownKeys: (target) => [...new Set([...Reflect.ownKeys(target), ...Reflect.ownKeys(fields)])],
+    getOwnPropertyDescriptor: (target, key) =>
+      Reflect.getOwnPropertyDescriptor(key in fields ? fields : target, key),
+  }) as unknown as Omit<Result, keyof Fields> & Fields;
+}

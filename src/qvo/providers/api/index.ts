@@ -1,0 +1,2 @@
+export { ApiProvider, useApi } from './ApiProvider';
+export * from './codegen';

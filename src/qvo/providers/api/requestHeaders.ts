@@ -1,0 +1,57 @@
+import { Platform } from 'react-native';
+
+import { getUtmVendor } from '@qvo/analytics/campaign/marketingCampaignData';
+import { getBillerName, getUtmSource } from '@qvo/analytics/campaign/useReferringSourceStore';
+import {
+  EmbedFlowType,
+  getEmbedClient,
+  getEmbedFlowType,
+  getEmbedToken,
+} from '@qvo/features/embed/useEmbedStore';
+import { device } from '@qvo/services/device/device';
+import { waitForAppInstallationId } from '@qvo/stores/useAppInstallationIdStore';
+import { getCategoryType } from '@qvo/stores/useCategoryTypeStore';
+import { getOnboardingProduct } from '@qvo/stores/useOnboardingProductStore';
+import { getSessionUuid } from '@qvo/stores/useSessionUuidStore';
+
+/** What the server wants to know about the app and its user with every request. */
+export async function getAppHeaders(): Promise<Record<string, string>> {
+  const [embedClient, embedToken, embedFlowType, billerName, utmSource, utmVendor] =
+    await Promise.all([
+      getEmbedClient(),
+      getEmbedToken(),
+      getEmbedFlowType(),
+      getBillerName(),
+      getUtmSource(),
+      getUtmVendor(),
+    ]);
+  const [sessionUuid, installationId, onboardingProduct, categoryType] = await Promise.all([
+    getSessionUuid(),
+    waitForAppInstallationId(),
+    getOnboardingProduct(),
+    getCategoryType(),
+  ]);
+
+  const headers = {
+    'X-Orva-App-Version': device.manifest.version,
+    'X-Orva-App-Platform': Platform.OS === 'ios' ? 'ios' : 'android',
+    'X-Orva-App-Version-Name': device.getBuildNumber(),
+    'X-Orva-App-Source': embedClient ? 'embed' : 'orva',
+    'X-Orva-App-Embed-Source': embedClient || undefined,
+    'X-Orva-App-Embed-Token':
+      embedClient && embedFlowType === EmbedFlowType.BILLS ? embedToken : undefined,
+    'X-Orva-App-Device-Id': device.getDeviceId(),
+    'X-Orva-App-Onboarding-Product': onboardingProduct || categoryType || undefined,
+    'Content-Type': 'application/json',
+    'X-Orva-App-Session-Id': sessionUuid || undefined,
+    'X-Orva-App-Installation-Id': installationId,
+    'X-Orva-App-Vendor-Id': utmVendor || undefined,
+    'X-Orva-App-Referring-Source':
+      billerName || utmSource
+        ? [billerName, utmSource].map((name) => encodeURIComponent(name ?? '')).join()
+        : undefined,
+  };
+  return Object.fromEntries(
+    Object.entries(headers).filter((header): header is [string, string] => header[1] !== undefined),
+  );
+}

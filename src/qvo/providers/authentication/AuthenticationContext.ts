@@ -1,0 +1,37 @@
+import { createContext, useContext } from 'react';
+
+export interface AuthenticatedUser {
+  /** The identity's id, which is also the customer's id in request paths. */
+  id: string;
+  phone: string | null;
+  isNewUser: boolean;
+  creationTime?: Date;
+}
+
+export interface PhoneAuthAttempt {
+  confirmation: { confirm: (code: string) => Promise<unknown> };
+  phone: string;
+}
+
+export interface Authentication {
+  /** The signed-in user; an anonymous identity is none. */
+  user: AuthenticatedUser | null;
+  initializing: boolean;
+  isLoggingOut: boolean;
+  /** Whether everything that follows a change of the user has been done. */
+  isAuthHandlerChainSettled: boolean;
+  phoneAuthAttempt?: PhoneAuthAttempt;
+  isResendDisabled: boolean;
+  isRecaptchaComplete: boolean;
+  startPhoneAuth: (phone: string) => Promise<void>;
+  resendPhoneAuthOtp: () => Promise<void>;
+  confirmPhoneAuthOtp: (code: string) => Promise<AuthenticatedUser | null>;
+  completeAuth: () => void;
+}
+
+export const AuthenticationContext = createContext<Partial<Authentication>>({});
+
+/** Outside the provider every field is absent. */
+export function useAuthentication(): Partial<Authentication> {
+  return useContext(AuthenticationContext);
+}
