@@ -1,12 +1,32 @@
 // Written by scripts/generate-icons.mjs from the artwork; change that instead.
 
-import { Circle, Rect } from 'react-native-svg';
+import { Circle, G, Path } from 'react-native-svg';
 import { picture } from '../drawing';
 
 export default picture(
-  { width: 180, height: 120, viewBox: '0 0 180 120' },
+  { width: 110, height: 102, viewBox: '0 0 110 102' },
   <>
-    <Rect width="180" height="120" rx="15" fill="#EEE2FC" />
-    <Circle cx="90" cy="60" r="30" fill="#DDC6F9" />
+    <G stroke="#2c194d" strokeLinecap="round" strokeLinejoin="round" strokeWidth="2">
+      <Path fill="#ddc6f9" stroke="none" d="M5 61.2C4 30.4 26 12 55 14.8" />
+      <G strokeWidth="1.6" transform="translate(53 50)scale(1.25)">
+        <Circle cy="-30" r="4" fill="#ffd789" />
+        <Path fill="#f1a91b" d="M-9 20a9 9 0 0 0 18 0Z" />
+        <Path
+          fill="#ffd789"
+          d="M0-28c-13 0-20.5 10-20.5 22 0 13-3.5 17-8 22.5-1.6 2-.6 4.5 2 4.5h53c2.6 0 3.6-2.5 2-4.5C24 11 20.5 7 20.5-6 20.5-18 13-28 0-28"
+        />
+        <Path stroke="#fff" strokeWidth="3" d="M-12.5-8q.2-9.2 7-12.4" />
+      </G>
+      <G transform="translate(82 76)">
+        <Circle r="14" fill="#01795c" />
+        <Path stroke="#fff" strokeWidth="3.2" d="M-6.3.5-2 4.8l8.6-9.2" />
+      </G>
+      <Path fill="#6a3db8" stroke="none" d="M14 23q.8 4.2 5 5-4.2.8-5 5-.8-4.2-5-5 4.2-.8 5-5" />
+      <Path
+        fill="#f1a91b"
+        stroke="none"
+        d="M97 25.5q.7 3.8 4.5 4.5-3.8.7-4.5 4.5-.7-3.8-4.5-4.5 3.8-.7 4.5-4.5"
+      />
+    </G>
   </>,
 );

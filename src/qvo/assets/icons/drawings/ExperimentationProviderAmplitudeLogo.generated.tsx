@@ -1,12 +1,15 @@
 // Written by scripts/generate-icons.mjs from the artwork; change that instead.
 
-import { Circle, Rect } from 'react-native-svg';
+import { Path, Rect } from 'react-native-svg';
 import { picture } from '../drawing';
 
 export default picture(
-  { width: 40, height: 24, viewBox: '0 0 40 24' },
+  { width: 24, height: 24, viewBox: '0 0 24 24' },
   <>
-    <Rect width="40" height="24" rx="3" fill="#EEE2FC" />
-    <Circle cx="20" cy="12" r="6" fill="#DDC6F9" />
+    <Rect width="24" height="24" fill="#1c53ba" rx="6" />
+    <Path
+      fill="#fff"
+      d="M9.38 17.04H7.13L11.24 7h1.52l4.11 10.04h-2.25l-2.61-6.98zm4.69-1.83H9.96l.64-1.84h2.81"
+    />
   </>,
 );

@@ -1,12 +1,31 @@
 // Written by scripts/generate-icons.mjs from the artwork; change that instead.
 
-import { Circle, Rect } from 'react-native-svg';
+import { Circle, G, Path, Rect } from 'react-native-svg';
 import { picture } from '../drawing';
 
 export default picture(
   { width: 180, height: 120, viewBox: '0 0 180 120' },
   <>
-    <Rect width="180" height="120" rx="15" fill="#EEE2FC" />
-    <Circle cx="90" cy="60" r="30" fill="#DDC6F9" />
+    <G stroke="#2c194d" strokeLinecap="round" strokeLinejoin="round" strokeWidth="2">
+      <Path
+        fill="#ddc6f9"
+        stroke="none"
+        d="M26 68.6c-1.3-33 26.9-52.8 64-49.7 39.7 0 67.2 18.5 64 46.2-2.6 27.3-28.8 41.8-65.3 40.9C51.6 106 28 92.8 26 68.6"
+      />
+      <G strokeWidth="1.8" transform="matrix(1.1 0 0 1.1 90 74)">
+        <Path fill="#ddc6f9" d="m-34-10 31.5-19a5 5 0 0 1 5 0L34-10Z" />
+        <Rect width="68" height="7" x="-34" y="-11" fill="#fff" rx="2" />
+        <Circle cy="-18.5" r="3.6" fill="#ffd789" />
+        <Rect width="8" height="24" x="-28" y="-4" fill="#fff" rx="1.5" />
+        <Rect width="8" height="24" x="-12" y="-4" fill="#fff" rx="1.5" />
+        <Rect width="8" height="24" x="4" y="-4" fill="#fff" rx="1.5" />
+        <Rect width="8" height="24" x="20" y="-4" fill="#fff" rx="1.5" />
+        <Rect width="64" height="6" x="-32" y="20" fill="#ddc6f9" rx="2" />
+        <Rect width="72" height="6" x="-36" y="26" fill="#fff" rx="2" />
+      </G>
+      <Path fill="#6a3db8" d="M74.6 44.8a15.4 15.4 0 0 1 30.8 0Z" />
+      <Path d="M90 29.4v-11" />
+      <Path fill="#f1a91b" d="M90 18.4h12.1V25H90Z" />
+    </G>
   </>,
 );

@@ -1,12 +1,15 @@
 // Written by scripts/generate-icons.mjs from the artwork; change that instead.
 
-import { Circle, Rect } from 'react-native-svg';
+import { Path, Rect } from 'react-native-svg';
 import { picture } from '../drawing';
 
 export default picture(
-  { width: 40, height: 24, viewBox: '0 0 40 24' },
+  { width: 40, height: 40, viewBox: '0 0 40 40' },
   <>
-    <Rect width="40" height="24" rx="3" fill="#EEE2FC" />
-    <Circle cx="20" cy="12" r="6" fill="#DDC6F9" />
+    <Rect width="40" height="40" fill="#1d1d1d" rx="10" />
+    <Path
+      fill="#fff"
+      d="M27.2 12.4 16.5 23.2v-4l6.5-6.8zm-10 15.3H14V12.4h3zm10.1 0h-3.7l-4.7-7.5L21 18"
+    />
   </>,
 );

@@ -1,12 +1,12 @@
 // Written by scripts/generate-icons.mjs from the artwork; change that instead.
 
-import { Circle, Rect } from 'react-native-svg';
+import { Path, Rect } from 'react-native-svg';
 import { picture } from '../drawing';
 
 export default picture(
-  { width: 40, height: 24, viewBox: '0 0 40 24' },
+  { width: 40, height: 40, viewBox: '0 0 40 40' },
   <>
-    <Rect width="40" height="24" rx="3" fill="#EEE2FC" />
-    <Circle cx="20" cy="12" r="6" fill="#DDC6F9" />
+    <Rect width="40" height="40" fill="#01795c" rx="10" />
+    <Path fill="#fff" d="M20 25.9h-7.3V14.2h2.4v9.5H20m8.2 2.2h-7.3V14.2h2.4v9.5h4.9" />
   </>,
 );

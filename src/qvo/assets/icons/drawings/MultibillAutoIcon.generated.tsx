@@ -1,12 +1,16 @@
 // Written by scripts/generate-icons.mjs from the artwork; change that instead.
 
-import { Circle, Rect } from 'react-native-svg';
+import { Circle, G, Path } from 'react-native-svg';
 import { picture } from '../drawing';
 
 export default picture(
-  { width: 40, height: 40, viewBox: '0 0 40 40' },
+  { width: 24, height: 24, viewBox: '0 0 24 24' },
   <>
-    <Rect width="40" height="40" rx="5" fill="#EEE2FC" />
-    <Circle cx="20" cy="20" r="10" fill="#DDC6F9" />
+    <G stroke="#00359c" strokeLinecap="round" strokeLinejoin="round" strokeWidth="1.5">
+      <Path d="M19 17h2c.6 0 1-.4 1-1v-3c0-.9-.7-1.7-1.5-1.9C18.7 10.6 16 10 16 10s-1.3-1.4-2.2-2.3c-.5-.4-1.1-.7-1.8-.7H5c-.6 0-1.1.4-1.4.9l-1.4 2.9A4 4 0 0 0 2 12v4c0 .6.4 1 1 1h2" />
+      <Circle cx="7" cy="17" r="2" />
+      <Path d="M9 17h6" />
+      <Circle cx="17" cy="17" r="2" />
+    </G>
   </>,
 );

@@ -1,12 +1,17 @@
 // Written by scripts/generate-icons.mjs from the artwork; change that instead.
 
-import { Circle, Rect } from 'react-native-svg';
+import { Path } from 'react-native-svg';
 import { picture } from '../drawing';
 
 export default picture(
-  { width: 40, height: 40, viewBox: '0 0 40 40' },
+  { width: 24, height: 24, viewBox: '0 0 24 24' },
   <>
-    <Rect width="40" height="40" rx="5" fill="#EEE2FC" />
-    <Circle cx="20" cy="20" r="10" fill="#DDC6F9" />
+    <Path
+      stroke="#ce1818"
+      strokeLinecap="round"
+      strokeLinejoin="round"
+      strokeWidth="1.5"
+      d="M12 21v-8.25M15.75 21v-8.25M8.25 21v-8.25M3 9l9-6 9 6m-1.5 12V10.33a48 48 0 0 0-7.5-.58q-3.83 0-7.5.58V21M3 21h18M12 6.75z"
+    />
   </>,
 );

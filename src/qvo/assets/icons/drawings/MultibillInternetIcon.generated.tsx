@@ -1,12 +1,17 @@
 // Written by scripts/generate-icons.mjs from the artwork; change that instead.
 
-import { Circle, Rect } from 'react-native-svg';
+import { Path } from 'react-native-svg';
 import { picture } from '../drawing';
 
 export default picture(
-  { width: 40, height: 40, viewBox: '0 0 40 40' },
+  { width: 24, height: 24, viewBox: '0 0 24 24' },
   <>
-    <Rect width="40" height="40" rx="5" fill="#EEE2FC" />
-    <Circle cx="20" cy="20" r="10" fill="#DDC6F9" />
+    <Path
+      stroke="#1c53ba"
+      strokeLinecap="round"
+      strokeLinejoin="round"
+      strokeWidth="1.5"
+      d="M8.29 15.04a5.25 5.25 0 0 1 7.42 0m-10.6-3.18a9.75 9.75 0 0 1 13.78 0M1.92 8.67a14.25 14.25 0 0 1 20.16 0m-9.55 9.55-.53.53-.53-.53a.75.75 0 0 1 1.06 0"
+    />
   </>,
 );

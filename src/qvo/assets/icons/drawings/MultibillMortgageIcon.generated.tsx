@@ -1,12 +1,17 @@
 // Written by scripts/generate-icons.mjs from the artwork; change that instead.
 
-import { Circle, Rect } from 'react-native-svg';
+import { Path } from 'react-native-svg';
 import { picture } from '../drawing';
 
 export default picture(
-  { width: 40, height: 40, viewBox: '0 0 40 40' },
+  { width: 24, height: 24, viewBox: '0 0 24 24' },
   <>
-    <Rect width="40" height="40" rx="5" fill="#EEE2FC" />
-    <Circle cx="20" cy="20" r="10" fill="#DDC6F9" />
+    <Path
+      stroke="#01795c"
+      strokeLinecap="round"
+      strokeLinejoin="round"
+      strokeWidth="1.5"
+      d="M8.25 21v-4.87c0-.63.5-1.13 1.13-1.13h2.24c.63 0 1.13.5 1.13 1.13V21m0 0h4.5V3.55M12.75 21h7.5V10.75M2.25 21h1.5m18 0h-18M2.25 9l4.5-1.64m12-4.36-1.5.55m0 6.2 3 1m1.5.5-1.5-.5M6.75 7.36V3h-3v18m3-13.64 10.5-3.81"
+    />
   </>,
 );

@@ -1,12 +1,17 @@
 // Written by scripts/generate-icons.mjs from the artwork; change that instead.
 
-import { Circle, Rect } from 'react-native-svg';
+import { Path } from 'react-native-svg';
 import { picture } from '../drawing';
 
 export default picture(
-  { width: 40, height: 40, viewBox: '0 0 40 40' },
+  { width: 24, height: 24, viewBox: '0 0 24 24' },
   <>
-    <Rect width="40" height="40" rx="5" fill="#EEE2FC" />
-    <Circle cx="20" cy="20" r="10" fill="#DDC6F9" />
+    <Path
+      stroke="#a16b00"
+      strokeLinecap="round"
+      strokeLinejoin="round"
+      strokeWidth="1.5"
+      d="m3.75 13.5 10.5-11.25L12 10.5h8.25L9.75 21.75 12 13.5z"
+    />
   </>,
 );

@@ -1,12 +1,37 @@
 // Written by scripts/generate-icons.mjs from the artwork; change that instead.
 
-import { Circle, Rect } from 'react-native-svg';
+import { Circle, G, Path, Rect } from 'react-native-svg';
 import { picture } from '../drawing';
 
 export default picture(
   { width: 345, height: 120, viewBox: '0 0 345 120' },
   <>
-    <Rect width="345" height="120" rx="15" fill="#EEE2FC" />
-    <Circle cx="172.5" cy="60" r="30" fill="#DDC6F9" />
+    <G stroke="#2c194d" strokeLinecap="round" strokeLinejoin="round" strokeWidth="2">
+      <Path
+        fill="#ddc6f9"
+        stroke="none"
+        d="M92 70.9c-1.6-34.5 33.6-55.2 80-52 49.6 0 84 19.3 80 48.3-3.2 28.5-36 43.7-81.6 42.8-46.4 0-76-13.8-78.4-39.1"
+      />
+      <G strokeWidth="1.4" transform="matrix(1.4 0 0 1.4 172 62)">
+        <Rect width="64" height="56" x="-32" y="-25" fill="#fff" rx="9" />
+        <Path fill="#6a3db8" d="M-32-10v-6a9 9 0 0 1 9-9h46a9 9 0 0 1 9 9v6Z" />
+        <Path strokeWidth="3.5" d="M-15-31v11m30-11v11" />
+        <Path
+          fill="#2c194d"
+          stroke="none"
+          d="m-10.1 14.7-5.6 2.8-.9-.7 3.3-2q1.7-1 2.8-2.3 1.2-1.1 1.8-2.5.5-1.5.5-3.3t-.2-2.8-.8-1.6q-.6-.5-1.3-.5-1 0-1.5.7-.5.8-.5 2.1v1.9q0 1.2-.7 1.9-.8.7-2 .7t-2-.7-.7-2.2q0-1.5.9-2.8t2.6-2.1 4.5-.8 4.4.8 2.5 2q.9 1.5.9 3.2 0 1.5-.8 2.9T-5.5 12t-4.6 2.7m-8.2 5q0-1.7 1.2-2.7 1.3-1 3.7-1l2.2.2 2 .5 2 .4 2 .2q1 0 1.7-.4t1-1.3l.5-.5.5-.1q.3 0 .5.3t.1.9q-.2 2.3-.8 3.7t-1.7 2-2.5.6q-1.2 0-2-.3-1-.3-1.6-1-.7-.8-1.2-2-.4-.8-.7-1-.3-.3-.7-.3t-.6.4-.4 1.2q0 1.1-.4 1.8t-1 1-1.5.2-1.7-.7q-.6-.8-.6-2.1M9 22.5q-2.8 0-4.5-.6T2 20t-.8-2.7q0-1.2.7-2.1.8-1 2.3-1.7t4-.8v.3q-.8.6-1 1.7-.4 1.1-.4 2.2 0 2 .8 3.2.7 1.2 2.2 1.2 1.3 0 2-.9t.6-2.3q0-1-.4-1.9t-1.4-1.5-2.8-1.2q-3.5-1-5-2.6T1.3 7.2q0-1.8 1-3.3t3-2.5 5-1q2.5 0 4.3.8t2.7 2 1 3q0 1.4-.8 2.5t-2.3 2-4.2 1l-.4-.4 1.1-1.3q.5-.8.8-1.7.3-1 .3-2 0-1.5-.4-2.5t-1-1.5-1.8-.5-1.5.4q-.7.4-1 1.2t-.3 1.7q0 1.4.5 2.4t1.5 1.8 3.1 1.4q3.3 1 4.8 2.4 1.6 1.5 1.6 3.4t-1.1 3.1q-1 1.4-3.1 2.1-2 .8-5 .8"
+        />
+      </G>
+      <G transform="translate(222 92)">
+        <Circle r="14" fill="#fff" />
+        <Path strokeWidth="2.4" d="M0-7v7l5 3" />
+      </G>
+      <Path
+        fill="#f1a91b"
+        stroke="none"
+        d="M108 31q1.1 5.9 7 7-5.9 1.1-7 7-1.1-5.9-7-7 5.9-1.1 7-7"
+      />
+      <Path fill="#6a3db8" stroke="none" d="M236 31q.8 4.2 5 5-4.2.8-5 5-.8-4.2-5-5 4.2-.8 5-5" />
+    </G>
   </>,
 );

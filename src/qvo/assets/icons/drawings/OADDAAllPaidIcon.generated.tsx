@@ -1,12 +1,27 @@
 // Written by scripts/generate-icons.mjs from the artwork; change that instead.
 
-import { Circle, Rect } from 'react-native-svg';
+import { Circle, G, Path, Rect } from 'react-native-svg';
 import { picture } from '../drawing';
 
 export default picture(
   { width: 48, height: 48, viewBox: '0 0 48 48' },
   <>
-    <Rect width="48" height="48" rx="6" fill="#EEE2FC" />
-    <Circle cx="24" cy="24" r="12" fill="#DDC6F9" />
+    <G stroke="#2c194d" strokeLinecap="round" strokeLinejoin="round" strokeWidth="2">
+      <G strokeWidth="3.6" transform="matrix(.55 0 0 .55 22 22)">
+        <Path fill="#6a3db8" d="m-34-10 31.5-19a5 5 0 0 1 5 0L34-10Z" />
+        <Rect width="68" height="7" x="-34" y="-11" fill="#fff" rx="2" />
+        <Circle cy="-18.5" r="3.6" fill="#ffd789" />
+        <Rect width="8" height="24" x="-28" y="-4" fill="#fff" rx="1.5" />
+        <Rect width="8" height="24" x="-12" y="-4" fill="#fff" rx="1.5" />
+        <Rect width="8" height="24" x="4" y="-4" fill="#fff" rx="1.5" />
+        <Rect width="8" height="24" x="20" y="-4" fill="#fff" rx="1.5" />
+        <Rect width="64" height="6" x="-32" y="20" fill="#ddc6f9" rx="2" />
+        <Rect width="72" height="6" x="-36" y="26" fill="#fff" rx="2" />
+      </G>
+      <G transform="translate(36.5 36)">
+        <Circle r="8.5" fill="#01795c" />
+        <Path stroke="#fff" strokeWidth="1.9" d="m-3.8.3 2.6 2.6L4-2.7" />
+      </G>
+    </G>
   </>,
 );

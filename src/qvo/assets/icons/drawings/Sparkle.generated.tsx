@@ -1,12 +1,11 @@
 // Written by scripts/generate-icons.mjs from the artwork; change that instead.
 
-import { Circle, Rect } from 'react-native-svg';
+import { Path } from 'react-native-svg';
 import { picture } from '../drawing';
 
 export default picture(
-  { width: 180, height: 120, viewBox: '0 0 180 120' },
+  { width: 48, height: 48, viewBox: '0 0 48 48' },
   <>
-    <Rect width="180" height="120" rx="15" fill="#EEE2FC" />
-    <Circle cx="90" cy="60" r="30" fill="#DDC6F9" />
+    <Path fill="#f1a91b" d="M24 4q3.2 16.8 20 20-16.8 3.2-20 20-3.2-16.8-20-20 16.8-3.2 20-20" />
   </>,
 );

@@ -1,12 +1,50 @@
 // Written by scripts/generate-icons.mjs from the artwork; change that instead.
 
-import { Circle, Rect } from 'react-native-svg';
+import { Circle, G, Path, Rect } from 'react-native-svg';
 import { picture } from '../drawing';
 
 export default picture(
   { width: 180, height: 120, viewBox: '0 0 180 120' },
   <>
-    <Rect width="180" height="120" rx="15" fill="#EEE2FC" />
-    <Circle cx="90" cy="60" r="30" fill="#DDC6F9" />
+    <G stroke="#2c194d" strokeLinecap="round" strokeLinejoin="round" strokeWidth="2">
+      <Path
+        fill="#ddc6f9"
+        stroke="none"
+        d="M26 68.6c-1.3-33 26.9-52.8 64-49.7 39.7 0 67.2 18.5 64 46.2-2.6 27.3-28.8 41.8-65.3 40.9C51.6 106 28 92.8 26 68.6"
+      />
+      <G strokeWidth="1.7" transform="translate(90 66)scale(1.15)">
+        <Path
+          fill="#ffd789"
+          d="M-9-19c-13 7-22 20-22 33 0 12 8 18 31 18s31-6 31-18c0-13-9-26-22-33Z"
+        />
+        <Path fill="#ffd789" d="M-13-33c3 2 5 1 8-1 3.5 2.5 6.5 2.5 10 0 3 2 5 3 8 1L9-19H-9Z" />
+        <Rect width="23" height="6" x="-11.5" y="-21" fill="#6a3db8" rx="3" />
+        <G transform="translate(0 9)">
+          <Circle r="12.5" fill="#fff" stroke="none" />
+          <Path
+            strokeWidth="2.2"
+            d="M0-8.5v17M4.6-3.4Q3.4-6 0-6.1c-2.7 0-4.6 1.2-4.6 3.1 0 4.2 9.4 1.8 9.4 6 0 1.9-2 3.2-4.8 3.2q-3.7 0-4.8-2.8"
+          />
+        </G>
+      </G>
+      <G transform="translate(137 94)">
+        <Circle r="10" fill="#ffd789" />
+        <Path stroke="#fff" strokeWidth="1.8" d="M-6.6-1A7 7 0 0 1-1-6.6" />
+        <Path
+          strokeWidth="1.8"
+          d="M0-5.2V5.2m2.8-7.3Q2-3.7 0-3.7q-2.6 0-2.8 1.9C-2.8.7 3-.8 3 1.8q-.2 1.9-2.9 2-2.2 0-3-1.7"
+        />
+      </G>
+      <G transform="translate(43 98)">
+        <Circle r="10" fill="#ffd789" />
+        <Path stroke="#fff" strokeWidth="1.8" d="M-6.6-1A7 7 0 0 1-1-6.6" />
+        <Path
+          strokeWidth="1.8"
+          d="M0-5.2V5.2m2.8-7.3Q2-3.7 0-3.7q-2.6 0-2.8 1.9C-2.8.7 3-.8 3 1.8q-.2 1.9-2.9 2-2.2 0-3-1.7"
+        />
+      </G>
+      <Path fill="#f1a91b" stroke="none" d="M40 30q1 5 6 6-5 1-6 6-1-5-6-6 5-1 6-6" />
+      <Path fill="#6a3db8" stroke="none" d="M144 37q.8 4.2 5 5-4.2.8-5 5-.8-4.2-5-5 4.2-.8 5-5" />
+    </G>
   </>,
 );

@@ -1,12 +1,35 @@
 // Written by scripts/generate-icons.mjs from the artwork; change that instead.
 
-import { Circle, Rect } from 'react-native-svg';
+import { Circle, G, Path, Rect } from 'react-native-svg';
 import { picture } from '../drawing';
 
 export default picture(
   { width: 180, height: 120, viewBox: '0 0 180 120' },
   <>
-    <Rect width="180" height="120" rx="15" fill="#EEE2FC" />
-    <Circle cx="90" cy="60" r="30" fill="#DDC6F9" />
+    <G stroke="#2c194d" strokeLinecap="round" strokeLinejoin="round" strokeWidth="2">
+      <Path
+        fill="#ddc6f9"
+        stroke="none"
+        d="M26 68.6c-1.3-33 26.9-52.8 64-49.7 39.7 0 67.2 18.5 64 46.2-2.6 27.3-28.8 41.8-65.3 40.9C51.6 106 28 92.8 26 68.6"
+      />
+      <G strokeWidth="1.7" transform="matrix(1.2 0 0 1.2 90 62)">
+        <Rect width="42" height="78" x="-21" y="-39" fill="#2c194d" rx="9" />
+        <Rect width="35" height="70" x="-17.5" y="-35" fill="#fff" stroke="none" rx="6" />
+        <Rect width="12" height="4.5" x="-6" y="-35" fill="#2c194d" stroke="none" rx="2" />
+        <G strokeWidth="4.3" transform="matrix(.46 0 0 .46 0 2)">
+          <Circle cy="-30" r="4" fill="#ffd789" />
+          <Path fill="#f1a91b" d="M-9 20a9 9 0 0 0 18 0Z" />
+          <Path
+            fill="#ffd789"
+            d="M0-28c-13 0-20.5 10-20.5 22 0 13-3.5 17-8 22.5-1.6 2-.6 4.5 2 4.5h53c2.6 0 3.6-2.5 2-4.5C24 11 20.5 7 20.5-6 20.5-18 13-28 0-28"
+          />
+          <Path stroke="#fff" strokeWidth="3" d="M-12.5-8q.2-9.2 7-12.4" />
+        </G>
+      </G>
+      <G transform="translate(110 34)">
+        <Circle r="9" fill="#ce1818" />
+        <Path stroke="#fff" strokeWidth="2.1" d="M-2.9-2.9 3 3m0-5.8L-3 3" />
+      </G>
+    </G>
   </>,
 );

@@ -1,12 +1,30 @@
 // Written by scripts/generate-icons.mjs from the artwork; change that instead.
 
-import { Circle, Rect } from 'react-native-svg';
+import { Circle, G, Path, Rect } from 'react-native-svg';
 import { picture } from '../drawing';
 
 export default picture(
   { width: 180, height: 120, viewBox: '0 0 180 120' },
   <>
-    <Rect width="180" height="120" rx="15" fill="#EEE2FC" />
-    <Circle cx="90" cy="60" r="30" fill="#DDC6F9" />
+    <G stroke="#2c194d" strokeLinecap="round" strokeLinejoin="round" strokeWidth="2">
+      <Path
+        fill="#ddc6f9"
+        stroke="none"
+        d="M26 68.6c-1.3-33 26.9-52.8 64-49.7 39.7 0 67.2 18.5 64 46.2-2.6 27.3-28.8 41.8-65.3 40.9C51.6 106 28 92.8 26 68.6"
+      />
+      <G strokeWidth="1.5" transform="rotate(-8 488.3 -612.5)scale(1.35)">
+        <Rect width="72" height="46" x="-36" y="-23" fill="#6a3db8" rx="7" />
+        <Rect width="13" height="10" x="-27" y="-12" fill="#ffd789" rx="2.5" />
+        <Path stroke="#fff" strokeWidth="2.6" d="M-27 11h16m6 0H5" />
+        <Circle r="5.5" stroke="#fff" strokeWidth="3.4" transform="translate(24 -12)" />
+      </G>
+      <Path
+        fill="#f1a91b"
+        stroke="none"
+        d="M36 19q1.1 5.9 7 7-5.9 1.1-7 7-1.1-5.9-7-7 5.9-1.1 7-7"
+      />
+      <Path fill="#6a3db8" stroke="none" d="M149 86q1 5 6 6-5 1-6 6-1-5-6-6 5-1 6-6" />
+      <Path fill="#f1a91b" stroke="none" d="M146 20q.6 3.4 4 4-3.4.6-4 4-.6-3.4-4-4 3.4-.6 4-4" />
+    </G>
   </>,
 );

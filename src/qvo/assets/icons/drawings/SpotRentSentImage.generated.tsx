@@ -1,12 +1,35 @@
 // Written by scripts/generate-icons.mjs from the artwork; change that instead.
 
-import { Circle, Rect } from 'react-native-svg';
+import { Circle, G, Path, Rect } from 'react-native-svg';
 import { picture } from '../drawing';
 
 export default picture(
   { width: 180, height: 120, viewBox: '0 0 180 120' },
   <>
-    <Rect width="180" height="120" rx="15" fill="#EEE2FC" />
-    <Circle cx="90" cy="60" r="30" fill="#DDC6F9" />
+    <G stroke="#2c194d" strokeLinecap="round" strokeLinejoin="round" strokeWidth="2">
+      <Path
+        fill="#ddc6f9"
+        stroke="none"
+        d="M26 68.6c-1.3-33 26.9-52.8 64-49.7 39.7 0 67.2 18.5 64 46.2-2.6 27.3-28.8 41.8-65.3 40.9C51.6 106 28 92.8 26 68.6"
+      />
+      <G strokeWidth="2.4" transform="matrix(.85 0 0 .85 122 74)">
+        <Rect width="9" height="18" x="13" y="-30" fill="#ddc6f9" rx="1.5" />
+        <Path fill="#fff" d="M-26-4h52v34h-52Z" />
+        <Path
+          fill="#6a3db8"
+          d="m-33-1.5 30-28a4.5 4.5 0 0 1 6 0l30 28c2 2 .7 4.5-2 4.5h-62c-2.7 0-4-2.5-2-4.5"
+        />
+        <Path fill="#ffd789" d="M-7 30V16a7 7 0 0 1 14 0v14Z" />
+        <Circle cx="3" cy="21" r="1.3" fill="#2c194d" stroke="none" />
+        <Rect width="8" height="9" x="-20" y="11" fill="#b1d4ff" rx="1.5" />
+        <Rect width="8" height="9" x="12" y="11" fill="#b1d4ff" rx="1.5" />
+      </G>
+      <Path fill="#fff" d="m104.4 26.7-71.8 14c-2 .4-2.6 3-.9 4.2l21.1 13.6Z" />
+      <Path fill="#fff" d="M104.4 26.7 73.4 78c-1.2 2-4 1.6-4.7-.5l-5.3-15Z" />
+      <Path fill="#ddc6f9" d="M104.4 26.7 52.8 58.5l.9 16.8c0 2 2.3 2.8 3.7 1.4l6-14.1Z" />
+      <Path stroke="#6a3db8" strokeDasharray="1 6" strokeWidth="2.2" d="M10 92c10 4 22 0 28-12" />
+      <Path fill="#f1a91b" stroke="none" d="M34 17q.8 4.2 5 5-4.2.8-5 5-.8-4.2-5-5 4.2-.8 5-5" />
+      <Path fill="#6a3db8" stroke="none" d="M158 35q.8 4.2 5 5-4.2.8-5 5-.8-4.2-5-5 4.2-.8 5-5" />
+    </G>
   </>,
 );

@@ -1,12 +1,18 @@
 // Written by scripts/generate-icons.mjs from the artwork; change that instead.
 
-import { Circle, Rect } from 'react-native-svg';
+import { Circle, Path } from 'react-native-svg';
 import { picture } from '../drawing';
 
 export default picture(
-  { width: 28, height: 28, viewBox: '0 0 28 28' },
+  { width: 44, height: 44, viewBox: '0 0 44 44' },
   <>
-    <Rect width="28" height="28" rx="4" fill="#EEE2FC" />
-    <Circle cx="14" cy="14" r="7" fill="#DDC6F9" />
+    <Circle cx="22" cy="22" r="22" fill="#eee2fc" />
+    <Path
+      stroke="#564771"
+      strokeLinecap="round"
+      strokeLinejoin="round"
+      strokeWidth="1.3"
+      d="M14.1 26v2a2 2 0 0 0 2 1.9h11.8a2 2 0 0 0 2-2v-2M18 18.1l3.9-4m0 0 4 4m-4-4V26"
+    />
   </>,
 );
