@@ -1,0 +1,89 @@
+import type { Person } from './state';
+import type { CategoryType } from './types';
+
+const CREATE_ACCOUNT = [
+  'ESIGN_CONSENT_AGREEMENT',
+  'TERMS_AND_CONDITIONS',
+  'PRIVACY_POLICY',
+  'PRIVACY_NOTICE',
+];
+const ACCEPT_OFFER = [
+  'TRUTH_IN_LENDING_DISCLOSURE',
+  'CREDIT_LINE_AGREEMENT',
+  'DDA_AGREEMENT',
+  'AUTOPAY_AUTHORIZATION',
+];
+
+const groups: Record<string, string[]> = {
+  CREATE_ACCOUNT,
+  ACCEPT_OFFER,
+  SETTINGS_AGREEMENTS: [...CREATE_ACCOUNT, ...ACCEPT_OFFER],
+  SETTINGS_PRIVACY: ['PRIVACY_POLICY', 'PRIVACY_NOTICE'],
+  WALLET: ['STRIPE_CONNECT_AGREEMENT'],
+  ALL_ONBOARDING: [...CREATE_ACCOUNT, ...ACCEPT_OFFER],
+  COLUMN_MIGRATION: [
+    'COLUMN_CREDIT_LINE_AGREEMENT',
+    'COLUMN_DDA_AGREEMENT',
+    'COLUMN_PRIVACY_NOTICE',
+  ],
+};
+
+const CURRENT_VERSION = 3;
+
+export const agreementTitle = (type: string): string => {
+  const words = type.toLowerCase().replaceAll('_', ' ');
+  return words.charAt(0).toUpperCase() + words.slice(1);
+};
+
+const record = (type: string, version: number, person: Person, origin: string) => ({
+  type,
+  version,
+  sourceType: 'MARKDOWN',
+  url: `${origin}/documents/${encodeURIComponent(type)}`,
+  data: { customerName: `${person.customer.firstName} ${person.customer.lastName}`.trim() },
+  sendable: true,
+});
+
+/** The kinds asked for by filter and group; with both, those that stand in both. */
+const asked = (filter: string[], group: string | undefined): string[] => {
+  const ofGroup = group === undefined ? undefined : (groups[group] ?? []);
+  if (filter.length === 0) return ofGroup ?? [];
+  return ofGroup ? filter.filter((type) => ofGroup.includes(type)) : filter;
+};
+
+export function listAgreements(
+  person: Person,
+  filter: string[],
+  group: string | undefined,
+  origin: string,
+) {
+  const kinds = asked(filter, group);
+  const accepted = person.agreements.filter(({ type }) => kinds.includes(type));
+  return {
+    accepted: accepted.map(({ type, version }) => record(type, version, person, origin)),
+    pending: kinds
+      .filter((type) => !accepted.some((entry) => entry.type === type))
+      .map((type) => record(type, CURRENT_VERSION, person, origin)),
+  };
+}
+
+export const previewAgreements = (
+  person: Person,
+  filter: string[],
+  group: string | undefined,
+  origin: string,
+) => asked(filter, group).map((type) => record(type, CURRENT_VERSION, person, origin));
+
+export function acceptAgreements(person: Person, types: unknown): void {
+  if (!Array.isArray(types)) return;
+  for (const type of types.map(String)) {
+    person.agreements = person.agreements.filter((entry) => entry.type !== type);
+    person.agreements.push({ type, version: CURRENT_VERSION });
+  }
+}
+
+/** What a customer of the product has accepted by the end of the sign-up. */
+export const onboardingAgreements = (category: CategoryType): string[] =>
+  category === 'SPLIT_RENT' || category === 'MOVE_IN'
+    ? [...CREATE_ACCOUNT, ...ACCEPT_OFFER]
+    : [...CREATE_ACCOUNT, 'ORVA_BILLS_TERMS_AND_CONDITIONS', 'ORVA_BILLS_AUTOPAY_AUTHORIZATION'];

@@ -1,0 +1,277 @@
+import { addDays, dayInMonth, dayOf, firstOfMonth } from './calendar';
+import {
+  billKey,
+  connectionOfBiller,
+  isBillCategory,
+  type BillerAccount,
+  type Person,
+} from './state';
+import type { Bill, Offer, Payment, PaymentCategory, WalletCard } from './types';
+
+/** Paid rent reaches the property after a moment, so that both states can be seen. */
+const SETTLING_MS = 60_000;
+
+/**
+ * A bill-pay period is a calendar month, named by its first day, and its bill is due on the last:
+ * so the running month can be paid on whichever day somebody looks at it.
+ */
+export const currentMonth = (now: Date): string => firstOfMonth(dayOf(now));
+
+export const defaultCard = (person: Person): WalletCard | undefined =>
+  person.cards.find((card) => card.paymentRank === 1);
+
+export const offerOf = (person: Person, account: BillerAccount): Offer | undefined => {
+  const offerId = connectionOfBiller(person, account.id)?.offerId;
+  return offerId === undefined ? undefined : person.offers[offerId];
+};
+
+const paymentRow = (
+  account: BillerAccount,
+  bill: Pick<Bill, 'billDueDate' | 'billTransactionId'>,
+  row: {
+    category: PaymentCategory;
+    amount: number;
+    dueDate: string;
+    title: string;
+    ordinal: string;
+    full: boolean;
+  },
+): Payment => {
+  // The same payment keeps its ids when its bill is planned anew: the app may hold them.
+  const name = `${account.id}_${row.category === 'MMF' ? row.dueDate : bill.billDueDate}`;
+  const id = `${row.category.toLowerCase()}_${name}`;
+  const installmentPlanType = row.full ? 'FULL' : 'SPLIT_2';
+  return {
+    id,
+    userPaymentPublicId: id,
+    billerAccountPublicId: account.id,
+    billTransactionId: bill.billTransactionId,
+    intentId: `intent_${name}`,
+    installmentId: `installment_${id}`,
+    installmentPlanKey: installmentPlanType,
+    installmentPlanType,
+    billPayMonth: bill.billDueDate,
+    category: row.category,
+    status: 'SCHEDULED',
+    dueDate: row.dueDate,
+    nextChargeDate: row.dueDate,
+    totalAmountCents: row.amount,
+    totalAmountPaidCents: 0,
+    cardChargeAmount: row.amount,
+    availableActions: ['PAY_NOW', 'RESCHEDULE'],
+    isRepaymentOverlap: false,
+    transactions: [],
+    lineItems: [{ lineItemType: 'BASE', amountCents: row.amount, displayTitle: row.title }],
+    displayTitle: row.title,
+    displayItems: {
+      iconStatus: 'CALENDAR',
+      ordinalLabel: row.ordinal,
+      rentPaymentFeeAmount: null,
+    },
+  };
+};
+
+/** The rows that an offer gives for one bill: a first and a second payment, or one for all of it. */
+export function planPayments(
+  account: BillerAccount,
+  offer: Offer,
+  bill: Pick<Bill, 'billDueDate' | 'billTransactionId'>,
+  amount: number,
+): Payment[] {
+  const second = Math.min(offer.creditUtilizationAmount ?? 0, amount);
+  const first = paymentRow(account, bill, {
+    category: 'DOWN_PAYMENT',
+    amount: amount - second,
+    dueDate: bill.billDueDate,
+    title: second > 0 ? 'First payment' : 'Payment',
+    ordinal: '1st payment',
+    full: second === 0,
+  });
+  if (second === 0) return [first];
+  const repayment = paymentRow(account, bill, {
+    category: 'REPAYMENT',
+    amount: second,
+    dueDate: dayInMonth(firstOfMonth(bill.billDueDate, 1), offer.repaymentDay),
+    title: 'Second payment',
+    ordinal: '2nd payment',
+    full: false,
+  });
+  return [first, repayment];
+}
+
+const isCovered = (person: Person, account: BillerAccount, month: string): boolean => {
+  const status = connectionOfBiller(person, account.id)?.status;
+  const runs = status !== 'CANCELED' && status !== 'DEACTIVATED' && status !== 'INACTIVE';
+  return account.startMonth !== undefined && month >= account.startMonth && runs;
+};
+
+/** The bill's own payments, without the membership fees that fall into its month. */
+export const rowsOf = (person: Person, bill: Bill): Payment[] =>
+  person.payments.filter(
+    (row) => row.billTransactionId === bill.billTransactionId && row.category !== 'MMF',
+  );
+
+export function markPaid(payment: Payment, card: WalletCard | undefined, at: string): void {
+  payment.status = 'COMPLETE';
+  payment.totalAmountPaidCents = payment.totalAmountCents;
+  payment.completionDate = at;
+  payment.nextChargeDate = undefined;
+  payment.availableActions = payment.category === 'DOWN_PAYMENT' ? ['CAN_REFUND'] : [];
+  payment.displayItems.iconStatus = 'CHECK';
+  if (card) {
+    payment.paymentMethod = {
+      paymentMethodId: card.paymentMethodId,
+      paymentMethodType: card.cardType === 'credit' ? 'CREDIT_CARD' : 'DEBIT_CARD',
+      cardBrand: card.brand,
+    };
+  }
+}
+
+/** The bill of a month. A covered one is kept, with its payment rows, from when it is first asked for. */
+export function billOf(person: Person, account: BillerAccount, month: string, now: Date): Bill {
+  const key = billKey(account.id, month);
+  const known = person.bills[key];
+  if (known) return settle(known, now);
+
+  const today = dayOf(now);
+  const dueDate = dayInMonth(month, 31);
+  const offer = offerOf(person, account);
+  const connection = connectionOfBiller(person, account.id);
+  const covered = isCovered(person, account, month);
+  const amount = offer?.estimatedBillAmountCent ?? 0;
+  const billerType = connection?.billerConnection?.billerType ?? 'DIRECT_INTEGRATION';
+  const bill: Bill = {
+    billStatus: covered || connection?.status === 'PENDING' ? 'SCHEDULED' : 'NOT_COVERED',
+    billerType,
+    orvaVozezarePayType: billerType === 'ORVA_VOZEZARE' ? 'VIRTUAL_CARD' : undefined,
+    serviceIssueCode: 'NO_ISSUE',
+    actualBalance: covered && month <= today ? amount : 0,
+    estimatedBalance: amount,
+    billDueDate: dueDate,
+    bpStartDate: month,
+    bpEndDate: dueDate,
+    maximumBpEndDate: addDays(dueDate, 5),
+    hasExtendedBpWindow: false,
+    eligibleForBpExtension: false,
+    canPayExtendedBpWindowFlow: false,
+    billTransactionId: `bill_${account.id}_${month}`,
+    statementCutoffDate: addDays(dueDate, -5),
+    latestBillPullTime: now.toISOString(),
+  };
+  if (!covered || !offer) return bill;
+
+  person.bills[key] = bill;
+  const rows = planPayments(account, offer, bill, amount);
+  person.payments.push(...rows);
+  if (dueDate < today) {
+    rows
+      .filter((row) => row.dueDate < today)
+      .forEach((row) => markPaid(row, defaultCard(person), `${row.dueDate}T15:00:00.000Z`));
+    bill.billStatus = 'COMPLETE';
+  }
+  return bill;
+}
+
+const settle = (bill: Bill, now: Date): Bill => {
+  if (
+    bill.billStatus === 'PROCESSING' &&
+    now.getTime() - Date.parse(bill.latestBillPullTime) >= SETTLING_MS
+  ) {
+    bill.billStatus = 'COMPLETE';
+  }
+  return bill;
+};
+
+/** The property is being paid: starts with the first payment. */
+export function startFulfilment(bill: Bill, now: Date): void {
+  bill.billStatus = 'PROCESSING';
+  bill.serviceIssueCode = 'NO_ISSUE';
+  bill.latestBillPullTime = now.toISOString();
+}
+
+export const findBill = (person: Person, billTransactionId: string): Bill | undefined =>
+  Object.values(person.bills).find((bill) => bill.billTransactionId === billTransactionId);
+
+/** Brings the rows of bills on which nothing has been paid in line with a changed offer or amount. */
+export function replan(person: Person, account: BillerAccount, now: Date, amount?: number): void {
+  const offer = offerOf(person, account);
+  if (!offer) return;
+  const current = currentMonth(now);
+  for (const [key, bill] of Object.entries(person.bills)) {
+    if (!key.startsWith(`${account.id}|`) || bill.billDueDate < current) continue;
+    const rows = rowsOf(person, bill);
+    if (rows.some((row) => row.totalAmountPaidCents > 0)) continue;
+    const total = amount ?? offer.estimatedBillAmountCent;
+    bill.estimatedBalance = total;
+    if (bill.actualBalance > 0) bill.actualBalance = total;
+    person.payments = person.payments.filter((row) => !rows.includes(row));
+    person.payments.push(...planPayments(account, offer, bill, total));
+  }
+}
+
+/** All months that an account has had, so that activity shows its whole history. */
+export function allPayments(person: Person, account: BillerAccount, now: Date): Payment[] {
+  const current = currentMonth(now);
+  for (
+    let month = account.startMonth;
+    month !== undefined && month <= current;
+    month = firstOfMonth(month, 1)
+  ) {
+    billOf(person, account, month, now);
+  }
+  return person.payments.filter((row) => row.billerAccountPublicId === account.id);
+}
+
+/** Activity also shows the payments that went to the property. */
+export function activity(person: Person, account: BillerAccount, now: Date): Payment[] {
+  const rows = allPayments(person, account, now);
+  const settled = Object.entries(person.bills)
+    .filter(([key, bill]) => key.startsWith(`${account.id}|`) && bill.billStatus === 'COMPLETE')
+    .map(([, bill]) => {
+      const isBill = isBillCategory(account.categoryType);
+      const row = paymentRow(account, bill, {
+        category: isBill ? 'BILL_PAYMENT' : 'RENT_PAYMENT',
+        amount: bill.actualBalance,
+        dueDate: bill.billDueDate,
+        title: isBill ? 'Bill paid' : 'Rent paid',
+        ordinal: '',
+        full: true,
+      });
+      markPaid(row, undefined, `${bill.billDueDate}T16:00:00.000Z`);
+      const id = `settled_${bill.billTransactionId}`;
+      return { ...row, id, userPaymentPublicId: id, availableActions: [] };
+    });
+  return [...rows, ...settled].sort((a, b) => b.dueDate.localeCompare(a.dueDate));
+}
+
+/** Opens the running month once an offer is accepted. */
+export function startCoverage(person: Person, account: BillerAccount, now: Date): Bill {
+  account.startMonth ??= currentMonth(now);
+  return billOf(person, account, currentMonth(now), now);
+}
+
+export const owedFees = (person: Person, accountId: string): Payment[] =>
+  person.payments.filter(
+    (row) =>
+      row.billerAccountPublicId === accountId &&
+      row.category === 'MMF' &&
+      row.status !== 'COMPLETE',
+  );
+
+export function addMembershipFee(
+  person: Person,
+  account: BillerAccount,
+  dueDate: string,
+  now: Date,
+): void {
+  const bill = billOf(person, account, currentMonth(now), now);
+  const row = paymentRow(account, bill, {
+    category: 'MMF',
+    amount: 1499,
+    dueDate,
+    title: 'Membership fee',
+    ordinal: 'Membership fee',
+    full: true,
+  });
+  person.payments.push({ ...row, availableActions: ['PAY_NOW'] });
+}

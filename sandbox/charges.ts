@@ -1,0 +1,114 @@
+import { defaultCard, findBill, markPaid, startFulfilment } from './billing';
+import { ApiError } from './errors';
+import type { Person, SandboxState } from './state';
+import { chargeOutcome } from './testCards';
+import type { Payment, Transaction, WalletCard } from './types';
+
+export interface ChargeReply {
+  stripe3dsRequired: boolean;
+  stripeChallengeUrl?: string;
+  stripe3dsAuthId?: number;
+}
+
+const messages: Record<string, string> = {
+  P50017: 'The card was declined.',
+  P50018: 'The card has insufficient funds.',
+  P50025: 'The card issuer declined the authentication.',
+};
+
+export function recordCharge(
+  payment: Payment,
+  card: WalletCard,
+  transactionStatus: Transaction['transactionStatus'],
+  now: Date,
+): void {
+  payment.transactions.push({
+    dtCreated: now.toISOString(),
+    transactionStatus,
+    transactionType: 'CHARGE',
+    paymentMethodType: card.cardType === 'credit' ? 'CREDIT_CARD' : 'DEBIT_CARD',
+    paymentMethodId: card.paymentMethodId,
+  });
+  if (transactionStatus === 'FAILURE') payment.displayItems.iconStatus = 'ALERT';
+}
+
+export const chosenCard = (person: Person, paymentMethodId: unknown): WalletCard => {
+  const card =
+    paymentMethodId === undefined
+      ? defaultCard(person)
+      : person.cards.find((entry) => entry.paymentMethodId === paymentMethodId);
+  if (!card) throw new ApiError('P50020', 'There is no card to charge.');
+  return card;
+};
+
+/** Lets a request fail before it has changed anything. */
+export function refuseFailingCard(person: Person): void {
+  const outcome = chargeOutcome(chosenCard(person, undefined).cardMask);
+  if (outcome !== 'success' && outcome !== 'challenge') {
+    throw new ApiError(outcome, messages[outcome] ?? 'The payment failed.');
+  }
+}
+
+export function openChallenge(state: SandboxState, person: Person, origin: string): ChargeReply {
+  const id = ++state.sequence;
+  state.challenges[id] = { personId: person.id, outcome: 'open' };
+  return {
+    stripe3dsRequired: true,
+    stripeChallengeUrl: `${origin}/challenge/${id}`,
+    stripe3dsAuthId: id,
+  };
+}
+
+/** The way in which a challenge ended; each counts for one charge. */
+export function closeChallenge(state: SandboxState, person: Person, authId: unknown): void {
+  const challenge = state.challenges[Number(authId)];
+  if (!challenge || challenge.personId !== person.id) {
+    throw new ApiError('P50026', 'There is no such authentication.');
+  }
+  if (challenge.outcome === 'open') {
+    throw new ApiError('P50026', 'The authentication was not completed.');
+  }
+  delete state.challenges[Number(authId)];
+  if (challenge.outcome === 'declined') throw new ApiError('P50025', messages.P50025 ?? '');
+  person.funds.available += challenge.fundsCents ?? 0;
+  person.funds.total += challenge.fundsCents ?? 0;
+}
+
+function receive(person: Person, payment: Payment, card: WalletCard, amount: number, now: Date) {
+  recordCharge(payment, card, 'SUCCESS', now);
+  payment.totalAmountPaidCents += amount;
+  if (payment.totalAmountPaidCents < payment.totalAmountCents) {
+    payment.status = 'PARTIAL_PAID';
+    return;
+  }
+  markPaid(payment, card, now.toISOString());
+  const bill = findBill(person, payment.billTransactionId);
+  if (bill && payment.category === 'DOWN_PAYMENT') startFulfilment(bill, now);
+}
+
+/** Charges one payment: paid at once, refused with a code, or held back by a challenge. */
+export function charge(
+  {
+    state,
+    person,
+    now,
+    origin,
+  }: { state: SandboxState; person: Person; now: Date; origin: string },
+  payment: Payment | undefined,
+  request: { amount: number; paymentMethodId?: unknown; stripe3dsAuthId?: unknown },
+): ChargeReply {
+  if (!payment) throw new ApiError('G20000', 'There is no such payment.');
+  if (payment.status === 'COMPLETE') throw new ApiError('G20000', 'This is already paid.');
+  if (request.amount === 0) throw new ApiError('G20000', 'There is nothing to charge.');
+  const card = chosenCard(person, request.paymentMethodId);
+  const outcome = chargeOutcome(card.cardMask);
+  if (outcome === 'challenge') {
+    if (request.stripe3dsAuthId === undefined) return openChallenge(state, person, origin);
+    closeChallenge(state, person, request.stripe3dsAuthId);
+  } else if (outcome !== 'success') {
+    recordCharge(payment, card, 'FAILURE', now);
+    throw new ApiError(outcome, messages[outcome] ?? 'The payment failed.');
+  }
+  receive(person, payment, card, request.amount, now);
+  return { stripe3dsRequired: false };
+}

@@ -1,0 +1,180 @@
+import { Hono } from 'hono';
+import { cors } from 'hono/cors';
+import { agreementTitle } from './agreements';
+import { ApiError } from './errors';
+import { memoryIdentity, type Identity } from './identity';
+import { challengeEndPage, challengePage } from './pages/challenge';
+import { developerPage, inbox } from './pages/developer';
+import { page } from './pages/shared';
+import { accountRoutes } from './routes/account';
+import { adminRoutes } from './routes/admin';
+import { billerRoutes } from './routes/billers';
+import { billRoutes } from './routes/bills';
+import { linkRoutes } from './routes/links';
+import { oauthRoutes } from './routes/oauth';
+import { offerRoutes } from './routes/offers';
+import { paymentRoutes } from './routes/payments';
+import { propertyRoutes } from './routes/properties';
+import { sessionRoutes } from './routes/session';
+import { settingsRoutes } from './routes/settings';
+import { unusedRoutes } from './routes/unused';
+import { walletRoutes } from './routes/wallet';
+import { emptyState, type SandboxState } from './state';
+import { failure, ROOT, RouteTable, type World } from './wire';
+
+const KEPT_REQUESTS = 1000;
+
+const appHeaders = [
+  'Version',
+  'Platform',
+  'Version-Name',
+  'Source',
+  'Embed-Source',
+  'Embed-Token',
+  'Device-Id',
+  'Onboarding-Product',
+  'Session-Id',
+  'Installation-Id',
+  'Vendor-Id',
+  'Referring-Source',
+].map((name) => `X-Orva-App-${name}`);
+
+const parseOrKeep = (text: string): unknown => {
+  try {
+    return text === '' ? undefined : JSON.parse(text);
+  } catch {
+    return text;
+  }
+};
+
+/** What every request to the service goes through first: the record, the delay, planned failures. */
+function interceptRequests(app: Hono, { state }: World): void {
+  app.use(`${ROOT}/*`, async (context, next) => {
+    const url = new URL(context.req.url);
+    const path = url.pathname.slice(ROOT.length);
+    if (path.startsWith('/admin/')) return next();
+
+    state.requests.push({
+      method: context.req.method,
+      path,
+      query: url.search,
+      headers: context.req.header(),
+      body: parseOrKeep(await context.req.text()),
+    });
+    state.requests.splice(0, state.requests.length - KEPT_REQUESTS);
+    const origin = context.req.header('Origin');
+    if (origin && /^http:\/\/(localhost|127\.0\.0\.1)(:\d+)?$/.test(origin)) {
+      state.appOrigin = origin;
+    }
+
+    if (state.delayMs > 0) await new Promise((resolve) => setTimeout(resolve, state.delayMs));
+    const planned = state.failures.find((entry) => path.includes(entry.path));
+    if (!planned) return next();
+    if (planned.times !== undefined && --planned.times === 0) {
+      state.failures = state.failures.filter((entry) => entry !== planned);
+    }
+    if (planned.notJson) return context.text('Bad gateway', 502);
+    return failure(context, new ApiError(planned.code ?? 'G20000', 'Planned failure.', 500));
+  });
+}
+
+/** Pages that stand for those of outside parties, and what the local flag and event clients ask. */
+function outsideRoutes(app: Hono, world: World): void {
+  const { state } = world;
+  app.get('/', async (context) => context.html(await developerPage(world)));
+  app.get('/inbox', async (context) => context.html(await inbox(world)));
+  app.get('/documents/:type', (context) =>
+    context.text(
+      `# ${agreementTitle(context.req.param('type'))}\n\nThis agreement is made with {{customerName}}.\n\nIt is a sample text for local use.\n`,
+    ),
+  );
+  app.get('/virtual-card', (context) =>
+    context.html(page('Card', '4242 4242 4242 4242 · 12/30 · 123')),
+  );
+  app.get('/challenge/:id', (context) => context.html(challengePage(context.req.param('id'))));
+  app.get('/challenge/:id/:outcome{approved|declined}/complete', (context) => {
+    const challenge = state.challenges[Number(context.req.param('id'))];
+    if (challenge?.outcome === 'open') {
+      challenge.outcome = context.req.param('outcome') === 'approved' ? 'approved' : 'declined';
+    }
+    return context.html(challengeEndPage());
+  });
+
+  app.get('/sandbox/flags', (context) => context.json(state.flags));
+  app.get('/sdk/v2/vardata', (context) => {
+    const flags = Object.entries(state.flags.flags).map(([key, value]) => [
+      key,
+      { key, value: value ? 'on' : 'off', payload: typeof value === 'object' ? value : undefined },
+    ]);
+    const experiments = Object.entries(state.flags.experiments).map(([key, value]) => [
+      key,
+      { key, value },
+    ]);
+    return context.json(Object.fromEntries([...flags, ...experiments]));
+  });
+  app.post('/2/httpapi', async (context) => {
+    const body = await context.req.json<{ events?: unknown[] }>();
+    state.analyticsEvents.push(...(body.events ?? []));
+    state.analyticsEvents.splice(0, state.analyticsEvents.length - KEPT_REQUESTS);
+    return context.json({ code: 200 });
+  });
+}
+
+export interface Sandbox {
+  app: Hono;
+  state: SandboxState;
+  reset(): void;
+}
+
+/** The whole local backend. `app.request` and `app.fetch` serve it without a port. */
+export function createSandbox({
+  now = () => new Date(),
+  identity = memoryIdentity(),
+}: { now?: () => Date; identity?: Identity } = {}): Sandbox {
+  const state = emptyState();
+  const reset = () => {
+    // Whoever holds the state keeps seeing the current one.
+    Object.assign(state, emptyState(), { appOrigin: state.appOrigin });
+  };
+  const world: World = {
+    state,
+    identity,
+    now: () => new Date(now().getTime() + state.clockOffsetMs),
+  };
+
+  const app = new Hono();
+  app.use(
+    cors({
+      origin: '*',
+      allowHeaders: ['Authorization', 'Content-Type', 'X-Amp-Exp-User', ...appHeaders],
+      maxAge: 600,
+    }),
+  );
+  interceptRequests(app, world);
+  outsideRoutes(app, world);
+
+  const routes = new RouteTable(app, world);
+  sessionRoutes(routes);
+  linkRoutes(routes);
+  accountRoutes(routes);
+  settingsRoutes(routes);
+  offerRoutes(routes);
+  propertyRoutes(routes);
+  billerRoutes(routes);
+  billRoutes(routes);
+  paymentRoutes(routes);
+  walletRoutes(routes);
+  oauthRoutes(routes);
+  adminRoutes(routes, reset);
+  unusedRoutes(routes);
+
+  app.notFound((context) =>
+    failure(context, new ApiError('G20000', 'There is no such endpoint.', 404)),
+  );
+  app.onError((error, context) => {
+    if (error instanceof ApiError) return failure(context, error);
+    process.stderr.write(`${error.stack}\n`);
+    return failure(context, new ApiError('G20000', 'The sandbox failed.', 500));
+  });
+  return { app, state, reset };
+}

@@ -1,0 +1,43 @@
+/** What the local flag services answer. A flag that is not listed reads off. */
+export interface FlagTable {
+  flags: Record<string, unknown>;
+  experiments: Record<string, string>;
+}
+
+const everyday: FlagTable = {
+  flags: {
+    'validate-session': true,
+    'onboarding-foundation': true,
+    // Without it everyone outside split rent gets the "not available" page.
+    'move-in': true,
+    'move-in-v2': true,
+    'oauth-flow-enabled': true,
+    // Named kill switches, yet on means that the client may work.
+    'launchdarkly-client-sdk-kill-switch': true,
+    'get-ldcontext-api-kill-switch': true,
+    'launchdarkly-register-flag-exposures-api-kill-switch': true,
+    'launchdarkly-send-analytics-tracks-kill-switch': true,
+    'force-upgrade-required': false,
+    'web-back-navigation': false,
+    'datadog-rum': false,
+    'datadog-session-replay': false,
+  },
+  experiments: {
+    // Without it a demanded e-mail step-up cannot be passed.
+    'risk-evaluate-2fa': 'treatment',
+  },
+};
+
+/** Named sets that the developer page switches between. */
+export const flagProfiles: Record<string, FlagTable> = {
+  everyday,
+  'prefilled onboarding': {
+    flags: everyday.flags,
+    experiments: {
+      ...everyday.experiments,
+      'qvo-bill-connect-improvements-mid-october-25': 'separate',
+    },
+  },
+};
+
+export const defaultFlags = (): FlagTable => structuredClone(everyday);

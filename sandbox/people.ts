@@ -1,0 +1,423 @@
+import {
+  addMembershipFee,
+  billOf,
+  currentMonth,
+  defaultCard,
+  markPaid,
+  rowsOf,
+  startCoverage,
+  startFulfilment,
+} from './billing';
+import { acceptAgreements, onboardingAgreements } from './agreements';
+import { addDays, dayOf, firstOfMonth } from './calendar';
+import { recordCharge } from './charges';
+import { approve, attachOffer, newOffer, requireVerification } from './offers';
+import { householdBillers, properties } from './places';
+import {
+  completeStep,
+  connect,
+  newId,
+  newPerson,
+  stepsOf,
+  type BillerAccount,
+  type Person,
+} from './state';
+import { testCards } from './testCards';
+import {
+  ONBOARDING_STEPS,
+  type Address,
+  type CategoryType,
+  type Offer,
+  type OnboardingStep,
+  type ProductConnection,
+  type WalletCard,
+} from './types';
+
+export interface Seed {
+  phone: string;
+  name: string;
+  shows: string;
+  build(person: Person, now: Date): void;
+}
+
+const home: Address = {
+  addressLine1: '120 Maple Street',
+  addressLine2: 'Unit 2B',
+  city: 'Austin',
+  state: 'TX',
+  zipCode: '78701',
+};
+
+const RENT = 200_000;
+const HISTORY_MONTHS = 2;
+
+const addCard = (person: Person, mask: string, paymentRank: number): WalletCard => {
+  const known = testCards.find((card) => card.mask === mask);
+  const card: WalletCard = {
+    paymentMethodId: 1001 + person.cards.length,
+    stripePaymentMethodId: newId('pm'),
+    brand: known?.brand ?? 'VISA',
+    cardType: known?.cardType ?? 'debit',
+    cardMask: mask,
+    paymentRank,
+    address: home,
+  };
+  person.cards.push(card);
+  return card;
+};
+
+const accountOf = (person: Person, connection: ProductConnection): BillerAccount => {
+  const account = person.billerAccounts[connection.billerConnection?.billerAccountPublicId ?? ''];
+  if (!account) throw new Error('A seeded connection has no biller account.');
+  return account;
+};
+
+const done = (person: Person, category: CategoryType, upTo: OnboardingStep): void => {
+  const last = ONBOARDING_STEPS.indexOf(upTo);
+  ONBOARDING_STEPS.slice(0, last + 1).forEach((step) => completeStep(person, category, step));
+};
+
+const maple = (person: Person): ProductConnection =>
+  connect(person, {
+    category: 'SPLIT_RENT',
+    name: 'Maple Court Apartments',
+    type: 'DIRECT_INTEGRATION',
+    address: home,
+    billerId: properties[0]?.identityBillerId,
+  });
+
+const activate = (
+  person: Person,
+  connection: ProductConnection,
+  amount: number,
+  now: Date,
+  isPifOffer = false,
+): BillerAccount => {
+  const account = accountOf(person, connection);
+  const offer = { ...newOffer(amount), isPifOffer };
+  approve(offer);
+  offer.offerState = 'ACTIVE';
+  attachOffer(person, connection, offer);
+  connection.status = 'ACTIVE';
+  account.billPulled = true;
+  account.startMonth = firstOfMonth(currentMonth(now), -HISTORY_MONTHS);
+  done(person, connection.categoryType, 'ACCEPT_OFFER');
+  acceptAgreements(person, onboardingAgreements(connection.categoryType));
+  person.customer.hasSsn = true;
+  person.customer.hasDob = true;
+  if (!defaultCard(person)) addCard(person, '4242', 1);
+  startCoverage(person, account, now);
+  return account;
+};
+
+const renter = (person: Person, now: Date): BillerAccount =>
+  activate(person, maple(person), RENT, now);
+
+const payRows = (person: Person, account: BillerAccount, count: number, now: Date): void => {
+  const bill = billOf(person, account, currentMonth(now), now);
+  rowsOf(person, bill)
+    .slice(0, count)
+    .forEach((row) => {
+      const card = defaultCard(person);
+      if (card) recordCharge(row, card, 'SUCCESS', now);
+      markPaid(row, card, now.toISOString());
+    });
+  startFulfilment(bill, now);
+  bill.billStatus = 'COMPLETE';
+};
+
+const offered = (person: Person, prepare: (offer: Offer) => void): ProductConnection => {
+  const connection = maple(person);
+  const offer = newOffer(RENT);
+  prepare(offer);
+  attachOffer(person, connection, offer);
+  done(person, 'SPLIT_RENT', 'ESTIMATE_RENT');
+  return connection;
+};
+
+const number = (last: number): string => `+1212555${String(last).padStart(4, '0')}`;
+
+export const seeds: Seed[] = [
+  {
+    phone: number(100),
+    name: 'Ava Stone',
+    shows: 'Active renter: this month’s first payment is open',
+    build: renter,
+  },
+  {
+    phone: number(101),
+    name: 'Ben Ortiz',
+    shows: 'First payment made, second payment scheduled',
+    build: (person, now) => payRows(person, renter(person, now), 1, now),
+  },
+  {
+    phone: number(102),
+    name: 'Cleo Marsh',
+    shows: 'This month is paid in full',
+    build: (person, now) => payRows(person, renter(person, now), 2, now),
+  },
+  {
+    phone: number(103),
+    name: 'Dana Wells',
+    shows: 'First payment failed: insufficient funds',
+    build: (person, now) => {
+      const account = renter(person, now);
+      person.cards = [];
+      const card = addCard(person, '9995', 1);
+      const bill = billOf(person, account, currentMonth(now), now);
+      bill.billStatus = 'SERVICE_ISSUE';
+      bill.serviceIssueCode = 'INSUFFICIENT_FUNDS';
+      rowsOf(person, bill)
+        .slice(0, 1)
+        .forEach((row) => recordCharge(row, card, 'FAILURE', now));
+    },
+  },
+  {
+    phone: number(104),
+    name: 'Eli Frost',
+    shows: 'Sign-up begun: the rent amount is next',
+    build: (person) => {
+      maple(person);
+      done(person, 'SPLIT_RENT', 'SELECT_PROPERTY');
+    },
+  },
+  {
+    phone: number(105),
+    name: 'Faye Lin',
+    shows: 'Sign-up approved: schedule, card and offer are left',
+    build: (person) => {
+      offered(person, approve).offerState = 'APPROVED';
+      done(person, 'SPLIT_RENT', 'P2P_PROPERTY_CONFIRMATION');
+    },
+  },
+  {
+    phone: number(106),
+    name: 'Gus Hale',
+    shows: 'Sign-up denied after the credit check',
+    build: (person) => {
+      offered(person, (offer) => (offer.offerState = 'DENIED')).offerState = 'DENIED';
+    },
+  },
+  {
+    phone: number(107),
+    name: 'Hana Cole',
+    shows: 'Active renter whose sign-in needs the link from an e-mail',
+    build: (person, now) => {
+      renter(person, now);
+      person.emailStepUp = true;
+    },
+  },
+  {
+    phone: number(108),
+    name: 'Ivan Reed',
+    shows: 'Household bills: electricity, and internet that is already paid',
+    build: (person, now) => {
+      for (const biller of householdBillers.filter(({ billerId }) =>
+        [501, 503].includes(billerId),
+      )) {
+        const connection = connect(person, {
+          category: biller.categoryType,
+          name: biller.billerName,
+          type: 'ORVA_VOZEZARE',
+          address: home,
+          billerId: biller.billerId,
+        });
+        const account = activate(person, connection, biller.typicalBillCents, now);
+        if (biller.billerId === 503) payRows(person, account, 2, now);
+      }
+    },
+  },
+  {
+    phone: number(109),
+    name: 'Joy Park',
+    shows: 'Pays a landlord, who has changed the rent',
+    build: (person, now) => {
+      const connection = connect(person, {
+        category: 'SPLIT_RENT',
+        name: '12 Birch Lane',
+        type: 'P2P',
+        address: { ...home, addressLine1: '12 Birch Lane', addressLine2: '' },
+        contactName: 'Morgan Lake',
+      });
+      activate(person, connection, RENT, now).unconfirmedChanges = {
+        rentAmountChange: { id: newId('issue'), rentAmountCents: 210_000 },
+      };
+    },
+  },
+  {
+    phone: number(110),
+    name: 'Kai Dunn',
+    shows: 'Pays through a rent portal with a virtual card',
+    build: (person, now) => {
+      const connection = connect(person, {
+        category: 'SPLIT_RENT',
+        name: 'Riverside Portal Homes',
+        type: 'ORVA_VOZEZARE',
+        address: properties[3]?.address ?? home,
+        billerId: properties[3]?.identityBillerId,
+      });
+      activate(person, connection, RENT, now);
+    },
+  },
+  {
+    phone: number(111),
+    name: 'Lena Voss',
+    shows: 'Active renter whose card asks for a 3-D Secure challenge',
+    build: (person, now) => {
+      addCard(person, '3220', 1);
+      renter(person, now);
+    },
+  },
+  {
+    phone: number(112),
+    name: 'Milo Grant',
+    shows: 'Five cards, one for each outcome of a payment',
+    build: (person, now) => {
+      testCards.forEach((card, index) => addCard(person, card.mask, index < 2 ? index + 1 : 10));
+      renter(person, now);
+    },
+  },
+  {
+    phone: number(113),
+    name: 'Nora Bell',
+    shows: 'Owes two membership fees',
+    build: (person, now) => {
+      const account = renter(person, now);
+      [40, 10].forEach((days) =>
+        addMembershipFee(person, account, addDays(dayOf(now), -days), now),
+      );
+    },
+  },
+  {
+    phone: number(114),
+    name: 'Omar Quinn',
+    shows: 'Membership cancelled',
+    build: (person, now) => {
+      renter(person, now);
+      person.bills = {};
+      person.payments = person.payments.filter((row) => row.status === 'COMPLETE');
+      person.connections.forEach((connection) => (connection.status = 'CANCELED'));
+    },
+  },
+  {
+    phone: number(115),
+    name: 'Pia Snow',
+    shows: 'Credit file frozen during sign-up',
+    build: (person) => {
+      offered(person, () => undefined).creditDenialReason = 'FROZEN';
+    },
+  },
+  {
+    phone: number(116),
+    name: 'Quentin Ray',
+    shows: 'Sign-up waits for a proof of income',
+    build: (person) => {
+      const connection = offered(person, (offer) => {
+        offer.currentEvaluationStep = 'VerifyIncome';
+        offer.onboardingIncomeVerificationId = requireVerification(person, 'BANK_INCOME');
+      });
+      connection.offerState = 'PENDING';
+      connection.offerStateLegacy = 'PENDINGEVALUATE';
+    },
+  },
+  {
+    phone: number(117),
+    name: 'Rosa Penn',
+    shows: 'Sign-up waits for the landlord (accept under “Switches”)',
+    build: (person) => {
+      const connection = connect(person, {
+        category: 'SPLIT_RENT',
+        name: '12 Birch Lane',
+        type: 'P2P',
+        address: { ...home, addressLine1: '12 Birch Lane', addressLine2: '' },
+        contactName: 'Morgan Lake',
+      });
+      const offer = newOffer(RENT);
+      approve(offer);
+      attachOffer(person, connection, offer);
+      connection.offerState = 'APPROVED';
+      accountOf(person, connection).landlord.step = 'WAITING_FOR_PROPERTY';
+      done(person, 'SPLIT_RENT', 'CREDIT_CHECK');
+      stepsOf(person, 'SPLIT_RENT').P2P_PROPERTY_CONFIRMATION = 'PENDING';
+    },
+  },
+  {
+    phone: number(118),
+    name: 'Seth Amado',
+    shows: 'Pays the whole rent at once',
+    build: (person, now) => {
+      person.customer.financialPartner = 'BLUE_RIDGE_BANK';
+      activate(person, maple(person), RENT, now, true);
+    },
+  },
+  {
+    phone: number(119),
+    name: 'Tess Boyle',
+    shows: 'Is asked to move to another partner bank',
+    build: (person, now) => {
+      renter(person, now);
+      person.customer.financialPartner = 'LEAD_BANK';
+      person.tags = ['LEAD_TO_COLUMN_MIGRATION_CANDIDATE'];
+    },
+  },
+  {
+    phone: number(120),
+    name: 'Uma Fields',
+    shows: 'Applied again and was denied',
+    build: (person, now) => {
+      renter(person, now);
+      person.connections.forEach((connection) => (connection.status = 'CANCELED'));
+      const again = maple(person);
+      again.isOfferBlockingDenial = true;
+      again.offerState = 'DENIED';
+    },
+  },
+  {
+    phone: number(121),
+    name: 'Vic Moran',
+    shows: 'The account cannot be read: the error page',
+    build: (person) => {
+      person.unavailable = true;
+    },
+  },
+  {
+    phone: number(122),
+    name: 'Wren Otis',
+    shows: 'New renter whose property has already sent name, unit and rent',
+    build: (person) => {
+      const { firstName, lastName, email } = person.customer;
+      person.hasAccount = false;
+      person.prefill = {
+        propertyId: 101,
+        unit: '2B',
+        resident: { firstName, lastName, email, estimatedRentAmountCent: RENT },
+      };
+      Object.assign(person.customer, { firstName: '', lastName: '', email: '' });
+    },
+  },
+];
+
+const emailOf = (name: string): string => `${name.toLowerCase().replace(' ', '.')}@mail.example`;
+
+/** A seeded person on the first sign-in with their number, else a new renter without an account. */
+export function seedPerson(userId: string, phone: string, now: Date): Person {
+  const person = newPerson(userId, phone);
+  const seed = seeds.find((entry) => entry.phone === phone);
+  if (!seed) return person;
+
+  const [firstName = '', lastName = ''] = seed.name.split(' ');
+  person.hasAccount = true;
+  Object.assign(person.customer, {
+    firstName,
+    lastName,
+    email: emailOf(seed.name),
+    emailVerified: true,
+    address: home,
+  });
+  seed.build(person, now);
+  return person;
+}
+
+/** Whether the address belongs to a seeded person other than the one with this number. */
+export const isTakenEmail = (email: string, phone: string): boolean =>
+  seeds.some((seed) => seed.phone !== phone && emailOf(seed.name) === email);

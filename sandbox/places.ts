@@ -1,0 +1,116 @@
+import type { Address, CategoryType, Property } from './types';
+
+const address = (line1: string, city: string, state: string, zipCode: string): Address => ({
+  addressLine1: line1,
+  addressLine2: '',
+  city,
+  state,
+  zipCode,
+});
+
+const property = (
+  propertyId: number,
+  name: string,
+  integrationType: Property['integrationType'],
+  at: Address,
+  [latitude, longitude]: [number, number],
+  units: string[],
+): Property => ({
+  propertyId,
+  identityBillerId: 9000 + propertyId,
+  publicId: `property-${propertyId}`,
+  name,
+  integrationType,
+  billingIntegrationType: integrationType,
+  pmcName: 'Elmwood Living',
+  currentTier: 'TIER_1',
+  qualifiedTier: 'TIER_1',
+  address: at,
+  latitude,
+  longitude,
+  units,
+});
+
+export const properties: Property[] = [
+  property(
+    101,
+    'Maple Court Apartments',
+    'DIRECT_INTEGRATION',
+    address('120 Maple Street', 'Austin', 'TX', '78701'),
+    [30.2672, -97.7431],
+    ['1A', '1B', '2A', '2B', '4/B', '#12'],
+  ),
+  property(
+    102,
+    'Harbor View Residences',
+    'YARDI',
+    address('8 Harbor Road', 'Boston', 'MA', '02110'),
+    [42.3601, -71.0589],
+    ['101', '102', '201', '202'],
+  ),
+  property(
+    103,
+    'Cedar Park Lofts',
+    'REALPAGE',
+    address('450 Cedar Avenue', 'Denver', 'CO', '80202'),
+    [39.7392, -104.9903],
+    ['Loft 1', 'Loft 2'],
+  ),
+  property(
+    104,
+    'Riverside Portal Homes',
+    'ORVA_VOZEZARE',
+    address('77 River Walk', 'Chicago', 'IL', '60601'),
+    [41.8781, -87.6298],
+    [],
+  ),
+];
+
+export interface HouseholdBiller {
+  billerId: number;
+  aggregateId: string;
+  billerName: string;
+  categoryType: CategoryType;
+  providerGrouping: 'UTILITIES' | 'INTERNET_PHONE_TV' | 'CHILDCARE';
+  serviceType: string;
+  typicalBillCents: number;
+}
+
+export const householdBillers: HouseholdBiller[] = [
+  {
+    billerId: 501,
+    aggregateId: 'agg-501',
+    billerName: 'Bluebonnet Electric',
+    categoryType: 'UTILITIES',
+    providerGrouping: 'UTILITIES',
+    serviceType: 'Electricity',
+    typicalBillCents: 14250,
+  },
+  {
+    billerId: 502,
+    aggregateId: 'agg-502',
+    billerName: 'Clearwater Utilities',
+    categoryType: 'UTILITIES',
+    providerGrouping: 'UTILITIES',
+    serviceType: 'Water, Sewer',
+    typicalBillCents: 6380,
+  },
+  {
+    billerId: 503,
+    aggregateId: 'agg-503',
+    billerName: 'Lark Internet',
+    categoryType: 'TELECOM',
+    providerGrouping: 'INTERNET_PHONE_TV',
+    serviceType: 'Internet',
+    typicalBillCents: 7999,
+  },
+  {
+    billerId: 504,
+    aggregateId: 'agg-504',
+    billerName: 'Little Acorns Childcare',
+    categoryType: 'CHILDCARE',
+    providerGrouping: 'CHILDCARE',
+    serviceType: 'Childcare',
+    typicalBillCents: 82000,
+  },
+];

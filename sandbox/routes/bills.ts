@@ -1,0 +1,178 @@
+import { billOf, currentMonth, findBill, offerOf, replan, rowsOf } from '../billing';
+import { firstOfMonth, isPlainDate } from '../calendar';
+import { ApiError } from '../errors';
+import { householdBillers } from '../places';
+import { connectionOfBiller, isBillCategory, type BillerAccount } from '../state';
+import type { Bill } from '../types';
+import { cents, text, type CustomerCall, type RouteTable } from '../wire';
+import { billerAccount } from './billers';
+
+/** Any day names its month; without one the running month is meant. */
+const monthAsked = ({ query, now }: CustomerCall): string => {
+  const date = query('billPayDate');
+  return isPlainDate(date) ? firstOfMonth(date) : currentMonth(now());
+};
+
+const billAsked = (call: CustomerCall): Bill =>
+  billOf(call.person, billerAccount(call), monthAsked(call), call.now());
+
+const money = (amount: number): string =>
+  `$${(amount / 100).toLocaleString('en-US', { minimumFractionDigits: 2 })}`;
+
+const generalStatus = (account: BillerAccount, bill: Bill, isActive: boolean): string => {
+  if (!account.billPulled) return 'IN_PROGRESS';
+  if (!isActive) return 'AVAILABLE';
+  const statuses: Record<Bill['billStatus'], string> = {
+    SCHEDULED: 'SCHEDULED',
+    PROCESSING: 'SUBMITTED',
+    COMPLETE: 'COMPLETE',
+    SERVICE_ISSUE: 'SCHEDULED',
+    NOT_COVERED: 'NOT_AVAILABLE',
+  };
+  return statuses[bill.billStatus];
+};
+
+function multiBillStatus({ person, now }: CustomerCall, account: BillerAccount) {
+  const connection = connectionOfBiller(person, account.id);
+  const biller = householdBillers.find((entry) => entry.billerId === account.billerId);
+  const bill = billOf(person, account, currentMonth(now()), now());
+  const hasOffer = offerOf(person, account) !== undefined;
+  const actualBalance = hasOffer ? bill.actualBalance : (biller?.typicalBillCents ?? 0);
+  return {
+    billerAccountPublicId: account.id,
+    billerName: connection?.billerConnection?.billerName,
+    billerId: String(account.billerId ?? ''),
+    aggregateId: biller?.aggregateId,
+    serviceType: biller?.serviceType,
+    billStatusGeneral: generalStatus(account, bill, connection?.status === 'ACTIVE'),
+    serviceIssueCode: bill.serviceIssueCode,
+    orvaVozezarePayType: bill.orvaVozezarePayType,
+    billerType: bill.billerType,
+    actualBalance: account.billPulled ? actualBalance : 0,
+    estimatedBalance: bill.estimatedBalance || actualBalance,
+    billDueDate: bill.billDueDate,
+    bpEndDate: bill.bpEndDate,
+    billTransactionId: bill.billTransactionId,
+    autopayStatus: { status: account.autopay },
+  };
+}
+
+export function billRoutes(routes: RouteTable): void {
+  routes.customer('GET', '/bill', (call) => {
+    const { person, list } = call;
+    const asked = list('billerAccountPublicIds');
+    return Object.values(person.billerAccounts)
+      .filter((account) =>
+        asked.length > 0 ? asked.includes(account.id) : isBillCategory(account.categoryType),
+      )
+      .map((account) => multiBillStatus(call, account));
+  });
+  // The fixed paths come first: the next one would take them for an account's id.
+  routes.customer('GET', '/bill/onboarding-status', ({ person, list }) =>
+    list('billerAccountPublicIds')
+      .filter((id) => connectionOfBiller(person, id)?.status === 'PENDING')
+      .map((id) => ({ billerAccount: { billerAccountPublicId: id } })),
+  );
+  routes.customer('GET', '/bill/virtual-card/details', ({ person, query, origin }) => {
+    const bill = findBill(person, query('billTransactionId') ?? '');
+    const first = bill && rowsOf(person, bill)[0];
+    const total = bill?.actualBalance ?? 0;
+    const isUsed = bill?.billStatus === 'COMPLETE';
+    const isUnlocked = first?.status === 'COMPLETE';
+    return {
+      embeddedLithicUrl: isUnlocked ? `${origin}/virtual-card` : undefined,
+      status: isUsed ? 'USED' : isUnlocked ? 'READY' : undefined,
+      usedBalanceCents: isUsed ? total : 0,
+      remainingBalanceCents: isUsed ? 0 : total,
+      timeToExpiryMs: 24 * 3_600_000,
+      expirationDateTime: `${bill?.bpEndDate ?? '2030-01-01'}T21:00:00-05:00`,
+    };
+  });
+  routes.customer('GET', '/bill/dda/details', () => ({
+    status: 'READY',
+    ddaDetails: { accountNumber: '000123456789', routingNumber: '110000000' },
+  }));
+  routes.customer('GET', '/bill/switch-selfpay/eligibility', ({ person, query }) => {
+    const payType = findBill(person, query('billTransactionId') ?? '')?.orvaVozezarePayType;
+    return { canSwitchToVc: payType !== undefined && payType !== 'VIRTUAL_CARD' };
+  });
+  routes.customer('POST', '/bill/switch-selfpay', ({ person, query }) => {
+    const bill = findBill(person, query('billTransactionId') ?? '');
+    if (!bill) throw new ApiError('G20000', 'There is no such bill.', 404);
+    bill.orvaVozezarePayType = 'VIRTUAL_CARD';
+  });
+
+  routes.customer('GET', '/bill/:ba', (call) => ({
+    ...billAsked(call),
+    autopayStatus: { status: billerAccount(call).autopay },
+  }));
+  routes.customer('GET', '/bill/:ba/details', (call) => {
+    const bill = billAsked(call);
+    const amount = money(bill.actualBalance || bill.estimatedBalance);
+    return {
+      bill: [{ name: 'Rent', amount }],
+      revisedAmount: amount,
+      totalAmount: amount,
+      postedAt: `${bill.statementCutoffDate}T15:00:00.000Z`,
+    };
+  });
+  routes.customer('GET', '/bill/:ba/breakdown', (call) => {
+    const bill = billAsked(call);
+    const lineItems = rowsOf(call.person, bill).flatMap((row) => row.lineItems);
+    return {
+      totalAmount: bill.actualBalance || bill.estimatedBalance,
+      lineItems: lineItems.map((item) => ({ ...item, lineItemType: 'GENERIC_BREAKDOWN' })),
+    };
+  });
+  routes.customer('GET', '/bill/:ba/date', (call) => ({
+    billDueDateTimeCutOff: `${billAsked(call).bpEndDate}T21:00:00-05:00`,
+  }));
+  routes.customer('GET', '/bill/:ba/configuration', () => ({
+    canOverwriteToHigherAmount: true,
+    canOverwriteToLowerAmount: true,
+    canOverwriteNoRentPosted: true,
+  }));
+  routes.customer('GET', '/bill/:ba/history', ({ person, param }) => ({
+    items: Object.entries(person.bills)
+      .filter(([key, bill]) => key.startsWith(`${param('ba')}|`) && bill.billStatus === 'COMPLETE')
+      .map(([, bill]) => ({ billPaidDate: bill.billDueDate, totalAmountCents: bill.actualBalance }))
+      .sort((a, b) => b.billPaidDate.localeCompare(a.billPaidDate)),
+  }));
+  routes.customer('GET', '/bill/:ba/settlement-resolution-details', ({ person, query }) => {
+    const bill = findBill(person, query('billTransactionId') ?? '');
+    return {
+      resolveByDateTime: `${bill?.bpEndDate ?? '2030-01-01'}T21:00:00-05:00`,
+      totalAmountCharged: bill?.actualBalance ?? 0,
+    };
+  });
+  routes.customer('GET', '/bill/:ba/embed/eligibility', () => ({}));
+
+  routes.customer('POST', '/bill/:ba/overwrite', (call) => {
+    const amount = cents(call.body, 'revisedAmount');
+    replan(call.person, billerAccount(call), call.now(), amount);
+  });
+  routes.customer('POST', '/bill/:ba/extend-bill-pay-end-date', (call) => {
+    const bill = billAsked(call);
+    bill.bpEndDate = bill.maximumBpEndDate;
+    bill.hasExtendedBpWindow = true;
+    bill.canPayExtendedBpWindowFlow = true;
+  });
+  routes.customer('POST', '/bill/:ba/cancel', (call) => {
+    const { person } = call;
+    const bill = billAsked(call);
+    const rows = rowsOf(person, bill);
+    if (rows.some((row) => row.totalAmountPaidCents > 0)) {
+      throw new ApiError('G20000', 'A bill with a payment cannot be cancelled.');
+    }
+    person.payments = person.payments.filter((row) => !rows.includes(row));
+    bill.billStatus = 'NOT_COVERED';
+  });
+  routes.customer('POST', '/bill/:ba/estimate', (call) => {
+    const amount = cents(call.body, 'estimatedBillAmountCent');
+    text(call.body, 'estimatedBillDueDate');
+    const account = billerAccount(call);
+    const offer = offerOf(call.person, account);
+    if (offer) offer.estimatedBillAmountCent = amount;
+    replan(call.person, account, call.now());
+  });
+}

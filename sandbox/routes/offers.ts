@@ -1,0 +1,213 @@
+import { acceptAgreements, onboardingAgreements } from '../agreements';
+import { defaultCard, replan, rowsOf, startCoverage } from '../billing';
+import { charge, refuseFailingCard } from '../charges';
+import { ApiError } from '../errors';
+import { approve, attachOffer, newOffer, requireVerification } from '../offers';
+import {
+  completeStep,
+  connectionFor,
+  lookUp,
+  newId,
+  stepsOf,
+  type BillerAccount,
+  type Person,
+} from '../state';
+import type { Offer, ProductConnection } from '../types';
+import { cents, text, type CustomerCall, type RouteTable } from '../wire';
+
+const connectionOfOffer = (person: Person, offer: Offer): ProductConnection => {
+  const connection = person.connections.find((entry) => entry.offerId === offer.offerId);
+  if (!connection) throw new ApiError('G20000', 'The offer belongs to no product.', 404);
+  return connection;
+};
+
+const offerAsked = ({ person, param }: CustomerCall): Offer => {
+  const offer = lookUp(person.offers, param('offerId'));
+  if (!offer) throw new ApiError('G20000', 'There is no such offer.', 404);
+  return offer;
+};
+
+const accountOf = (person: Person, connection: ProductConnection): BillerAccount | undefined =>
+  lookUp(person.billerAccounts, connection.billerConnection?.billerAccountPublicId ?? '');
+
+/** Starts an offer for the amount, or changes the amount of the one still being applied for. */
+function initiate({ person, category, body }: CustomerCall): Offer {
+  const amount = cents(body, 'estimatedBillAmountCent');
+  if (amount === 0) throw new ApiError('G20000', 'The amount must be above zero.');
+  const named = person.connections.find(
+    (entry) =>
+      body.billerAccountPublicId !== undefined &&
+      entry.billerConnection?.billerAccountPublicId === body.billerAccountPublicId,
+  );
+  let connection = named ?? connectionFor(person, category);
+  if (!connection) {
+    connection = {
+      categoryType: category,
+      productType: body.productType === 'MULTI_BILL' ? 'MULTI_BILL' : 'RENT',
+      status: 'PENDING',
+      isOfferBlockingDenial: false,
+    };
+    person.connections.push(connection);
+  }
+  if (connection.status === 'ACTIVE') {
+    throw new ApiError('G20000', 'This product already has an offer.');
+  }
+  const offer = newOffer(amount);
+  attachOffer(person, connection, offer);
+  completeStep(person, connection.categoryType, 'ESTIMATE_RENT');
+  return offer;
+}
+
+/** What the credit check finds, by the last four digits of the identity number. */
+function evaluate(person: Person, offer: Offer, ssn: string): Offer {
+  const connection = connectionOfOffer(person, offer);
+  const lastFour = ssn.slice(-4);
+  connection.creditDenialReason = undefined;
+  if (lastFour === '0005') {
+    connection.creditDenialReason = 'FROZEN';
+    throw new ApiError('O80002', 'Your credit file is frozen. Unfreeze it and try again.');
+  }
+  if (lastFour === '0002') {
+    offer.offerState = 'DENIED';
+  } else if (lastFour === '0003') {
+    offer.currentEvaluationStep = 'VerifyIncome';
+    offer.onboardingIncomeVerificationId ??= requireVerification(person, 'BANK_INCOME');
+  } else if (lastFour === '0004') {
+    offer.currentEvaluationStep = 'IdentityDocumentVerification';
+    offer.onboardingIdentityDocumentVerification ??= {
+      verificationId: requireVerification(person, 'IDENTITY_DOCUMENT'),
+    };
+  } else {
+    approve(offer);
+    completeStep(person, connection.categoryType, 'CREDIT_CHECK');
+  }
+  connection.offerState = offer.offerState;
+  connection.offerStateLegacy = offer.offerState === 'PENDING' ? 'PENDINGEVALUATE' : undefined;
+  return offer;
+}
+
+const rememberProfile = (person: Person, ssn: string, dateOfBirth: unknown): void => {
+  person.customer.hasSsn = true;
+  person.customer.hasDob = true;
+  person.riskProfile = {
+    riskProfileId: newId('risk'),
+    dobYear: String(dateOfBirth ?? '1990').slice(0, 4),
+    ssnMask: ssn.slice(-4),
+  };
+};
+
+export function offerRoutes(routes: RouteTable): void {
+  routes.customer('POST', '/offer/initiate', initiate);
+  routes.customer('POST', '/offer/initiate-evaluate', (call) => {
+    const offer = initiate(call);
+    offer.isPifOffer =
+      call.body.evaluationMethod === 'PIF' || call.body.installmentPlanType === 'FULL';
+    return evaluate(call.person, offer, '');
+  });
+  routes.customer('GET', '/offer/profile', ({ person }) => {
+    if (!person.riskProfile) throw new ApiError('G20000', 'There is no risk profile.', 404);
+    return person.riskProfile;
+  });
+  routes.customer('GET', '/offer/:offerId', offerAsked);
+  routes.customer('GET', '/offer/:offerId/pricing', () => ({
+    debitCardFeePercent: 0,
+    creditCardFeePercent: 2.5,
+    creditCardFeeSurcharge: 0,
+    creditUtilizationFeePercent: 1,
+    creditUtilizationAnnualFeePercent: 12,
+    drawFeePercent: 0,
+    drawAnnualFeePercent: 0,
+    newCreditUtilizationFeeUx: false,
+  }));
+
+  routes.customer('POST', '/offer/:offerId', (call) => {
+    const { person, body, now } = call;
+    const offer = offerAsked(call);
+    const connection = connectionOfOffer(person, offer);
+    if (body.estimatedBillAmountCent !== undefined) {
+      offer.estimatedBillAmountCent = cents(body, 'estimatedBillAmountCent');
+      if (offer.offerState === 'APPROVED') approve(offer);
+      completeStep(person, connection.categoryType, 'ESTIMATE_RENT');
+    }
+    if (body.creditUtilizationAmount !== undefined) {
+      const amount = cents(body, 'creditUtilizationAmount');
+      if (amount > (offer.creditLimitAmount ?? 0)) {
+        throw new ApiError('G20000', 'The amount is above the credit line.');
+      }
+      offer.creditUtilizationAmount = amount;
+    }
+    if (body.repaymentDay !== undefined) {
+      const day = Number(body.repaymentDay);
+      if (!Number.isInteger(day) || day < 1 || day > 31) {
+        throw new ApiError('G20000', 'There is no such day of the month.');
+      }
+      offer.repaymentDay = day;
+      completeStep(person, connection.categoryType, 'SCHEDULE_REPAYMENT');
+    }
+    if (body.installmentOption !== undefined) {
+      offer.selectedInstallmentOption = text(body, 'installmentOption');
+      completeStep(person, connection.categoryType, 'SCHEDULE_REPAYMENT');
+    }
+    const account = accountOf(person, connection);
+    if (account) replan(person, account, now());
+    return offer;
+  });
+
+  routes.customer('POST', '/offer/:offerId/evaluate', (call) => {
+    const { person, body } = call;
+    const offer = offerAsked(call);
+    if (body.evaluationMethod === 'CFU') {
+      // Decided by the linked bank accounts, which come next.
+      offer.evaluationMethod = 'CFU';
+      return evaluate(person, offer, '0003');
+    }
+    const ssn = typeof body.ssn === 'string' ? body.ssn : (person.riskProfile?.ssnMask ?? '');
+    const hasIdentity = body.ssn !== undefined || body.riskProfileId !== undefined;
+    offer.isPifOffer = body.evaluationMethod === 'PIF' || !hasIdentity;
+    offer.evaluationMethod = offer.isPifOffer ? 'PIF' : 'SOFT_CREDIT_CHECK';
+    if (body.ssn !== undefined) rememberProfile(person, ssn, body.dateOfBirth);
+    return evaluate(person, offer, ssn);
+  });
+  routes.customer('POST', '/offer/:offerId/verify-ssn', (call) => {
+    const ssn = text(call.body, 'ssn');
+    rememberProfile(call.person, ssn, undefined);
+    return evaluate(call.person, offerAsked(call), ssn);
+  });
+
+  routes.customer('POST', '/offer/:offerId/accept', (call) => {
+    const { person, body, now, state, origin } = call;
+    const offer = offerAsked(call);
+    const connection = connectionOfOffer(person, offer);
+    const account = accountOf(person, connection);
+    if (offer.offerState === 'ACTIVE') return {};
+    if (offer.offerState !== 'APPROVED' || !account) {
+      throw new ApiError('O80006', 'This offer can no longer be accepted.');
+    }
+    if (stepsOf(person, connection.categoryType).P2P_PROPERTY_CONFIRMATION !== 'COMPLETE') {
+      throw new ApiError('O80007', 'Your landlord has not confirmed yet.');
+    }
+    if (!defaultCard(person)) throw new ApiError('O80006', 'Add a card first.');
+    // With the newer payment flow the app pays by itself right after this request.
+    const paysNow =
+      body.paymentAmount !== undefined && !state.flags.flags['move-in-new-payment-flow'];
+    if (paysNow) refuseFailingCard(person);
+
+    offer.offerState = 'ACTIVE';
+    connection.offerState = 'ACTIVE';
+    connection.status = 'ACTIVE';
+    account.autopay = body.autopayOptOut === true ? 'DISABLED' : 'ENABLED';
+    account.landlord = { ...account.landlord, step: null, flow: null };
+    if (body.repaymentAutopayEnabled !== undefined) {
+      person.repaymentAutopay = body.repaymentAutopayEnabled === true ? 'ENABLED' : 'DISABLED';
+    }
+    acceptAgreements(person, onboardingAgreements(connection.categoryType));
+    acceptAgreements(person, body.agreements);
+    const bill = startCoverage(person, account, now());
+    if (paysNow) {
+      const amount = cents(body, 'paymentAmount');
+      charge({ state, person, origin, now: now() }, rowsOf(person, bill)[0], { amount });
+    }
+    completeStep(person, connection.categoryType, 'ACCEPT_OFFER');
+    return {};
+  });
+}

@@ -1,0 +1,166 @@
+import { ApiError } from '../errors';
+import { householdBillers, properties } from '../places';
+import { completeStep, connect, stepsOf, type Person } from '../state';
+import type { Address, BillerType, CategoryType, Property } from '../types';
+import { text, type RouteTable } from '../wire';
+
+const propertyRecord = ({ units: _, latitude: _lat, longitude: _lng, ...record }: Property) =>
+  record;
+
+const findProperty = (id: string): Property => {
+  const property = properties.find((entry) => String(entry.propertyId) === id);
+  if (!property) throw new ApiError('G20000', 'There is no such property.', 404);
+  return property;
+};
+
+const unitRecord = (property: Property, unit: string) => ({
+  unit,
+  label: `Unit ${unit}`,
+  address: { ...property.address, addressLine2: `Unit ${unit}` },
+});
+
+const connectionType = (property: Property): BillerType =>
+  property.integrationType === 'ORVA_VOZEZARE' ? 'ORVA_VOZEZARE' : 'DIRECT_INTEGRATION';
+
+const addressFrom = (body: Record<string, unknown>): Address => ({
+  addressLine1: text(body, 'addressLine1'),
+  addressLine2: typeof body.addressLine2 === 'string' ? body.addressLine2 : '',
+  city: text(body, 'city'),
+  state: text(body, 'state'),
+  zipCode: text(body, 'zipCode'),
+});
+
+const prefillOf = ({ prefill }: Person) => {
+  if (!prefill) throw new ApiError('Y60002', 'There is no resident record.', 404);
+  return { ...prefill, property: findProperty(String(prefill.propertyId)) };
+};
+
+/** Only a landlord has to confirm; every other property passes that step at once. */
+const completeProperty = (person: Person, category: CategoryType, isP2P: boolean): void => {
+  completeStep(person, category, 'SELECT_PROPERTY');
+  stepsOf(person, category).P2P_PROPERTY_CONFIRMATION = isP2P ? 'NOT_STARTED' : 'COMPLETE';
+};
+
+const connectProperty = (
+  person: Person,
+  category: CategoryType,
+  body: Record<string, unknown>,
+): void => {
+  if (body.usePrevProductBiller === true) {
+    const previous = person.connections.find(
+      (entry) => entry.categoryType === body.upsellFromCategoryType && entry.billerConnection,
+    )?.billerConnection;
+    if (!previous) throw new ApiError('Y60002', 'There is no earlier property.', 404);
+    connect(person, {
+      category,
+      name: previous.billerName,
+      type: previous.billerType,
+      address: previous.billerAddress,
+    });
+    return;
+  }
+  const address = addressFrom(body);
+  const household = householdBillers.find((entry) => entry.billerId === body.billerId);
+  if (household) {
+    connect(person, {
+      category,
+      name: household.billerName,
+      type: 'ORVA_VOZEZARE',
+      address,
+      billerId: household.billerId,
+    });
+    return;
+  }
+  const property = properties.find((entry) => entry.identityBillerId === body.billerId);
+  const isP2P = body.isP2P === true;
+  const name = property?.name ?? text(body, 'propertyName');
+  const isKnown = person.connections.some(
+    ({ status, billerConnection }) =>
+      status === 'ACTIVE' &&
+      billerConnection?.billerName === name &&
+      billerConnection.billerAddress.addressLine1 === address.addressLine1 &&
+      billerConnection.billerAddress.addressLine2 === address.addressLine2,
+  );
+  if (isKnown) throw new ApiError('Y60004', 'This property is already connected.');
+  const type = isP2P ? 'P2P' : property ? connectionType(property) : 'ORVA_VOZEZARE';
+  connect(person, { category, name, type, address, billerId: property?.identityBillerId });
+};
+
+export function propertyRoutes(routes: RouteTable): void {
+  routes.open('GET', '/biller/properties/search', ({ query }) => {
+    const term = (query('search_term') ?? '').toLowerCase();
+    return properties
+      .filter(({ name, address }) =>
+        `${name} ${address.addressLine1} ${address.city}`.toLowerCase().includes(term),
+      )
+      .map((property) => ({
+        integrationType: property.integrationType,
+        billerPropertyId: String(property.propertyId),
+        propertyId: property.propertyId,
+        pmcId: 1,
+        propertyName: property.name,
+        addressLine1: property.address.addressLine1,
+        addressLine2: property.address.addressLine2,
+        city: property.address.city,
+        state: property.address.state,
+        postalCode: property.address.zipCode,
+      }));
+  });
+  routes.open('GET', '/biller/properties/:id', ({ param }) =>
+    propertyRecord(findProperty(param('id'))),
+  );
+  routes.open('GET', '/biller/properties/:id/units', ({ param }) => {
+    const property = findProperty(param('id'));
+    return property.units.map((unit) => unitRecord(property, unit));
+  });
+  routes.open('GET', '/biller/properties/:id/units/:unitId', ({ param }) => {
+    const property = findProperty(param('id'));
+    const unit = property.units.find((entry) => entry === param('unitId'));
+    if (unit === undefined) throw new ApiError('G20000', 'There is no such unit.', 404);
+    return unitRecord(property, unit);
+  });
+  routes.open('GET', '/biller/suggest-address', ({ query }) => ({
+    skipConfirmation: true,
+    address: {
+      addressLine1: query('addressLine1') ?? '',
+      addressLine2: query('addressLine2') ?? '',
+      city: query('city') ?? '',
+      state: query('state') ?? '',
+      zip: query('zip') ?? '',
+    },
+  }));
+  routes.customer('GET', '/biller/properties/match', ({ query }) => {
+    const line = query('addressLine1')?.toLowerCase();
+    const match = properties.find(({ address }) => address.addressLine1.toLowerCase() === line);
+    return match
+      ? {
+          matched: true,
+          billerPropertyId: String(match.propertyId),
+          latitude: match.latitude,
+          longitude: match.longitude,
+        }
+      : { matched: false, latitude: 39.8283, longitude: -98.5795 };
+  });
+
+  routes.customer('POST', '/biller/connect', ({ person, category, body }) => {
+    connectProperty(person, category, body);
+    completeProperty(person, category, body.isP2P === true);
+    return { matchStatus: 'MATCHED' };
+  });
+
+  routes.customer('GET', '/biller/prefill', ({ person }) => {
+    const { resident, property, unit } = prefillOf(person);
+    return { propertyId: property.propertyId, propertyName: property.name, unit, resident };
+  });
+  routes.customer('GET', '/biller/prefill/matches', ({ person }) => {
+    const { resident, property, unit } = prefillOf(person);
+    return {
+      resident,
+      addresses: [{ property: propertyRecord(property), unit: unitRecord(property, unit) }],
+    };
+  });
+  routes.customer('GET', '/biller/estimated-rent', ({ person }) => {
+    if (!person.prefill) throw new ApiError('G20000', 'There is no estimate.', 404);
+    return { estimatedRentAmountCent: person.prefill.resident.estimatedRentAmountCent };
+  });
+}

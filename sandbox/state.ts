@@ -1,0 +1,331 @@
+import { randomUUID } from 'node:crypto';
+import { defaultFlags, type FlagTable } from './flags';
+import {
+  ONBOARDING_STEPS,
+  type Address,
+  type BillerConnection,
+  type BillerType,
+  type Bill,
+  type CategoryType,
+  type Customer,
+  type Offer,
+  type OnboardingStep,
+  type OnOff,
+  type Payment,
+  type ProductConnection,
+  type StepStatus,
+  type WalletCard,
+} from './types';
+
+/** What the sandbox keeps for each biller account beside the connection that the app sees. */
+export interface BillerAccount {
+  id: string;
+  categoryType: CategoryType;
+  autopay: OnOff;
+  /** First covered bill month; absent until the offer is accepted. */
+  startMonth?: string;
+  /** Household bills arrive only after the provider login. */
+  billPulled: boolean;
+  billerId?: number;
+  landlord: {
+    step: 'WAITING_FOR_PROPERTY' | 'WAITING_FOR_ACCEPT_OFFER' | null;
+    flow: 'RELINK' | 'REAPPLY' | null;
+    inviteLink?: string;
+  };
+  unconfirmedChanges: {
+    addressChange?: { id: string } & Address;
+    rentAmountChange?: { id: string; rentAmountCents: number };
+    kycFailure?: { id: string };
+    relinkRequiredIssue?: { relinkIssueType: 'INACTIVE' };
+  };
+  providerLogin?: { sessionId: string; authState: string };
+}
+
+export interface Verification {
+  id: string;
+  type: 'IDENTITY_DOCUMENT' | 'BANK_INCOME';
+  startedAt?: number;
+}
+
+export interface Person {
+  id: string;
+  phone: string;
+  /** False until the app has initialised the account: the account is then "not found". */
+  hasAccount: boolean;
+  unavailable: boolean;
+  sessionId: string;
+  emailStepUp: boolean;
+  customer: Customer;
+  connections: ProductConnection[];
+  billerAccounts: Record<string, BillerAccount>;
+  offers: Record<string, Offer>;
+  /** By biller account and month, as `billKey` writes it. */
+  bills: Record<string, Bill>;
+  payments: Payment[];
+  cards: WalletCard[];
+  funds: { available: number; total: number };
+  cardSetups: Record<string, { cardId: string; cancelled: boolean }>;
+  repaymentAutopay: OnOff;
+  rentReporting: OnOff;
+  subscriptions: Record<string, boolean>;
+  agreements: { type: string; version: number }[];
+  steps: Partial<Record<CategoryType, Record<OnboardingStep, StepStatus>>>;
+  storedData: Record<string, unknown>;
+  verifications: Record<string, Verification>;
+  suspension?: { verificationId: string; deadline: string };
+  riskProfile?: { riskProfileId: string; dobYear: string; ssnMask: string };
+  tags: string[];
+  /** What the property has told about a resident who has not signed up yet. */
+  prefill?: {
+    propertyId: number;
+    unit: string;
+    resident: {
+      firstName: string;
+      lastName: string;
+      email: string;
+      estimatedRentAmountCent: number;
+    };
+  };
+  experimentContext: Record<string, unknown> & {
+    stickyAssignments: Record<string, { value: unknown }>;
+  };
+  experimentContextLastUpdatedAt: number;
+}
+
+export type LinkKind =
+  | 'signIn'
+  | 'stepUp'
+  | 'oauthStepUp'
+  | 'delegate'
+  | 'verifyEmail'
+  | 'changePhone'
+  | 'changePhoneCode';
+
+export interface LinkToken {
+  personId: string;
+  kind: LinkKind;
+  expiresAt: number;
+  used: boolean;
+  /** The new number and its code, while a phone number is being changed. */
+  phoneChange?: { phone: string; code: string };
+}
+
+export interface Message {
+  to: string;
+  subject: string;
+  /** Route and parameters below the app's scheme. */
+  link?: string;
+  text?: string;
+  sentAt: string;
+}
+
+export interface RecordedRequest {
+  method: string;
+  path: string;
+  query: string;
+  headers: Record<string, string>;
+  body: unknown;
+}
+
+/** A planned failure: answers the next matching requests in place of the endpoint. */
+export interface PlannedFailure {
+  path: string;
+  code?: string;
+  notJson?: boolean;
+  /** How many requests it still answers; absent means until it is taken back. */
+  times?: number;
+}
+
+export interface Challenge {
+  personId: string;
+  outcome: 'open' | 'approved' | 'declined';
+  /** Stored funds that arrive once it is completed. */
+  fundsCents?: number;
+}
+
+export interface SandboxState {
+  people: Record<string, Person>;
+  links: Record<string, LinkToken>;
+  outbox: Message[];
+  requests: RecordedRequest[];
+  analyticsEvents: unknown[];
+  challenges: Record<number, Challenge>;
+  flags: FlagTable;
+  stickyFlagKeys: string[];
+  failures: PlannedFailure[];
+  delayMs: number;
+  expiredOnce: string[];
+  /** Sign-ins up to this second no longer count, by person. */
+  revokedAt: Record<string, number>;
+  clockOffsetMs: number;
+  sequence: number;
+  /** Where the browser build runs, learned from its requests. */
+  appOrigin?: string;
+}
+
+export const emptyState = (): SandboxState => ({
+  people: {},
+  links: {},
+  outbox: [],
+  requests: [],
+  analyticsEvents: [],
+  challenges: {},
+  flags: defaultFlags(),
+  stickyFlagKeys: [],
+  failures: [],
+  delayMs: 0,
+  expiredOnce: [],
+  revokedAt: {},
+  clockOffsetMs: 0,
+  sequence: 0,
+});
+
+export const newId = (prefix: string): string => `${prefix}_${randomUUID().slice(0, 13)}`;
+
+/** Reads by a name from outside, which must not reach what every object inherits. */
+export const lookUp = <T>(record: Record<string, T>, name: string): T | undefined =>
+  Object.hasOwn(record, name) ? record[name] : undefined;
+
+export const billKey = (billerAccountId: string, month: string): string =>
+  `${billerAccountId}|${month}`;
+
+export const isBillCategory = (category: string | undefined): boolean =>
+  category !== undefined && !['SPLIT_RENT', 'MOVE_IN', 'DISCARDED', ''].includes(category);
+
+const nothingDone = (): Record<OnboardingStep, StepStatus> =>
+  Object.fromEntries(ONBOARDING_STEPS.map((step) => [step, 'NOT_STARTED'])) as Record<
+    OnboardingStep,
+    StepStatus
+  >;
+
+export const stepsOf = (
+  person: Person,
+  category: CategoryType,
+): Record<OnboardingStep, StepStatus> => (person.steps[category] ??= nothingDone());
+
+export const completeStep = (
+  person: Person,
+  category: CategoryType,
+  step: OnboardingStep,
+): void => {
+  stepsOf(person, category)[step] = 'COMPLETE';
+};
+
+export const restartSteps = (person: Person, category: CategoryType): void => {
+  person.steps[category] = nothingDone();
+};
+
+export function newPerson(id: string, phone: string): Person {
+  return {
+    id,
+    phone,
+    hasAccount: false,
+    unavailable: false,
+    sessionId: randomUUID(),
+    emailStepUp: false,
+    customer: {
+      publicId: id,
+      firstName: '',
+      lastName: '',
+      email: '',
+      emailVerified: false,
+      phone,
+      status: 'ACTIVE',
+      customerType: 'NORMAL',
+      financialPartner: 'COLUMN',
+      referralId: newId('ref'),
+      hasSsn: false,
+      hasDob: false,
+    },
+    connections: [],
+    billerAccounts: {},
+    offers: {},
+    bills: {},
+    payments: [],
+    cards: [],
+    funds: { available: 0, total: 0 },
+    cardSetups: {},
+    repaymentAutopay: 'DISABLED',
+    rentReporting: 'DISABLED',
+    subscriptions: {
+      EMAIL_TRANSACTIONAL: true,
+      EMAIL_MARKETING: false,
+      PUSH_TRANSACTIONAL: true,
+      PUSH_MARKETING: false,
+      SMS_MARKETING: false,
+    },
+    agreements: [],
+    steps: {},
+    storedData: {},
+    verifications: {},
+    tags: [],
+    experimentContext: { stickyAssignments: {} },
+    experimentContextLastUpdatedAt: 1,
+  };
+}
+
+/** The connection that a category's requests mean: the pending one first, else the newest. */
+export function connectionFor(
+  person: Person,
+  category: CategoryType,
+): ProductConnection | undefined {
+  const ofCategory = person.connections.filter((entry) => entry.categoryType === category);
+  return ofCategory.find((entry) => entry.status === 'PENDING') ?? ofCategory.at(-1);
+}
+
+export function connectionOfBiller(person: Person, billerAccountId: string) {
+  return person.connections.find(
+    (entry) => entry.billerConnection?.billerAccountPublicId === billerAccountId,
+  );
+}
+
+export function connect(
+  person: Person,
+  biller: {
+    category: CategoryType;
+    name: string;
+    type: BillerType;
+    address: Address;
+    billerId?: number;
+    contactName?: string;
+  },
+): ProductConnection {
+  const id = newId('ba');
+  const isBill = isBillCategory(biller.category);
+  const billerConnection: BillerConnection = {
+    billerAccountPublicId: id,
+    billerName: biller.name,
+    billerType: biller.type,
+    billerAddress: biller.address,
+    billerContactName: biller.contactName ?? '',
+    propertyName: biller.name,
+    upsellResume: false,
+  };
+  person.billerAccounts[id] = {
+    id,
+    categoryType: biller.category,
+    autopay: 'ENABLED',
+    billPulled: !isBill,
+    billerId: biller.billerId,
+    landlord: { step: null, flow: null },
+    unconfirmedChanges: {},
+  };
+
+  // A new choice of property replaces the one that was still pending and keeps its offer.
+  const pending = person.connections.find(
+    (entry) => entry.categoryType === biller.category && entry.status === 'PENDING',
+  );
+  if (pending && !isBill) {
+    pending.billerConnection = billerConnection;
+    return pending;
+  }
+  const connection: ProductConnection = {
+    categoryType: biller.category,
+    productType: isBill ? 'MULTI_BILL' : 'RENT',
+    status: 'PENDING',
+    isOfferBlockingDenial: false,
+    billerConnection,
+  };
+  person.connections.push(connection);
+  return connection;
+}
