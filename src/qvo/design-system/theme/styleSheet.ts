@@ -5,6 +5,8 @@ import { breakpoints, getTheme } from '@qvo/design-system/theme/theme';
 import type { Breakpoint, Theme } from '@qvo/design-system/theme/theme';
 
 type Style = ViewStyle | TextStyle | ImageStyle;
+/** Fits a view as well as a text. */
+type ResolvedStyle = ViewStyle & TextStyle;
 
 /** The entries of one group; the flags pick "true" and "false", `default` serves any other value. */
 export type VariantGroup = Readonly<Record<string, Style>>;
@@ -32,19 +34,19 @@ export type StyleSheet<Styles> = Omit<Styles, VariantName<Styles>> & {
   resolve: <Name extends VariantName<Styles>>(
     name: Name,
     selection?: Selection<Styles[Name]>,
-  ) => TextStyle;
+  ) => ResolvedStyle;
 };
 
 const resolveVariants = (
   { base, variants }: VariantStyle,
   selection: Readonly<Record<string, unknown>>,
-): TextStyle => {
+): ResolvedStyle => {
   const style = { ...base };
   for (const [group, entries] of Object.entries(variants)) {
     const selected = String(selection[group]);
     Object.assign(style, Object.hasOwn(entries, selected) ? entries[selected] : entries.default);
   }
-  return style as TextStyle;
+  return style as ResolvedStyle;
 };
 
 /**

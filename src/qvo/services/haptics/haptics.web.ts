@@ -1,0 +1,3 @@
+import type { PlaySuccessHaptic } from './contract';
+
+export const playSuccessHaptic: PlaySuccessHaptic = async () => {};

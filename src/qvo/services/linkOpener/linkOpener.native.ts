@@ -1,0 +1,18 @@
+import { Linking } from 'react-native';
+
+import { getLogger } from '@qvo/utils/logger';
+
+import type { OpenLink } from './contract';
+
+const logger = getLogger('linkOpener');
+
+export const openLink: OpenLink = async (url) => {
+  try {
+    await Linking.openURL(url);
+    return true;
+  } catch {
+    // The failure names the whole link, which may hold a phone number or a token.
+    logger.warn('no app opened the link');
+    return false;
+  }
+};
