@@ -2,7 +2,6 @@ import { render, renderHook, screen } from '@testing-library/react-native';
 import { useTranslation } from 'react-i18next';
 import { Text } from 'react-native';
 
-import './i18n';
 import { Trans } from './Trans';
 
 const bold = <Text testID="bold" />;

@@ -1,6 +1,7 @@
 import type { TFunction } from 'i18next';
 import { cloneElement, Fragment, type ElementType, type ReactElement, type ReactNode } from 'react';
-import { useTranslation } from 'react-i18next';
+
+import { i18n } from './i18n';
 
 type Props = {
   i18nKey?: string;
@@ -50,19 +51,16 @@ function renderTags(
 export function Trans({
   i18nKey,
   ns,
-  t,
+  t = i18n.t,
   values = {},
   components = {},
   context,
   parent: Parent = Fragment,
   children,
 }: Props) {
-  const { t: defaultT, i18n } = useTranslation();
-  const lookUp = t ?? defaultT;
-
   if (!i18nKey) return <Parent>{renderTags(children ?? '', components, (run) => run)}</Parent>;
 
-  const text = lookUp(i18nKey, {
+  const text = t(i18nKey, {
     ...values,
     ...(ns && { ns }),
     context,

@@ -18,5 +18,3 @@ void i18n.use(initReactI18next).init({
 
 // Lists arrive as finished texts; the built-in format would take them apart again.
 i18n.services.formatter?.add('list', (value) => String(value ?? ''));
-
-export default i18n;
