@@ -1,0 +1,16 @@
+import { apiHosts } from './settings';
+
+const { serviceDomain, qaApiDomain, productionLabel, qaAssets, productionAssets } = apiHosts;
+
+const ENVIRONMENT_HOST = new RegExp(
+  `//api\\.([^./]+)\\.${serviceDomain.replaceAll('.', '\\.')}(?![\\w.-])`,
+);
+
+/** Where the billers' pictures of an API's environment are. */
+export function getAssetsBaseUrlFromApiUrl(apiUrl: string): string {
+  if (apiUrl.includes('localhost') || apiUrl.endsWith(qaApiDomain)) return qaAssets;
+  const environment = ENVIRONMENT_HOST.exec(apiUrl)?.[1];
+  return environment && environment !== productionLabel
+    ? `https://assets.${environment}.${serviceDomain}/billers`
+    : productionAssets;
+}

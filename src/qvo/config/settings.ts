@@ -1,0 +1,31 @@
+/**
+ * The addresses of the service's own sites and of the sites it works with. Replace the example
+ * domains before a release.
+ */
+const serviceDomain = 'orva.example';
+
+export const sites = {
+  web: `https://www.${serviceDomain}`,
+  help: `https://help.${serviceDomain}`,
+  helpTest: `https://help-test.${serviceDomain}`,
+  appStore: 'https://apps.example/us/app/orva/id000000000',
+  playStore: 'https://play.example/store/apps/details?id=com.orva.app',
+  shortLinks: `https://go.${serviceDomain}`,
+  trustpilot: 'https://trustpilot.example',
+  walletHub: 'https://wallethub.example',
+};
+
+/** Where the API and the billers' pictures are, per environment. */
+export const apiHosts = {
+  serviceDomain,
+  qaApiDomain: `qa-api.${serviceDomain}`,
+  productionLabel: 'prod',
+  qaAssets: `https://assets.qa.${serviceDomain}/billers`,
+  productionAssets: `https://assets.${serviceDomain}/billers`,
+};
+
+/** Stored as the pending step-up address while a partner's sign-in waits for one. */
+export const OAUTH_EMAIL_STEP_UP_EMAIL = `oauth-step-up@${serviceDomain}`;
+
+/** The public id of the biller that stands for every rent portal paid by card or bank account. */
+export const ORVA_VOZEZARE_PUBLIC_BILLER_ID = 'blr_OrvaVozezare0';
