@@ -7,7 +7,11 @@ export default picture(
   { width: 110, height: 102, viewBox: '0 0 110 102' },
   <>
     <G stroke="#2c194d" strokeLinecap="round" strokeLinejoin="round" strokeWidth="2">
-      <Path fill="#ddc6f9" stroke="none" d="M5 61.2C4 30.4 26 12 55 14.8" />
+      <Path
+        fill="#ddc6f9"
+        stroke="none"
+        d="M5 61.2C4 30.4 26 12 55 14.8c31 0 52.5 17.2 50 43-2 25.5-22.5 39-51 38.2C25 96 6.5 83.7 5 61.2"
+      />
       <G strokeWidth="1.6" transform="translate(53 50)scale(1.25)">
         <Circle cy="-30" r="4" fill="#ffd789" />
         <Path fill="#f1a91b" d="M-9 20a9 9 0 0 0 18 0Z" />

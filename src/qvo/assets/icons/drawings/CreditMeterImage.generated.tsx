@@ -36,7 +36,7 @@ export default picture(
         />
       </G>
       <Path fill="#f1a91b" stroke="none" d="M48 58q2 10 12 12-10 2-12 12-2-10-12-12 10-2 12-12" />
-      <Path fill="#fff" stroke="none" d="M40 205q1.4 7.6 9 9-7.6 1.4-9 9-1.4-7.6-9-9 7.6-1.4 9-9" />
+      <Path fill="#fff" stroke="none" d="M38 173q1.1 5.9 7 7-5.9 1.1-7 7-1.1-5.9-7-7 5.9-1.1 7-7" />
       <Path
         fill="#f1a91b"
         stroke="none"

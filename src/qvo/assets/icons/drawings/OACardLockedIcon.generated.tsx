@@ -7,16 +7,16 @@ export default picture(
   { width: 48, height: 48, viewBox: '0 0 48 48' },
   <>
     <G stroke="#2c194d" strokeLinecap="round" strokeLinejoin="round" strokeWidth="2">
-      <G strokeWidth="3.6" transform="matrix(.56 0 0 .56 21.5 22)">
+      <G strokeWidth="2.8" transform="matrix(.58 0 0 .58 22 21)">
         <Rect width="72" height="46" x="-36" y="-23" fill="#6a3db8" rx="7" />
         <Rect width="13" height="10" x="-27" y="-12" fill="#ffd789" rx="2.5" />
         <Path stroke="#fff" strokeWidth="2.6" d="M-27 11h16m6 0H5" />
         <Circle r="5.5" stroke="#fff" strokeWidth="3.4" transform="translate(24 -12)" />
       </G>
-      <G strokeWidth="4.8" transform="matrix(.42 0 0 .42 36.5 35)">
-        <Path strokeWidth="4" d="M-11-4v-9a11 11 0 0 1 22 0v9" />
+      <G strokeWidth="4" transform="matrix(.4 0 0 .4 36.5 34)">
+        <Path d="M-11-4v-9a11 11 0 0 1 22 0v9" />
         <Rect width="36" height="28" x="-18" y="-5" fill="#ffd789" rx="6" />
-        <Path strokeWidth="4" d="M0 6v6" />
+        <Path d="M0 6v6" />
       </G>
     </G>
   </>,

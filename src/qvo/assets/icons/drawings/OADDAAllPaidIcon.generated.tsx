@@ -7,7 +7,7 @@ export default picture(
   { width: 48, height: 48, viewBox: '0 0 48 48' },
   <>
     <G stroke="#2c194d" strokeLinecap="round" strokeLinejoin="round" strokeWidth="2">
-      <G strokeWidth="3.6" transform="matrix(.55 0 0 .55 22 22)">
+      <G strokeWidth="2.7" transform="matrix(.56 0 0 .56 22 21)">
         <Path fill="#6a3db8" d="m-34-10 31.5-19a5 5 0 0 1 5 0L34-10Z" />
         <Rect width="68" height="7" x="-34" y="-11" fill="#fff" rx="2" />
         <Circle cy="-18.5" r="3.6" fill="#ffd789" />

@@ -7,7 +7,7 @@ export default picture(
   { width: 48, height: 48, viewBox: '0 0 48 48' },
   <>
     <G stroke="#2c194d" strokeLinecap="round" strokeLinejoin="round" strokeWidth="2">
-      <G strokeWidth="3.6" transform="matrix(.55 0 0 .55 22 22)">
+      <G strokeWidth="2.7" transform="matrix(.56 0 0 .56 22 21)">
         <Path fill="#6a3db8" d="m-34-10 31.5-19a5 5 0 0 1 5 0L34-10Z" />
         <Rect width="68" height="7" x="-34" y="-11" fill="#fff" rx="2" />
         <Circle cy="-18.5" r="3.6" fill="#ffd789" />
@@ -18,7 +18,7 @@ export default picture(
         <Rect width="64" height="6" x="-32" y="20" fill="#ddc6f9" rx="2" />
         <Rect width="72" height="6" x="-36" y="26" fill="#fff" rx="2" />
       </G>
-      <G strokeWidth="6.7" transform="matrix(.3 0 0 .3 35.5 36)">
+      <G strokeWidth="5" transform="matrix(.3 0 0 .3 35.5 36)">
         <Rect width="72" height="46" x="-36" y="-23" fill="#6a3db8" rx="7" />
         <Rect width="13" height="10" x="-27" y="-12" fill="#ffd789" rx="2.5" />
         <Path stroke="#fff" strokeWidth="2.6" d="M-27 11h16m6 0H5" />

@@ -7,7 +7,7 @@ export default picture(
   { width: 48, height: 48, viewBox: '0 0 48 48' },
   <>
     <G stroke="#2c194d" strokeLinecap="round" strokeLinejoin="round" strokeWidth="2">
-      <G strokeWidth="3.6" transform="matrix(.55 0 0 .55 22 22)">
+      <G strokeWidth="2.7" transform="matrix(.56 0 0 .56 22 21)">
         <Path fill="#6a3db8" d="m-34-10 31.5-19a5 5 0 0 1 5 0L34-10Z" />
         <Rect width="68" height="7" x="-34" y="-11" fill="#fff" rx="2" />
         <Circle cy="-18.5" r="3.6" fill="#ffd789" />
@@ -18,10 +18,10 @@ export default picture(
         <Rect width="64" height="6" x="-32" y="20" fill="#ddc6f9" rx="2" />
         <Rect width="72" height="6" x="-36" y="26" fill="#fff" rx="2" />
       </G>
-      <G strokeWidth="4.8" transform="matrix(.42 0 0 .42 36.5 36)">
-        <Path strokeWidth="4" d="M-11-4v-11a11 11 0 0 1 21-4.5" />
+      <G strokeWidth="4" transform="matrix(.4 0 0 .4 36.5 35)">
+        <Path d="M-11-4v-11a11 11 0 0 1 21-4.5" />
         <Rect width="36" height="28" x="-18" y="-5" fill="#b3d7ce" rx="6" />
-        <Path strokeWidth="4" d="M0 6v6" />
+        <Path d="M0 6v6" />
       </G>
     </G>
   </>,

@@ -1,6 +1,6 @@
 // Written by scripts/generate-icons.mjs from the artwork; change that instead.
 
-import { Circle, Ellipse, G, Path } from 'react-native-svg';
+import { Circle, Ellipse, G, Path, Rect } from 'react-native-svg';
 import { picture } from '../drawing';
 
 export default picture(
@@ -14,13 +14,14 @@ export default picture(
       />
       <G strokeWidth="1.6" transform="translate(90 66)scale(1.25)">
         <Path d="M33-4c6-1 7-6 4-8" />
-        <Path fill="#ddc6f9" d="M-19 16v14h10V18m18 0v12h10V14" />
-        <Ellipse fill="#ddc6f9" rx="35" ry="23" />
-        <Path fill="#ddc6f9" d="M-22-18q-3-7.5 0-12c5 1 10 4 12 9Z" />
-        <Path fill="#6a3db8" d="M-33-8h-5a4 4 0 0 0-4 4v7a4 4 0 0 0 4 4h7Z" />
-        <Circle cx="-21" cy="-6" r="2" fill="#2c194d" stroke="none" />
+        <Path fill="#f0baba" d="M-20 14v15h10V17m20 0v12h10V14" />
+        <Ellipse fill="#f0baba" rx="35" ry="23" />
+        <Path fill="#e27474" d="M-23-17q-3-7.5 0-12c5 1 10 4 12 9Z" />
+        <Rect width="11" height="14" x="-42" y="-8" fill="#e27474" rx="5" />
+        <Path d="M-38-2.5V1m3.2-3.5V1" />
+        <Circle cx="-22" cy="-7" r="2" fill="#2c194d" stroke="none" />
         <Path strokeWidth="3.4" d="M-4-15.5h14" />
-        <Path stroke="#fff" strokeWidth="2.4" d="M-12 12c6 3.5 18 4 25 0" />
+        <Path stroke="#fff" strokeWidth="2.4" d="M-12 13c7 3 17 3.5 25 0" />
       </G>
       <G transform="translate(92 18)">
         <Circle r="12" fill="#ffd789" />

@@ -39,10 +39,10 @@ export default picture(
       </G>
       <G transform="translate(130 73)">
         <Rect width="26" height="44" x="-13" y="-22" fill="#fff" rx="4" />
-        <Rect width="7" height="4" x="-7" y="-15" fill="#fff" stroke="none" rx="1.5" />
+        <Rect width="7" height="4" x="-7" y="-15" fill="#ddc6f9" stroke="none" rx="1.5" />
         <Rect width="7" height="4" y="-15" fill="#ffd789" stroke="none" rx="1.5" />
-        <Rect width="7" height="4" x="-7" y="-6" fill="#fff" stroke="none" rx="1.5" />
-        <Rect width="7" height="4" y="-6" fill="#fff" stroke="none" rx="1.5" />
+        <Rect width="7" height="4" x="-7" y="-6" fill="#ddc6f9" stroke="none" rx="1.5" />
+        <Rect width="7" height="4" y="-6" fill="#ddc6f9" stroke="none" rx="1.5" />
         <Path fill="#6a3db8" d="M-6 22V9a2 2 0 0 1 2-2h8a2 2 0 0 1 2 2v13Z" />
       </G>
       <Path fill="#f1a91b" stroke="none" d="M20 17q.8 4.2 5 5-4.2.8-5 5-.8-4.2-5-5 4.2-.8 5-5" />

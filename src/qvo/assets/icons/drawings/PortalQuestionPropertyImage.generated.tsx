@@ -34,15 +34,15 @@ export default picture(
       </G>
       <G transform="translate(258 153)">
         <Rect width="50" height="84" x="-25" y="-42" fill="#fff" rx="4" />
-        <Rect width="7" height="14.3" x="-16.2" y="-35" fill="#fff" stroke="none" rx="1.5" />
-        <Rect width="7" height="14.3" x="-3.5" y="-35" fill="#fff" stroke="none" rx="1.5" />
+        <Rect width="7" height="14.3" x="-16.2" y="-35" fill="#ddc6f9" stroke="none" rx="1.5" />
+        <Rect width="7" height="14.3" x="-3.5" y="-35" fill="#ddc6f9" stroke="none" rx="1.5" />
         <Rect width="7" height="14.3" x="9.2" y="-35" fill="#ffd789" stroke="none" rx="1.5" />
-        <Rect width="7" height="14.3" x="-16.2" y="-15.7" fill="#fff" stroke="none" rx="1.5" />
+        <Rect width="7" height="14.3" x="-16.2" y="-15.7" fill="#ddc6f9" stroke="none" rx="1.5" />
         <Rect width="7" height="14.3" x="-3.5" y="-15.7" fill="#ffd789" stroke="none" rx="1.5" />
-        <Rect width="7" height="14.3" x="9.2" y="-15.7" fill="#fff" stroke="none" rx="1.5" />
-        <Rect width="7" height="14.3" x="-16.2" y="3.7" fill="#fff" stroke="none" rx="1.5" />
-        <Rect width="7" height="14.3" x="-3.5" y="3.7" fill="#fff" stroke="none" rx="1.5" />
-        <Rect width="7" height="14.3" x="9.2" y="3.7" fill="#fff" stroke="none" rx="1.5" />
+        <Rect width="7" height="14.3" x="9.2" y="-15.7" fill="#ddc6f9" stroke="none" rx="1.5" />
+        <Rect width="7" height="14.3" x="-16.2" y="3.7" fill="#ddc6f9" stroke="none" rx="1.5" />
+        <Rect width="7" height="14.3" x="-3.5" y="3.7" fill="#ddc6f9" stroke="none" rx="1.5" />
+        <Rect width="7" height="14.3" x="9.2" y="3.7" fill="#ddc6f9" stroke="none" rx="1.5" />
         <Path fill="#6a3db8" d="M-6 42V29a2 2 0 0 1 2-2h8a2 2 0 0 1 2 2v13Z" />
       </G>
       <G transform="translate(166 112)">

@@ -15,44 +15,45 @@ export default picture(
       <G strokeWidth="1.9">
         <Path
           fill="#fff"
-          strokeWidth="2.1"
-          d="M46.6 19.7a5.4 5.4 0 0 1 5-5.8l22.1-1.5 5.1 73.3-6.3-3.4-6.8 5.4-7.6-4.4-6.7 5.4Z"
+          strokeWidth="2"
+          d="M43.7 18.6a5.3 5.3 0 0 1 4.8-5.6L70 11.4l5 71.3-6.1-3.3-6.7 5.2-7.4-4.2-6.4 5.2Z"
         />
         <Path
           stroke="#d5d1db"
           strokeWidth="3.2"
-          d="m57.3 48.2 12.9-.9M57.9 57.9l13-1M58.6 67.7l7.6-.5"
+          d="m54 46.2 12.6-.8m-12 10.3 12.7-.9m-12 10.3 7.4-.5"
         />
         <Path
           fill="#fff"
-          strokeWidth="2.1"
-          d="M137.4 19.7a5.4 5.4 0 0 0-5-5.8l-22.1-1.5-5.1 73.3 6.3-3.4 6.8 5.4 7.6-4.4 6.7 5.4Z"
+          strokeWidth="2"
+          d="M140.3 18.6a5.3 5.3 0 0 0-4.8-5.6L114 11.4l-5 71.3 6.1-3.3 6.7 5.2 7.4-4.2 6.4 5.2Z"
         />
         <Path
           stroke="#d5d1db"
           strokeWidth="3.2"
-          d="m126.7 48.2-12.9-.9m12.3 10.6-13-1m12.3 10.7-7.6-.5"
+          d="m130 46.2-12.6-.8m12 10.3-12.7-.9m12 10.3-7.4-.5"
         />
         <Path
           stroke="#6a3db8"
-          strokeWidth="2.2"
-          d="M62.8 22v12.8m3.5-9q-.8-2-3.5-2-3.2.1-3.4 2.3c0 3.2 7 1.4 7 4.6q-.1 2.3-3.6 2.4-2.8 0-3.6-2.1"
+          strokeWidth="2.1"
+          d="M59.5 20.8v12.4m3.3-8.7q-.8-1.9-3.4-2-3.1.1-3.3 2.3c0 3 6.9 1.3 6.9 4.4 0 1.4-1.5 2.4-3.6 2.4q-2.6 0-3.5-2.1"
         />
         <Path
           stroke="#6a3db8"
-          strokeWidth="2.2"
-          d="M121.2 22v12.8m3.4-9q-.9-2-3.4-2c-2 0-3.5.9-3.5 2.3 0 3.2 7 1.4 7 4.6q-.2 2.3-3.5 2.4-2.9 0-3.7-2.1"
+          strokeWidth="2.1"
+          d="M124.6 20.8v12.4m3.3-8.7q-.8-1.9-3.3-2-3.2.1-3.4 2.3c0 3 6.9 1.3 6.9 4.4 0 1.4-1.5 2.4-3.5 2.4q-2.8 0-3.6-2.1"
         />
       </G>
-      <G strokeWidth="2.2" transform="matrix(.9 0 0 .9 92 62)">
-        <Path fill="#fff" d="m3 2 23-29c2.5-3 7-1 6 3L11 8Z" />
-        <Path fill="#fff" d="m-3 2-23-29c-2.5-3-7-1-6 3l21 32Z" />
-        <Circle cx="-13" cy="20" r="10" strokeWidth="9" />
-        <Circle cx="-13" cy="20" r="10" stroke="#6a3db8" strokeWidth="5" />
-        <Circle cx="13" cy="20" r="10" strokeWidth="9" />
-        <Circle cx="13" cy="20" r="10" stroke="#6a3db8" strokeWidth="5" />
-        <Path strokeWidth="5" d="M-7.5 11.5 0 1.5l7.5 10" />
-        <Circle cy="2" r="2.6" fill="#ffd789" />
+      <G strokeWidth="1.9" transform="translate(92 58)scale(1.05)">
+        <G transform="scale(-1 1)">
+          <Path fill="#fff" d="m-11.5 12 9-13.5L21-31c2.4-3 6.5-.5 5 3L5 5.5-3.5 17Z" />
+          <Circle cx="-12" cy="21" r="9" strokeWidth="8.5" />
+          <Circle cx="-12" cy="21" r="9" stroke="#6a3db8" strokeWidth="4.6" />
+        </G>
+        <Path fill="#fff" d="m-11.5 12 9-13.5L21-31c2.4-3 6.5-.5 5 3L5 5.5-3.5 17Z" />
+        <Circle cx="-12" cy="21" r="9" strokeWidth="8.5" />
+        <Circle cx="-12" cy="21" r="9" stroke="#6a3db8" strokeWidth="4.6" />
+        <Circle cy="2.5" r="2.4" fill="#f1a91b" stroke="none" />
       </G>
       <Path fill="#f1a91b" stroke="none" d="M24 20q1 5 6 6-5 1-6 6-1-5-6-6 5-1 6-6" />
       <Path fill="#6a3db8" stroke="none" d="M164 25q.8 4.2 5 5-4.2.8-5 5-.8-4.2-5-5 4.2-.8 5-5" />

@@ -12,10 +12,10 @@ export default picture(
         stroke="none"
         d="M26 68.6c-1.3-33 26.9-52.8 64-49.7 39.7 0 67.2 18.5 64 46.2-2.6 27.3-28.8 41.8-65.3 40.9C51.6 106 28 92.8 26 68.6"
       />
-      <G strokeWidth=".9">
+      <G strokeWidth=".8">
         <Path
           fill="#f1a91b"
-          strokeWidth="2.1"
+          strokeWidth="1.9"
           d="M80.8 25.6a10.6 10.6 0 0 1 18.4 0L131.4 82a10.6 10.6 0 0 1-9.2 15.7H57.8A10.6 10.6 0 0 1 48.6 82Z"
         />
         <Path strokeWidth="8.5" d="M90 43.2v20m0 16.2v.2" />
