@@ -1,7 +1,11 @@
 import { renderHook } from '@testing-library/react-native';
 
 import './i18n';
-import { useExperimentTranslation } from './useExperimentTranslation';
+import {
+  generateNamespace,
+  namespaceExists,
+  useExperimentTranslation,
+} from './useExperimentTranslation';
 
 const mockAssignedVariant = jest.fn();
 jest.mock('@qvo/experimentation', () => ({
@@ -29,4 +33,11 @@ it('follows the assigned variant, also one that arrives late', () => {
   expect(titleFor('control')).toBe('Phone number verified');
   expect(titleFor('unwritten')).toBe('Phone number verified');
   expect(titleFor('unlisted')).toBe('Phone number verified');
+});
+
+it('knows the namespaces of each language', () => {
+  expect(namespaceExists('authPhoneVerify')).toBe(true);
+  expect(namespaceExists('authPhoneVerify', 'es')).toBe(false);
+  expect(generateNamespace('authPhoneVerify', 'Treatment')).toBe('authPhoneVerifyTreatment');
+  expect(generateNamespace('authPhoneVerify', 'Treatment', 'es')).toBe('authPhoneVerify');
 });
