@@ -46,6 +46,12 @@ type QueryOptions<Response, Data> = Omit<
   'queryKey' | 'enabled'
 > & { queryKey?: QueryKey; enabled?: boolean };
 
+/** The cache's options that a hook over this endpoint can pass on. */
+export type QueryOptionsOf<Op extends QueryOperation> = QueryOptions<
+  ResponseOf<Op>,
+  ResponseOf<Op>
+>;
+
 interface OptionsFunction<Op extends QueryOperation> {
   <Data = ResponseOf<Op>>(
     ...args: [...QueryInputs<Op>, options?: { query?: QueryOptions<ResponseOf<Op>, Data> }]

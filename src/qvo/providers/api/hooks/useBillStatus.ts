@@ -1,0 +1,92 @@
+import { useState } from 'react';
+
+import { getMonthNameFromDate } from '@qvo/utils/dates';
+
+import { getGetBillQueryKey, useGetBill } from '../codegen/bills/bills';
+import type { BillStatusData } from '../codegen/models';
+import { AutopayStatusStatus } from '../codegen/schemas/autopayStatusStatus';
+import { BillStatusBillerType } from '../codegen/schemas/billStatusBillerType';
+import { BillStatusBillStatus } from '../codegen/schemas/billStatusBillStatus';
+import { BillStatusOrvaVozezarePayType } from '../codegen/schemas/billStatusOrvaVozezarePayType';
+import type { ProductConnectionStatus } from '../codegen/schemas/productConnectionStatus';
+import { useAccount } from './useAccount';
+import { useBillStatusStore } from './useBillStatusStore';
+
+/** How a rent bill is paid, by which screens choose what they say. */
+export const BillStatusIntegrationType = Object.freeze({
+  VIRTUAL_CARD: 'virtualCard',
+  STANDARD_DDA: 'standardDda',
+  EARLY_PAY_DDA: 'earlyPayDda',
+  CLASSIC: 'classic',
+  EPISODIC: 'episodic',
+  P2P: 'p2p',
+  /** Only the rent tracker shows a bill so. */
+  EARLY_PAY_OUT_OF_RANGE: 'earlyPayOutOfRange',
+});
+export type BillStatusIntegrationType =
+  (typeof BillStatusIntegrationType)[keyof typeof BillStatusIntegrationType];
+
+/** The rent bill of the month that the user is looking at. */
+export function useBillStatus(enabled = true, productConnectionStatus?: ProductConnectionStatus) {
+  const account = useAccount(undefined, { productConnectionStatus });
+  const { billerAccountPublicId } = account;
+  const { currentBpDate: chosenBpDate, setCurrentBpDate } = useBillStatusStore();
+
+  const params = { billPayDate: chosenBpDate };
+  const query = useGetBill({ billerAccountPublicId }, params, {
+    query: { enabled: enabled && Boolean(billerAccountPublicId) },
+  });
+  const { data } = query;
+
+  const [originalBpDate, setOriginalBpDate] = useState<string>();
+  if (!originalBpDate && data?.billDueDate) setOriginalBpDate(data.billDueDate);
+
+  const { actualBalance, estimatedBalance } = data ?? {};
+  const hasActualBalance = Boolean(actualBalance && actualBalance > 0);
+  const isInitialLoading = account.isLoading || (Boolean(billerAccountPublicId) && query.isLoading);
+  const currentBpDate = chosenBpDate || originalBpDate;
+
+  return {
+    data,
+    isLoading: isInitialLoading || query.isFetching,
+    isInitialLoading,
+    isFetched: query.isFetched,
+    hasActualBalance,
+    balanceAmount: hasActualBalance ? actualBalance! : estimatedBalance,
+    billStatus: data?.billStatus,
+    currentBpDate,
+    originalBpDate,
+    handleMonthChange: setCurrentBpDate,
+    month: getMonthNameFromDate(currentBpDate),
+    billStatusError: query.error,
+    refetch: query.refetch,
+    isEpisodic: data?.autopayStatus?.status === AutopayStatusStatus.DISABLED,
+    isOrvaVozezare: data?.billerType === BillStatusBillerType.ORVA_VOZEZARE,
+    isFullyPaid: data?.billStatus === BillStatusBillStatus.COMPLETE,
+    billTransactionId: data?.billTransactionId,
+    payType: data?.orvaVozezarePayType,
+    integrationType: getIntegrationType(data),
+    serviceIssueCode: data?.serviceIssueCode,
+    actualBalance,
+    estimatedBalance,
+    statementCutoffDate: data?.statementCutoffDate,
+    queryKey: getGetBillQueryKey({ billerAccountPublicId }, params),
+  };
+}
+
+function getIntegrationType(bill: BillStatusData | undefined): BillStatusIntegrationType {
+  if (bill?.billerType === BillStatusBillerType.P2P) return BillStatusIntegrationType.P2P;
+  if (bill?.billerType === BillStatusBillerType.ORVA_VOZEZARE) {
+    switch (bill.orvaVozezarePayType) {
+      case BillStatusOrvaVozezarePayType.STANDARD_DDA:
+        return BillStatusIntegrationType.STANDARD_DDA;
+      case BillStatusOrvaVozezarePayType.EARLY_PAY_DDA:
+        return BillStatusIntegrationType.EARLY_PAY_DDA;
+      default:
+        return BillStatusIntegrationType.VIRTUAL_CARD;
+    }
+  }
+  return bill?.autopayStatus?.status === AutopayStatusStatus.DISABLED
+    ? BillStatusIntegrationType.EPISODIC
+    : BillStatusIntegrationType.CLASSIC;
+}

@@ -1,0 +1,46 @@
+import { useCallback } from 'react';
+
+import { getGetAccountQueryKey, getGetMmfEnforcementQueryKey } from '../codegen/account/account';
+import {
+  getGetBillQueryKey,
+  getGetBillStatusesQueryKey,
+  getGetDdaDetailsQueryKey,
+  getGetVirtualCardDetailsV3QueryKey,
+} from '../codegen/bills/bills';
+import {
+  getGetOutstandingBalanceQueryKey,
+  getPaymentStatusQueryKey,
+} from '../codegen/payments/payments';
+import { getGetFundsQueryKey } from '../codegen/wallet/wallet';
+import { useInvalidateQueryPrefixes } from './useInvalidateQueryPrefixes';
+
+interface PaidBill {
+  billerAccountPublicId?: string;
+  overrideBpMonth?: string;
+  billTransactionId?: string;
+}
+
+/** Renews all that a payment changes. */
+export function useInvalidatePaymentQueries({
+  billerAccountPublicId,
+  overrideBpMonth,
+  billTransactionId,
+}: PaidBill) {
+  const invalidateQueryPrefixes = useInvalidateQueryPrefixes();
+
+  return useCallback(
+    () =>
+      invalidateQueryPrefixes([
+        getPaymentStatusQueryKey({ billerAccountPublicId }, { overrideBpMonth }),
+        getGetFundsQueryKey(),
+        getGetAccountQueryKey(),
+        getGetBillQueryKey({ billerAccountPublicId }),
+        getGetOutstandingBalanceQueryKey(),
+        getGetBillStatusesQueryKey(),
+        getGetDdaDetailsQueryKey({ billTransactionId }),
+        getGetVirtualCardDetailsV3QueryKey({ billTransactionId }),
+        getGetMmfEnforcementQueryKey({ billerAccountPublicId }),
+      ]),
+    [invalidateQueryPrefixes, billerAccountPublicId, overrideBpMonth, billTransactionId],
+  );
+}

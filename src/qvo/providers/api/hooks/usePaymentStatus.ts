@@ -1,0 +1,120 @@
+import { useMemo } from 'react';
+
+import { useProduct } from '@qvo/providers/product/ProductProvider';
+import { getDateTimeFromISO } from '@qvo/utils/dates';
+import { isLatestTransactionFailed } from '@qvo/utils/payments';
+import { isMultiBillCategoryType } from '@qvo/utils/payments/bills';
+import { capitalizeFirstLetter } from '@qvo/utils/text';
+
+import type { ParamsOf } from '../codegen/endpoints';
+import type { QueryOptionsOf } from '../codegen/hooks';
+import type { PaymentStatusFull } from '../codegen/models';
+import { usePaymentStatus as usePaymentStatusQuery } from '../codegen/payments/payments';
+import { PaymentStatusFullCategory } from '../codegen/schemas/paymentStatusFullCategory';
+import { PaymentStatusFullStatus } from '../codegen/schemas/paymentStatusFullStatus';
+import { ProductConnectionCategoryType } from '../codegen/schemas/productConnectionCategoryType';
+import { ProductConnectionProductType } from '../codegen/schemas/productConnectionProductType';
+import { useBillStatus } from './useBillStatus';
+
+type Params = ParamsOf<'paymentStatus'>;
+
+/** The payments of a biller account for one bill-pay month, by default that of the current bill. */
+export function usePaymentStatus(
+  { billerAccountPublicId }: { billerAccountPublicId?: string },
+  params: Params = {},
+  queryOptions?: QueryOptionsOf<'paymentStatus'>,
+) {
+  const { originalBpDate } = useBillStatus();
+  const { categoryType } = useProduct();
+
+  const hasMonth = !params.generalizedSchedule && !params.isActivity;
+  const query = usePaymentStatusQuery(
+    { billerAccountPublicId },
+    {
+      ...params,
+      overrideBpMonth: hasMonth ? params.overrideBpMonth || originalBpDate : undefined,
+      product: toRequestedProduct(params.product ?? categoryType),
+    },
+    {
+      query: {
+        ...queryOptions,
+        enabled: Boolean(billerAccountPublicId) && queryOptions?.enabled !== false,
+      },
+    },
+  );
+  const { data: payments, isLoading, isFetched, isFetching, error, refetch } = query;
+  const view = useMemo(() => describePayments(payments ?? []), [payments]);
+
+  return {
+    ...view,
+    payments,
+    // What is due becomes past due while the payments stay the same.
+    pastDuePayments: view.nonMembershipPayments.filter(isPastDue),
+    hasLatestPaymentTransactionFailed: isLatestTransactionFailed,
+    isLoading,
+    isFetched,
+    isFetching,
+    error,
+    refetch,
+  };
+}
+
+/** The product under which the server keeps the payments of a category. */
+export function toRequestedProduct(product: Params['product']): Params['product'] {
+  if (isMultiBillCategoryType(product)) return ProductConnectionProductType.MULTI_BILL;
+  return product || ProductConnectionCategoryType.SPLIT_RENT;
+}
+
+function describePayments(payments: PaymentStatusFull[]) {
+  const isOf =
+    (...categories: (string | undefined)[]) =>
+    ({ category }: PaymentStatusFull) =>
+      categories.includes(category);
+  const { MMF, DOWN_PAYMENT, REPAYMENT, ADDITIONAL_DOWN_PAYMENT } = PaymentStatusFullCategory;
+
+  const membershipPayments = payments.filter(isOf(MMF));
+  const nonMembershipPayments = payments.filter((payment) => !isOf(MMF)(payment));
+  const repayments = payments.filter(isOf(REPAYMENT));
+  const downPayment = payments.find(isOf(DOWN_PAYMENT));
+  const repayment =
+    repayments.find(({ status }) => status === PaymentStatusFullStatus.SCHEDULED) ?? repayments[0];
+
+  return {
+    nonMembershipPayments,
+    membershipPayment: membershipPayments[0],
+    membershipPayments,
+    downPayment,
+    repayment,
+    additionalDownPayment: payments.find(isOf(ADDITIONAL_DOWN_PAYMENT)),
+    paymentNumber: payments.filter(isOf(DOWN_PAYMENT, REPAYMENT, ADDITIONAL_DOWN_PAYMENT)).length,
+    downPaymentMethod: getMethodLabel(downPayment),
+    repaymentMethod: getMethodLabel(repayment),
+    totalAmount: sum(nonMembershipPayments, ({ totalAmountCents }) => totalAmountCents),
+    amountPaid: sum(nonMembershipPayments, getPaidAmount),
+  };
+}
+
+function sum(
+  payments: PaymentStatusFull[],
+  getAmount: (payment: PaymentStatusFull) => number | undefined,
+): number {
+  return payments.reduce((total, payment) => total + (getAmount(payment) ?? 0), 0);
+}
+
+function getPaidAmount({ status, totalAmountCents, totalAmountPaidCents }: PaymentStatusFull) {
+  if (status === PaymentStatusFullStatus.COMPLETE) return totalAmountCents;
+  return status === PaymentStatusFullStatus.PARTIAL_PAID ? totalAmountPaidCents : 0;
+}
+
+function getMethodLabel(payment: PaymentStatusFull | undefined): string {
+  const { paymentMethodType = '', paymentMethodId = '' } = payment?.paymentMethod ?? {};
+  return `${capitalizeFirstLetter(paymentMethodType)} ${paymentMethodId}`;
+}
+
+function isPastDue({ status, dueDate }: PaymentStatusFull): boolean {
+  return (
+    status !== PaymentStatusFullStatus.COMPLETE &&
+    Boolean(dueDate) &&
+    getDateTimeFromISO(dueDate!).toMillis() <= Date.now()
+  );
+}

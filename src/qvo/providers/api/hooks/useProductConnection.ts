@@ -1,0 +1,50 @@
+import { useCallback, useMemo } from 'react';
+
+import { useProduct } from '@qvo/providers/product/ProductProvider';
+
+import { useGetAccount } from '../codegen/account/account';
+import type { AccountData, ProductConnection } from '../codegen/models';
+import { ProductConnectionCategoryType } from '../codegen/schemas/productConnectionCategoryType';
+import { ProductConnectionStatus } from '../codegen/schemas/productConnectionStatus';
+
+/** The connection of the product that the user is in, by default whatever its status. */
+export default function useProductConnection(status?: ProductConnectionStatus) {
+  const { categoryType } = useProduct();
+  const { data, isLoading, refetch: refetchAccount } = useGetAccount({ categoryType });
+
+  const productConnection = useMemo(
+    () => selectProductConnection(data, categoryType, status),
+    [data, categoryType, status],
+  );
+  const refetch = useCallback(async () => {
+    const { data: account } = await refetchAccount();
+    return selectProductConnection(account, categoryType, status);
+  }, [refetchAccount, categoryType, status]);
+
+  return { productConnection, isLoading, refetch };
+}
+
+function selectProductConnection(
+  account: AccountData | undefined,
+  categoryType: ProductConnectionCategoryType | undefined,
+  status: ProductConnectionStatus | undefined,
+): ProductConnection | undefined {
+  if (!categoryType) return undefined;
+  const ofCategory = (account?.productConnections ?? []).filter(
+    (connection) => connection.categoryType === categoryType,
+  );
+  const withStatus = (wanted: ProductConnectionStatus) =>
+    ofCategory.filter((connection) => connection.status === wanted);
+
+  if (status) {
+    const candidates = withStatus(status);
+    return (
+      candidates.find(({ billerConnection }) => billerConnection?.upsellResume) ?? candidates[0]
+    );
+  }
+  const pendingMoveIn =
+    categoryType === ProductConnectionCategoryType.MOVE_IN
+      ? withStatus(ProductConnectionStatus.PENDING)[0]
+      : undefined;
+  return pendingMoveIn ?? ofCategory[0];
+}
