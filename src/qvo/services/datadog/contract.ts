@@ -1,0 +1,23 @@
+import type { ComponentType, ReactNode } from 'react';
+
+import type { MonitoringLogLevel } from '@qvo/services/monitoringLog/contract';
+
+export interface MonitoringProviderProps {
+  /** The share of sessions that are monitored, in per cent; fixed by the first render. */
+  sessionSampleRate: number;
+  onInitialized: () => void;
+  children?: ReactNode;
+}
+
+/** Takes calls before it has started, too. No call fails. */
+export interface DatadogService {
+  /** Starts monitoring when it is shown. */
+  Provider: ComponentType<MonitoringProviderProps>;
+  startView(key: string, name: string): void;
+  log(level: MonitoringLogLevel, message: string, attributes: object): void;
+  /** An empty user stands for nobody. */
+  setUser(user: { id?: string }): Promise<void>;
+  enableSessionReplay(replaySampleRate: number): void;
+  /** Hides everything in it from session replays. */
+  MaskAll: ComponentType<{ testID?: string; children?: ReactNode }>;
+}
