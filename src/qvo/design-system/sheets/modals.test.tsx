@@ -1,0 +1,115 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+
+import { GenericErrorModal } from '@qvo/design-system/sheets/GenericErrorModal';
+import { ModalProvider, useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
+import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
+import type { ModalHandle } from '@qvo/design-system/sheets/useModalRef';
+import {
+  UserFeedbackModal,
+  UserFeedbackModalType,
+} from '@qvo/design-system/sheets/UserFeedbackModal';
+import type { UserFeedbackModalProps } from '@qvo/design-system/sheets/UserFeedbackModal';
+
+const mockCalls: string[] = [];
+jest.mock('@qvo/analytics/AnalyticsProvider', () => ({
+  useAnalytics: () => ({ logEvent: ({ event }: { event: string }) => mockCalls.push(event) }),
+}));
+jest.mock('@qvo/analytics/screenViews/screenViewEventName', () => ({
+  useAnalyticsScreenViewEventName: () => undefined,
+}));
+jest.mock('@qvo/analytics/monitoring/SessionReplayMaskAll', () => ({}));
+jest.mock('@qvo/experimentation', () => ({
+  useBrightPurpleButtonsExperiment: () => ({ isBrightPurpleEnabled: false }),
+}));
+jest.mock('expo-router', () => ({ usePathname: () => '/home' }));
+
+beforeEach(() => {
+  mockCalls.length = 0;
+});
+
+it('opens the shared error modal from any screen', () => {
+  const Screen = () => <Text onPress={useCommonModal().openErrorModal}>Fail</Text>;
+  render(
+    <ModalProvider>
+      <Screen />
+    </ModalProvider>,
+  );
+  expect(screen.queryByTestId('generic-error-modal')).toBeNull();
+  fireEvent.press(screen.getByText('Fail'));
+  expect(screen.getByTestId('generic-error-modal')).toBeTruthy();
+});
+
+it('closes the error modal with its button, whatever ref it was given', () => {
+  let modal: ModalHandle | null = null;
+  render(
+    <GenericErrorModal
+      ref={(handle) => {
+        modal = handle;
+      }}
+      canClose={false}
+      onCloseButtonClicked={() => mockCalls.push('clicked')}
+      onClose={() => mockCalls.push('closed')}
+    />,
+  );
+  act(() => modal?.present());
+  fireEvent.press(screen.getByTestId('error-modal-close-button'));
+  expect(screen.queryByTestId('generic-error-modal')).toBeNull();
+  expect(mockCalls).toEqual([
+    'generic_error_modal_viewed',
+    'clicked',
+    'generic_error_modal_closed',
+    'closed',
+  ]);
+});
+
+describe('UserFeedbackModal', () => {
+  const Screen = (props: Partial<UserFeedbackModalProps>) => {
+    const { modalRef, openModal, closeModal } = useModalRef();
+    return (
+      <>
+        <Text onPress={openModal}>Open</Text>
+        <UserFeedbackModal
+          ref={modalRef}
+          closeModal={closeModal}
+          testID="feedback"
+          title="Saved"
+          ctaText="Done"
+          {...props}
+        />
+      </>
+    );
+  };
+
+  it.each([
+    [UserFeedbackModalType.BOTTOM_SHEET, 'done-button'],
+    [UserFeedbackModalType.FULL_SCREEN, 'feedback-page-cta-button'],
+  ])('stays open after a failed action, ready for another try: %s', async (modalType, buttonId) => {
+    const onCtaPress = jest
+      .fn<Promise<void>, []>()
+      .mockRejectedValueOnce(new Error('offline'))
+      .mockResolvedValueOnce();
+    render(<Screen modalType={modalType} onCtaPress={onCtaPress} />);
+    fireEvent.press(screen.getByText('Open'));
+    const press = () => act(async () => void fireEvent.press(screen.getByTestId(buttonId)));
+
+    await press();
+    expect(screen.getByText('Done')).toBeTruthy();
+
+    await press();
+    expect(onCtaPress).toHaveBeenCalledTimes(2);
+    expect(screen.queryByText('Saved')).toBeNull();
+  });
+
+  it('runs the action once for two quick presses', async () => {
+    const onCtaPress = jest.fn().mockResolvedValue(undefined);
+    render(<Screen onCtaPress={onCtaPress} />);
+    fireEvent.press(screen.getByText('Open'));
+    const { onClick } = screen.getByTestId('done-button').props;
+    await act(async () => {
+      onClick({ persist: () => {} });
+      onClick({ persist: () => {} });
+    });
+    expect(onCtaPress).toHaveBeenCalledTimes(1);
+  });
+});

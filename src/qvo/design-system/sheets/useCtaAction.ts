@@ -1,0 +1,32 @@
+import { useRef, useState } from 'react';
+
+import { getLogger } from '@qvo/utils/logger';
+
+const logger = getLogger('userFeedback');
+
+export type CtaAction = () => void | Promise<void>;
+
+/** Runs the action of a result's main button, one at a time; tells whether it succeeded. */
+export const useCtaAction = (action: CtaAction | undefined) => {
+  const [isRunning, setIsRunning] = useState(false);
+  const isLocked = useRef(false);
+
+  const run = async () => {
+    if (!action) return true;
+    if (isLocked.current) return false;
+    isLocked.current = true;
+    setIsRunning(true);
+    try {
+      await action();
+      return true;
+    } catch (error) {
+      logger.error('the action of the main button failed', undefined, error);
+      return false;
+    } finally {
+      isLocked.current = false;
+      setIsRunning(false);
+    }
+  };
+
+  return { isRunning, run };
+};
