@@ -1,20 +1,22 @@
-import type { Person } from './state';
+import type { Agreement } from '@qvo/providers/api/codegen/models';
+import { AgreementType } from '@qvo/providers/api/codegen/schemas/agreementType';
+import { lookUp, type Person } from './state';
 import type { CategoryType } from './types';
 
-const CREATE_ACCOUNT = [
+const CREATE_ACCOUNT: AgreementType[] = [
   'ESIGN_CONSENT_AGREEMENT',
   'TERMS_AND_CONDITIONS',
   'PRIVACY_POLICY',
   'PRIVACY_NOTICE',
 ];
-const ACCEPT_OFFER = [
+const ACCEPT_OFFER: AgreementType[] = [
   'TRUTH_IN_LENDING_DISCLOSURE',
   'CREDIT_LINE_AGREEMENT',
   'DDA_AGREEMENT',
   'AUTOPAY_AUTHORIZATION',
 ];
 
-const groups: Record<string, string[]> = {
+const groups: Record<string, AgreementType[]> = {
   CREATE_ACCOUNT,
   ACCEPT_OFFER,
   SETTINGS_AGREEMENTS: [...CREATE_ACCOUNT, ...ACCEPT_OFFER],
@@ -28,6 +30,9 @@ const groups: Record<string, string[]> = {
   ],
 };
 
+const isAgreement = (type: unknown): type is AgreementType =>
+  typeof type === 'string' && Object.hasOwn(AgreementType, type);
+
 const CURRENT_VERSION = 3;
 
 export const agreementTitle = (type: string): string => {
@@ -35,7 +40,12 @@ export const agreementTitle = (type: string): string => {
   return words.charAt(0).toUpperCase() + words.slice(1);
 };
 
-const record = (type: string, version: number, person: Person, origin: string) => ({
+const record = (
+  type: AgreementType,
+  version: number,
+  person: Person,
+  origin: string,
+): Agreement => ({
   type,
   version,
   sourceType: 'MARKDOWN',
@@ -45,9 +55,10 @@ const record = (type: string, version: number, person: Person, origin: string) =
 });
 
 /** The kinds asked for by filter and group; with both, those that stand in both. */
-const asked = (filter: string[], group: string | undefined): string[] => {
-  const ofGroup = group === undefined ? undefined : (groups[group] ?? []);
-  if (filter.length === 0) return ofGroup ?? [];
+const asked = (names: string[], group: string | undefined): AgreementType[] => {
+  const ofGroup = group === undefined ? undefined : (lookUp(groups, group) ?? []);
+  const filter = names.filter(isAgreement);
+  if (names.length === 0) return ofGroup ?? [];
   return ofGroup ? filter.filter((type) => ofGroup.includes(type)) : filter;
 };
 
@@ -76,14 +87,14 @@ export const previewAgreements = (
 
 export function acceptAgreements(person: Person, types: unknown): void {
   if (!Array.isArray(types)) return;
-  for (const type of types.map(String)) {
+  for (const type of types.filter(isAgreement)) {
     person.agreements = person.agreements.filter((entry) => entry.type !== type);
     person.agreements.push({ type, version: CURRENT_VERSION });
   }
 }
 
 /** What a customer of the product has accepted by the end of the sign-up. */
-export const onboardingAgreements = (category: CategoryType): string[] =>
+export const onboardingAgreements = (category: CategoryType): AgreementType[] =>
   category === 'SPLIT_RENT' || category === 'MOVE_IN'
     ? [...CREATE_ACCOUNT, ...ACCEPT_OFFER]
     : [...CREATE_ACCOUNT, 'ORVA_BILLS_TERMS_AND_CONDITIONS', 'ORVA_BILLS_AUTOPAY_AUTHORIZATION'];

@@ -120,7 +120,7 @@ export function markPaid(payment: Payment, card: WalletCard | undefined, at: str
   payment.displayItems.iconStatus = 'CHECK';
   if (card) {
     payment.paymentMethod = {
-      paymentMethodId: card.paymentMethodId,
+      paymentMethodId: card.cardMask,
       paymentMethodType: card.cardType === 'credit' ? 'CREDIT_CARD' : 'DEBIT_CARD',
       cardBrand: card.brand,
     };

@@ -27,7 +27,7 @@ export function recordCharge(
     transactionStatus,
     transactionType: 'CHARGE',
     paymentMethodType: card.cardType === 'credit' ? 'CREDIT_CARD' : 'DEBIT_CARD',
-    paymentMethodId: card.paymentMethodId,
+    paymentMethodId: card.cardMask,
   });
   if (transactionStatus === 'FAILURE') payment.displayItems.iconStatus = 'ALERT';
 }

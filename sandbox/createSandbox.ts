@@ -1,4 +1,4 @@
-import { Hono } from 'hono';
+import { Hono, type MiddlewareHandler } from 'hono';
 import { cors } from 'hono/cors';
 import { agreementTitle } from './agreements';
 import { ApiError } from './errors';
@@ -6,21 +6,37 @@ import { memoryIdentity, type Identity } from './identity';
 import { challengeEndPage, challengePage } from './pages/challenge';
 import { developerPage, inbox } from './pages/developer';
 import { page } from './pages/shared';
-import { accountRoutes } from './routes/account';
-import { adminRoutes } from './routes/admin';
-import { billerRoutes } from './routes/billers';
-import { billRoutes } from './routes/bills';
-import { linkRoutes } from './routes/links';
-import { oauthRoutes } from './routes/oauth';
-import { offerRoutes } from './routes/offers';
-import { paymentRoutes } from './routes/payments';
-import { propertyRoutes } from './routes/properties';
-import { sessionRoutes } from './routes/session';
-import { settingsRoutes } from './routes/settings';
-import { unusedRoutes } from './routes/unused';
-import { walletRoutes } from './routes/wallet';
+import { accountHandlers } from './endpoints/account';
+import { adminHandlers, switches } from './endpoints/admin';
+import { billerHandlers } from './endpoints/billers';
+import { billHandlers } from './endpoints/bills';
+import { linkHandlers } from './endpoints/links';
+import { oauthHandlers } from './endpoints/oauth';
+import { offerHandlers } from './endpoints/offers';
+import { paymentHandlers } from './endpoints/payments';
+import { propertyHandlers } from './endpoints/properties';
+import { sessionHandlers } from './endpoints/session';
+import { settingsHandlers } from './endpoints/settings';
+import { unusedHandlers } from './endpoints/unused';
+import { walletHandlers } from './endpoints/wallet';
 import { emptyState, type SandboxState } from './state';
-import { failure, ROOT, RouteTable, type World } from './wire';
+import { failure, ROOT, serveEndpoints, serveSwitch, type Handlers, type World } from './wire';
+
+const handlers: Handlers = {
+  ...sessionHandlers,
+  ...linkHandlers,
+  ...accountHandlers,
+  ...settingsHandlers,
+  ...offerHandlers,
+  ...propertyHandlers,
+  ...billerHandlers,
+  ...billHandlers,
+  ...paymentHandlers,
+  ...walletHandlers,
+  ...oauthHandlers,
+  ...adminHandlers,
+  ...unusedHandlers,
+};
 
 const KEPT_REQUESTS = 1000;
 
@@ -47,11 +63,11 @@ const parseOrKeep = (text: string): unknown => {
   }
 };
 
-/** What every request to the service goes through first: the record, the delay, planned failures. */
+/** What every request to the service, or for its flags, goes through first: the record, the delay, planned failures. */
 function interceptRequests(app: Hono, { state }: World): void {
-  app.use(`${ROOT}/*`, async (context, next) => {
+  const intercept: MiddlewareHandler = async (context, next) => {
     const url = new URL(context.req.url);
-    const path = url.pathname.slice(ROOT.length);
+    const path = url.pathname.replace(ROOT, '');
     if (path.startsWith('/admin/')) return next();
 
     state.requests.push({
@@ -75,7 +91,9 @@ function interceptRequests(app: Hono, { state }: World): void {
     }
     if (planned.notJson) return context.text('Bad gateway', 502);
     return failure(context, new ApiError(planned.code ?? 'G20000', 'Planned failure.', 500));
-  });
+  };
+  app.use(`${ROOT}/*`, intercept);
+  app.use('/sdk/*', intercept);
 }
 
 /** Pages that stand for those of outside parties, and what the local flag and event clients ask. */
@@ -153,20 +171,10 @@ export function createSandbox({
   interceptRequests(app, world);
   outsideRoutes(app, world);
 
-  const routes = new RouteTable(app, world);
-  sessionRoutes(routes);
-  linkRoutes(routes);
-  accountRoutes(routes);
-  settingsRoutes(routes);
-  offerRoutes(routes);
-  propertyRoutes(routes);
-  billerRoutes(routes);
-  billRoutes(routes);
-  paymentRoutes(routes);
-  walletRoutes(routes);
-  oauthRoutes(routes);
-  adminRoutes(routes, reset);
-  unusedRoutes(routes);
+  serveEndpoints(app, world, handlers);
+  for (const [name, handler] of Object.entries({ ...switches, reset })) {
+    serveSwitch(app, world, name, handler);
+  }
 
   app.notFound((context) =>
     failure(context, new ApiError('G20000', 'There is no such endpoint.', 404)),

@@ -1,3 +1,5 @@
+import type { BillerAuthSession } from '@qvo/providers/api/codegen/models';
+import type { AgreementType } from '@qvo/providers/api/codegen/schemas/agreementType';
 import { randomUUID } from 'node:crypto';
 import { defaultFlags, type FlagTable } from './flags';
 import {
@@ -29,7 +31,7 @@ export interface BillerAccount {
   billerId?: number;
   landlord: {
     step: 'WAITING_FOR_PROPERTY' | 'WAITING_FOR_ACCEPT_OFFER' | null;
-    flow: 'RELINK' | 'REAPPLY' | null;
+    flow?: 'RELINK' | 'REAPPLY';
     inviteLink?: string;
   };
   unconfirmedChanges: {
@@ -38,7 +40,7 @@ export interface BillerAccount {
     kycFailure?: { id: string };
     relinkRequiredIssue?: { relinkIssueType: 'INACTIVE' };
   };
-  providerLogin?: { sessionId: string; authState: string };
+  providerLogin?: BillerAuthSession;
 }
 
 export interface Verification {
@@ -68,7 +70,7 @@ export interface Person {
   repaymentAutopay: OnOff;
   rentReporting: OnOff;
   subscriptions: Record<string, boolean>;
-  agreements: { type: string; version: number }[];
+  agreements: { type: AgreementType; version: number }[];
   steps: Partial<Record<CategoryType, Record<OnboardingStep, StepStatus>>>;
   storedData: Record<string, unknown>;
   verifications: Record<string, Verification>;
@@ -307,7 +309,7 @@ export function connect(
     autopay: 'ENABLED',
     billPulled: !isBill,
     billerId: biller.billerId,
-    landlord: { step: null, flow: null },
+    landlord: { step: null },
     unconfirmedChanges: {},
   };
 

@@ -1,210 +1,90 @@
-/** The records that travel on the wire. Amounts are whole cents, dates "yyyy-MM-dd". */
+import type * as wire from '@qvo/providers/api/codegen/models';
+import { OnboardingStepStep } from '@qvo/providers/api/codegen/schemas/onboardingStepStep';
+import type { OnboardingStepStatus } from '@qvo/providers/api/codegen/schemas/onboardingStepStatus';
+import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 
-export const CATEGORY_TYPES = [
-  'SPLIT_RENT',
-  'MOVE_IN',
-  'UTILITIES',
-  'TELECOM',
-  'INSURANCE',
-  'AUTOLOAN',
-  'MORTGAGE',
-  'CHILDCARE',
-  'DISCARDED',
-] as const;
+// The app's own records, in which the sandbox always fills the fields that it reckons with.
+type Kept<T, Fields extends keyof T> = T & { [Field in Fields]-?: Exclude<T[Field], undefined> };
 
-export type CategoryType = (typeof CATEGORY_TYPES)[number];
+export type CategoryType = ProductConnectionCategoryType;
+export const CATEGORY_TYPES = Object.values(ProductConnectionCategoryType);
+
+export type OnboardingStep = OnboardingStepStep;
+export type StepStatus = OnboardingStepStatus;
+/** In the order of the sign-up. */
+export const ONBOARDING_STEPS = Object.values(OnboardingStepStep);
 
 export type OnOff = 'ENABLED' | 'DISABLED';
+export type Address = Required<wire.Address>;
 
-export interface Address {
-  addressLine1: string;
-  addressLine2: string;
-  city: string;
-  state: string;
-  zipCode: string;
-}
+export type Customer = Kept<
+  wire.Customer,
+  'publicId' | 'firstName' | 'lastName' | 'email' | 'emailVerified' | 'phone' | 'hasSsn' | 'hasDob'
+>;
 
-export interface Customer {
-  publicId: string;
-  firstName: string;
-  lastName: string;
-  email: string;
-  emailVerified: boolean;
-  phone: string;
-  address?: Address;
-  status: 'ACTIVE' | 'BLOCKED';
-  blockedReason?: 'FRAUD' | 'FRAUD_CANCELED' | 'IV_PENDING' | 'PENDING_DISPUTE';
-  customerType: string;
-  financialPartner: 'COLUMN' | 'LEAD_BANK' | 'BLUE_RIDGE_BANK';
-  referralId: string;
-  hasSsn: boolean;
-  hasDob: boolean;
-}
-
-export type BillerType = 'DIRECT_INTEGRATION' | 'ORVA_VOZEZARE' | 'P2P' | 'OUT_OF_NETWORK';
-
-export interface BillerConnection {
+export interface BillerConnection extends wire.BillerConnection {
   billerAccountPublicId: string;
   billerName: string;
   billerType: BillerType;
   billerAddress: Address;
-  billerContactName: string;
-  propertyName: string;
-  reason?: string;
-  upsellResume: boolean;
 }
+export type BillerType = NonNullable<wire.BillerConnection['billerType']>;
 
-export type ConnectionStatus =
-  | 'PENDING'
-  | 'ACTIVE'
-  | 'CANCELED'
-  | 'SUSPENDED'
-  | 'DELINQUENT'
-  | 'DEACTIVATED'
-  | 'ROLLOVER'
-  | 'ROLLOVER_PENDING_RISK_REVIEW'
-  | 'INACTIVE';
-
-export interface ProductConnection {
+export interface ProductConnection extends wire.ProductConnection {
   categoryType: CategoryType;
-  productType: 'RENT' | 'MULTI_BILL';
-  status: ConnectionStatus;
-  offerId?: string;
-  offerState?: OfferState;
-  offerStateLegacy?: string;
-  isOfferBlockingDenial: boolean;
-  creditDenialReason?: string;
   billerConnection?: BillerConnection;
 }
 
-export type OfferState = 'ACTIVE' | 'APPROVED' | 'DENIED' | 'PENDING';
+export type Offer = Kept<
+  wire.RiskOffer,
+  | 'offerId'
+  | 'offerState'
+  | 'estimatedBillAmountCent'
+  | 'creditLimitAmount'
+  | 'creditUtilizationAmount'
+  | 'repaymentDay'
+>;
 
-export interface Offer {
-  offerId: string;
-  offerState: OfferState;
-  currentEvaluationStep?: 'IdentityDocumentVerification' | 'VerifyIncome';
-  evaluationMethod?: 'CFU' | 'SOFT_CREDIT_CHECK' | 'PIF';
-  estimatedBillAmountCent: number;
-  creditLimitAmount: number | null;
-  creditUtilizationAmount: number | null;
-  isPifOffer: boolean;
-  selectedInstallmentOption: string;
-  repaymentDay: number;
-  onboardingIncomeVerificationId?: string;
-  onboardingIdentityDocumentVerification?: { verificationId: string };
-}
+export type Bill = Kept<
+  wire.BillStatusData,
+  | 'billStatus'
+  | 'billerType'
+  | 'billDueDate'
+  | 'bpEndDate'
+  | 'maximumBpEndDate'
+  | 'billTransactionId'
+  | 'statementCutoffDate'
+  | 'latestBillPullTime'
+> & { actualBalance: number; estimatedBalance: number };
 
-export interface Bill {
-  billStatus: 'SCHEDULED' | 'PROCESSING' | 'COMPLETE' | 'SERVICE_ISSUE' | 'NOT_COVERED';
-  billerType: BillerType;
-  orvaVozezarePayType?: 'VIRTUAL_CARD' | 'STANDARD_DDA' | 'EARLY_PAY_DDA';
-  serviceIssueCode: string;
-  actualBalance: number;
-  estimatedBalance: number;
-  billDueDate: string;
-  bpStartDate: string;
-  bpEndDate: string;
-  maximumBpEndDate: string;
-  hasExtendedBpWindow: boolean;
-  eligibleForBpExtension: boolean;
-  canPayExtendedBpWindowFlow: boolean;
-  billTransactionId: string;
-  statementCutoffDate: string;
-  latestBillPullTime: string;
-}
+export type Payment = Kept<
+  wire.PaymentStatusFull,
+  | 'id'
+  | 'userPaymentPublicId'
+  | 'billerAccountPublicId'
+  | 'billTransactionId'
+  | 'category'
+  | 'status'
+  | 'dueDate'
+  | 'totalAmountCents'
+  | 'totalAmountPaidCents'
+  | 'transactions'
+  | 'lineItems'
+  | 'displayItems'
+>;
 
-export interface Transaction {
-  dtCreated: string;
-  transactionStatus: 'SUCCESS' | 'FAILURE';
-  transactionType: 'CHARGE' | 'REFUND';
-  paymentMethodType: 'DEBIT_CARD' | 'CREDIT_CARD';
-  paymentMethodId: number;
-}
+export type PaymentCategory = Payment['category'];
+export type Transaction = wire.Transaction;
 
-export interface LineItem {
-  lineItemType: string;
-  amountCents: number;
-  displayTitle: string;
-  modelCategory?: string;
-  processingFeePercent?: number;
-}
+export type WalletCard = Kept<
+  wire.WalletCard,
+  'paymentMethodId' | 'cardMask' | 'paymentRank' | 'cardType'
+>;
 
-export type PaymentCategory =
-  | 'DOWN_PAYMENT'
-  | 'ADDITIONAL_DOWN_PAYMENT'
-  | 'REPAYMENT'
-  | 'MMF'
-  | 'REFUND'
-  | 'RENT_PAYMENT'
-  | 'BILL_PAYMENT';
-
-export interface Payment {
-  id: string;
-  userPaymentPublicId: string;
-  billerAccountPublicId: string;
-  billTransactionId: string;
-  intentId: string;
-  installmentId: string;
-  installmentPlanKey: string;
-  installmentPlanType: 'FULL' | 'SPLIT_2';
-  billPayMonth: string;
-  category: PaymentCategory;
-  status: 'SCHEDULED' | 'PENDING' | 'PARTIAL_PAID' | 'COMPLETE';
-  dueDate: string;
-  nextChargeDate?: string;
-  completionDate?: string;
-  totalAmountCents: number;
-  totalAmountPaidCents: number;
-  cardChargeAmount: number;
-  availableActions: ('PAY_NOW' | 'RESCHEDULE' | 'CAN_REFUND')[];
-  isRepaymentOverlap: boolean;
-  paymentMethod?: { paymentMethodId: number; paymentMethodType: string; cardBrand: string };
-  transactions: Transaction[];
-  lineItems: LineItem[];
-  displayTitle: string;
-  displayItems: {
-    iconStatus: 'ALERT' | 'CALENDAR' | 'CHECK' | 'HOURGLASS' | 'PROCESSING' | 'REFUND';
-    ordinalLabel: string;
-    rentPaymentFeeAmount: number | null;
-    sourceName?: string;
-  };
-}
-
-export interface WalletCard {
-  paymentMethodId: number;
-  stripePaymentMethodId: string;
-  brand: string;
-  brandDisplayText?: string;
-  cardType: 'debit' | 'credit' | 'prepaid' | 'unknown';
-  cardMask: string;
-  paymentRank: number | null;
-  address: Address;
-}
-
-export const ONBOARDING_STEPS = [
-  'CREATE_ACCOUNT',
-  'SELECT_PROPERTY',
-  'ESTIMATE_RENT',
-  'CREDIT_CHECK',
-  'P2P_PROPERTY_CONFIRMATION',
-  'SCHEDULE_REPAYMENT',
-  'SETUP_PAYMENT_METHOD',
-  'ACCEPT_OFFER',
-] as const;
-
-export type OnboardingStep = (typeof ONBOARDING_STEPS)[number];
-export type StepStatus = 'NOT_STARTED' | 'PENDING' | 'NEEDS_CONFIRMATION' | 'COMPLETE';
-
-export interface Property {
+export interface Property extends wire.Property {
   propertyId: number;
   identityBillerId: number;
-  publicId: string;
   name: string;
-  integrationType: 'DIRECT_INTEGRATION' | 'ORVA_VOZEZARE' | 'YARDI' | 'REALPAGE';
-  billingIntegrationType: string;
-  pmcName: string;
-  currentTier: string;
-  qualifiedTier: string;
   address: Address;
   latitude: number;
   longitude: number;

@@ -1,3 +1,4 @@
+import { endpoints, type Operation, type ResponseOf } from '@qvo/providers/api/codegen/endpoints';
 import type { Context, Hono } from 'hono';
 import { ApiError } from './errors';
 import { type Identity, type IdTokenClaims, readIdToken } from './identity';
@@ -89,43 +90,62 @@ const categoryOf = (call: Call): CategoryType => {
   return known;
 };
 
-type Method = 'GET' | 'POST';
+type IsCustomers<Op extends Operation> =
+  (typeof endpoints)[Op]['path'] extends `${string}/:customerPublicId${string}` ? true : false;
+type Answer<T> = unknown extends T ? unknown : T | Promise<T>;
 
-/** The endpoints, each registered once with its path below the API root. */
-export class RouteTable {
-  readonly paths: string[] = [];
+/** What answers each endpoint of the app's own table, with the app's own types. */
+export type Handlers = {
+  [Op in Operation]: (
+    call: IsCustomers<Op> extends true ? CustomerCall : Call,
+  ) => Answer<ResponseOf<Op>>;
+};
 
-  constructor(
-    private readonly app: Hono,
-    private readonly world: World,
-  ) {}
+const respond = async (context: Context, answer: unknown) =>
+  context.json({ ok: true, data: (await answer) ?? {} });
 
-  /** An endpoint that any identity may ask. */
-  open(method: Method, path: string, answer: (call: Call) => unknown): void {
-    this.add(method, path, async (context) => answer(await makeCall(this.world, context)));
+const answerCustomer = async (
+  world: World,
+  context: Context,
+  handler: (call: CustomerCall) => unknown,
+): Promise<unknown> => {
+  const claims = signedIn(world, context);
+  if (claims.userId !== context.req.param('customerPublicId')) {
+    throw new ApiError('G20005', 'This account belongs to another user.', 403);
   }
+  const person = personFor(world, claims.userId, claims.phone ?? '');
+  const call = await makeCall(world, context);
+  return handler({ ...call, person, category: categoryOf(call) });
+};
 
-  /** An endpoint of the signed-in customer; `path` goes on after the customer's id. */
-  customer(method: Method, path: string, answer: (call: CustomerCall) => unknown): void {
-    this.add(method, `/:customerPublicId${path}`, async (context) => {
-      const claims = signedIn(this.world, context);
-      if (claims.userId !== context.req.param('customerPublicId')) {
-        throw new ApiError('G20005', 'This account belongs to another user.', 403);
-      }
-      const person = personFor(this.world, claims.userId, claims.phone ?? '');
-      const call = await makeCall(this.world, context);
-      return answer({ ...call, person, category: categoryOf(call) });
-    });
-  }
-
-  private add(method: Method, path: string, answer: (context: Context) => Promise<unknown>) {
-    this.paths.push(`${method} ${path}`);
-    this.app.on(method, ROOT + path, async (context) => {
-      const data = await answer(context);
-      return context.json({ ok: true, data: data ?? {} });
-    });
+export function serveEndpoints(app: Hono, world: World, handlers: Handlers): void {
+  // In this order a fixed name comes before the placeholder that would match it too.
+  const operations = Object.entries(endpoints).sort(([, a], [, b]) => (a.path < b.path ? -1 : 1));
+  for (const [operation, { method, path }] of operations) {
+    const handler = handlers[operation as Operation] as (call: CustomerCall) => unknown;
+    const isCustomers = path.startsWith(`${ROOT}/:customerPublicId`);
+    app.on(method, path.replace(/{(\w+)}/g, ':$1'), async (context) =>
+      respond(
+        context,
+        isCustomers
+          ? answerCustomer(world, context, handler)
+          : handler((await makeCall(world, context)) as CustomerCall),
+      ),
+    );
   }
 }
+
+/** A switch of the sandbox itself, which is no endpoint of the service. */
+export const serveSwitch = (
+  app: Hono,
+  world: World,
+  name: string,
+  handler: (call: Call) => unknown,
+): void => {
+  app.post(`${ROOT}/admin/${name}`, async (context) =>
+    respond(context, handler(await makeCall(world, context))),
+  );
+};
 
 export const text = (body: Record<string, unknown>, field: string): string => {
   const value = body[field];

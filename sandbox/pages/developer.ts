@@ -112,7 +112,6 @@ const script = `
     const flag = event.target.dataset.flag;
     if (flag) send('flags', { key: flag, value: event.target.checked });
   });
-  let text = '';
   setInterval(() => document.visibilityState === 'visible' && !document.querySelector('#inbox :focus') && renew(), 2000);
 `;
 
@@ -161,7 +160,9 @@ export async function developerPage(world: World) {
       <ul>
         ${state.failures.map(
           ({ path, code, notJson, times }) =>
-            html`<li>${path}: ${notJson ? 'no JSON' : code}, ${times ?? 'every'} time(s)</li>`,
+            html`<li>
+              ${path}: ${notJson ? 'no JSON' : code}, ${times ? `${times} more` : 'always'}
+            </li>`,
         )}
       </ul>
       <form data-path="failures" data-reload>

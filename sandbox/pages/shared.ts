@@ -21,7 +21,9 @@ const style = `
   form, .row { align-items: center; display: flex; flex-wrap: wrap; gap: 8px; margin: 8px 0; }
   input[type=text] { flex: 1 1 160px; }
   label { align-items: center; display: flex; flex-wrap: wrap; gap: 8px; }
-  [role=status] { min-height: 1.5em; }
+  li label { flex-wrap: nowrap; }
+  [role=status]:not(:empty) { background: var(--accent); border-radius: 8px; color: Canvas;
+    padding: 8px 12px; position: sticky; top: 8px; }
 `;
 
 export const page = (title: string, body: unknown) =>
@@ -30,6 +32,7 @@ export const page = (title: string, body: unknown) =>
       <head>
         <meta charset="utf-8" />
         <meta name="viewport" content="width=device-width, initial-scale=1" />
+        <link rel="icon" href="data:," />
         <title>${title}</title>
         <style>
           ${style}

@@ -1,27 +1,27 @@
 import { ApiError } from '../errors';
-import type { RouteTable } from '../wire';
+import type { Handlers } from '../wire';
 
 const maskEmail = (email: string): string =>
   email.replace(/^(.)[^@]*/, (_, first: string) => `${first}•••`);
 
 /** Session, sign-in follow-ups and the attributes that flags are targeted by. */
-export function sessionRoutes(routes: RouteTable): void {
+export const sessionHandlers = {
   // Granted to users without an account too: sign-in waits for it before anything else.
-  routes.customer('GET', '/account/auth/session', ({ person }) => {
+  getSession: ({ person }) => {
     if (person.emailStepUp) {
       throw new ApiError('A40041', 'Confirm this sign-in with the link in your e-mail.', 403, {
         maskedEmail: maskEmail(person.customer.email),
       });
     }
     return { sessionId: person.sessionId };
-  });
-  routes.customer('POST', '/account/evaluate-new-device-login', () => ({}));
-  routes.customer('POST', '/account/auth/signout', () => ({}));
-  routes.customer('POST', '/account/post-login', () => ({}));
+  },
+  evaluateNewDeviceLogin: () => ({}),
+  signout: () => ({}),
+  postLogin: () => ({}),
 
-  routes.open('GET', '/account/sticky-flags', ({ state }) => ({ flagKeys: state.stickyFlagKeys }));
-  routes.customer('GET', '/account/experiment-context', ({ person }) => person.experimentContext);
-  routes.customer('POST', '/account/register-flag-exposures', ({ person, body }) => {
+  getStickyFlags: ({ state }) => ({ flagKeys: state.stickyFlagKeys }),
+  getExperimentContext: ({ person }) => person.experimentContext,
+  registerFlagExposures: ({ person, body }) => {
     const assignments = Array.isArray(body.assignments) ? body.assignments : [];
     const sticky = new Map(Object.entries(person.experimentContext.stickyAssignments));
     const before = sticky.size;
@@ -37,5 +37,5 @@ export function sessionRoutes(routes: RouteTable): void {
       experimentContextLastUpdatedAt: person.experimentContextLastUpdatedAt,
       experimentContext: person.experimentContext,
     };
-  });
-}
+  },
+} satisfies Partial<Handlers>;

@@ -1,3 +1,4 @@
+import type { BillerAuthSession } from '@qvo/providers/api/codegen/models';
 import { ApiError } from '../errors';
 import { householdBillers } from '../places';
 import {
@@ -9,10 +10,10 @@ import {
   type BillerAccount,
   type Person,
 } from '../state';
-import { text, type CustomerCall, type RouteTable } from '../wire';
+import { text, type CustomerCall, type Handlers } from '../wire';
 
 export const billerAccount = ({ person, param }: CustomerCall): BillerAccount => {
-  const account = lookUp(person.billerAccounts, param('ba'));
+  const account = lookUp(person.billerAccounts, param('billerAccountPublicId'));
   if (!account) throw new ApiError('G20000', 'There is no such biller account.', 404);
   return account;
 };
@@ -34,40 +35,42 @@ const pendingLandlordAccounts = (person: Person): BillerAccount[] =>
   );
 
 /** One step of a provider login: credentials, then a code, then done. */
-function providerLogin(account: BillerAccount, body: Record<string, unknown>) {
+function providerLogin(account: BillerAccount, body: Record<string, unknown>): BillerAuthSession {
   const fields = (body.fieldMap ?? {}) as Record<string, unknown>;
-  const reply = (authState: string, authStatus: string) => {
+  const reply = (
+    authState: BillerAuthSession['authState'],
+    authStatus: BillerAuthSession['authStatus'],
+  ) => {
     const sessionId = account.providerLogin?.sessionId ?? newId('login');
-    account.providerLogin = { sessionId, authState };
-    return { sessionId, authState, authStatus, authValidations: { OTP: '^\\d{6}$' } };
+    account.providerLogin = { sessionId, authState, authStatus };
+    return { ...account.providerLogin, authValidations: { OTP: '^\\d{6}$' } };
   };
   const credentials = 'USERNAME_AND_PASSWORD_REQUESTED';
-  switch (account.providerLogin?.authState) {
-    case undefined:
-      return reply('STARTING', 'WAIT');
-    case 'STARTING':
-      return reply(credentials, 'IN_PROGRESS');
-    case credentials:
-      if (!fields.USERNAME || !fields.PASSWORD) return reply(credentials, 'IN_PROGRESS');
-      if (fields.PASSWORD === 'wrong') return reply(credentials, 'INVALID');
-      return reply('SMS_OTP_MFA_REQUESTED', 'IN_PROGRESS');
-    default: {
-      const code = String(fields.OTP ?? '');
-      if (code === '000000') return reply('SMS_OTP_MFA_REQUESTED', 'INVALID');
-      if (!/^\d{6}$/.test(code)) return reply('SMS_OTP_MFA_REQUESTED', 'IN_PROGRESS');
-      const done = reply('TERMINAL', 'SUCCEEDED');
-      account.providerLogin = undefined;
-      account.billPulled = true;
-      return done;
-    }
+  if (!account.providerLogin) return reply(undefined, 'WAIT');
+  if (!account.providerLogin.authState) return reply(credentials, 'IN_PROGRESS');
+
+  if (account.providerLogin.authState === credentials) {
+    if (!fields.USERNAME || !fields.PASSWORD) return reply(credentials, 'IN_PROGRESS');
+    if (fields.PASSWORD === 'wrong') return reply(credentials, 'INVALID');
+    return reply('SMS_OTP_MFA_REQUESTED', 'IN_PROGRESS');
   }
+  const code = String(fields.OTP ?? '');
+  if (code === '000000') return reply('SMS_OTP_MFA_REQUESTED', 'INVALID');
+  if (!/^\d{6}$/.test(code)) return reply('SMS_OTP_MFA_REQUESTED', 'IN_PROGRESS');
+  const done = reply('TERMINAL', 'SUCCEEDED');
+  account.providerLogin = undefined;
+  account.billPulled = true;
+  return done;
 }
 
-export function billerRoutes(routes: RouteTable): void {
-  routes.customer('GET', '/biller/supported-categories', () => [
+const cancelInvite = (account: BillerAccount) => {
+  account.landlord = { step: null };
+};
+export const billerHandlers = {
+  getSupportedCategories: () => [
     ...new Set(householdBillers.map((biller) => biller.providerGrouping)),
-  ]);
-  routes.customer('GET', '/biller/supported', ({ person, query }) => {
+  ],
+  getSupportedBiller: ({ person, query }) => {
     const grouping = query('providerGrouping');
     const connected = person.connections
       .filter((entry) => entry.status === 'ACTIVE')
@@ -84,33 +87,31 @@ export function billerRoutes(routes: RouteTable): void {
           isCustomerConnected: connected.includes(billerId),
         })),
     };
-  });
-  routes.open('GET', '/biller/:billerId/display-info', ({ param }) => {
+  },
+  getBillerDisplayInfo: ({ param }) => {
     const biller = householdBillers.find((entry) => String(entry.billerId) === param('billerId'));
     if (!biller) throw new ApiError('G20000', 'There is no such biller.', 404);
     return { billerName: biller.billerName, categoryType: biller.categoryType };
-  });
-  routes.open('GET', '/biller/verify-hash', ({ query }) => {
+  },
+  verifyBillerHash: ({ query }) => {
     // The sandbox's sign-up links carry the biller's id as it is.
     const biller = householdBillers.find((entry) => String(entry.billerId) === query('hash'));
     if (!biller) throw new ApiError('G20000', 'This link is not valid.', 404);
     return { billerId: biller.billerId, categoryType: biller.categoryType };
-  });
-  routes.customer('GET', '/biller/update-biller-eligibility', () => ({
+  },
+  updateBillerEligibility: () => ({
     eligible: true,
     failures: [],
-  }));
-  routes.customer('POST', '/biller/:ba/auth', (call) =>
-    providerLogin(billerAccount(call), call.body),
-  );
+  }),
+  submitBillerAuth: (call) => providerLogin(billerAccount(call), call.body),
 
-  routes.customer('POST', '/biller/:ba/invite/generate', (call) => {
+  generateLandlordInviteLink: (call) => {
     const account = billerAccount(call);
     account.landlord.inviteLink ??= `https://invite.orva.example/${newId('invite')}`;
     account.landlord.step ??= 'WAITING_FOR_PROPERTY';
     return { link: account.landlord.inviteLink };
-  });
-  routes.customer('POST', '/biller/invite/remind', ({ state, person, body }) => {
+  },
+  remindLandlord: ({ state, person, body }) => {
     state.outbox.unshift({
       to: text(body, 'email'),
       subject: 'Your tenant wants to pay rent with Orva',
@@ -124,18 +125,15 @@ export function billerRoutes(routes: RouteTable): void {
         steps.P2P_PROPERTY_CONFIRMATION = 'PENDING';
       }
     }
-  });
-  const cancelInvite = (account: BillerAccount) => {
-    account.landlord = { step: null, flow: null };
-  };
-  routes.customer('POST', '/biller/invite/cancel', ({ person }) => {
+  },
+  cancelLandlordInviteLink: ({ person }) => {
     pendingLandlordAccounts(person).forEach(cancelInvite);
-  });
-  routes.customer('GET', '/biller/:ba/p2p-connection-status', (call) => {
+  },
+  getP2PConnectionStatus: (call) => {
     const { step, flow } = billerAccount(call).landlord;
     return { step, flow };
-  });
-  routes.customer('POST', '/biller/:ba/p2p-connection-status/cancel', (call) => {
+  },
+  cancelP2pRelinkConnection: (call) => {
     cancelInvite(billerAccount(call));
-  });
-}
+  },
+} satisfies Partial<Handlers>;

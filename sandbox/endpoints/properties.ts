@@ -2,7 +2,7 @@ import { ApiError } from '../errors';
 import { householdBillers, properties } from '../places';
 import { completeStep, connect, stepsOf, type Person } from '../state';
 import type { Address, BillerType, CategoryType, Property } from '../types';
-import { text, type RouteTable } from '../wire';
+import { text, type Handlers } from '../wire';
 
 const propertyRecord = ({ units: _, latitude: _lat, longitude: _lng, ...record }: Property) =>
   record;
@@ -86,8 +86,8 @@ const connectProperty = (
   connect(person, { category, name, type, address, billerId: property?.identityBillerId });
 };
 
-export function propertyRoutes(routes: RouteTable): void {
-  routes.open('GET', '/biller/properties/search', ({ query }) => {
+export const propertyHandlers = {
+  searchProperties: ({ query }) => {
     const term = (query('search_term') ?? '').toLowerCase();
     return properties
       .filter(({ name, address }) =>
@@ -105,21 +105,19 @@ export function propertyRoutes(routes: RouteTable): void {
         state: property.address.state,
         postalCode: property.address.zipCode,
       }));
-  });
-  routes.open('GET', '/biller/properties/:id', ({ param }) =>
-    propertyRecord(findProperty(param('id'))),
-  );
-  routes.open('GET', '/biller/properties/:id/units', ({ param }) => {
-    const property = findProperty(param('id'));
+  },
+  findProperty: ({ param }) => propertyRecord(findProperty(param('propertyId'))),
+  listUnits: ({ param }) => {
+    const property = findProperty(param('propertyId'));
     return property.units.map((unit) => unitRecord(property, unit));
-  });
-  routes.open('GET', '/biller/properties/:id/units/:unitId', ({ param }) => {
-    const property = findProperty(param('id'));
+  },
+  findUnit: ({ param }) => {
+    const property = findProperty(param('propertyId'));
     const unit = property.units.find((entry) => entry === param('unitId'));
     if (unit === undefined) throw new ApiError('G20000', 'There is no such unit.', 404);
     return unitRecord(property, unit);
-  });
-  routes.open('GET', '/biller/suggest-address', ({ query }) => ({
+  },
+  suggestAddress: ({ query }) => ({
     skipConfirmation: true,
     address: {
       addressLine1: query('addressLine1') ?? '',
@@ -128,8 +126,8 @@ export function propertyRoutes(routes: RouteTable): void {
       state: query('state') ?? '',
       zip: query('zip') ?? '',
     },
-  }));
-  routes.customer('GET', '/biller/properties/match', ({ query }) => {
+  }),
+  matchProperty: ({ query }) => {
     const line = query('addressLine1')?.toLowerCase();
     const match = properties.find(({ address }) => address.addressLine1.toLowerCase() === line);
     return match
@@ -140,27 +138,27 @@ export function propertyRoutes(routes: RouteTable): void {
           longitude: match.longitude,
         }
       : { matched: false, latitude: 39.8283, longitude: -98.5795 };
-  });
+  },
 
-  routes.customer('POST', '/biller/connect', ({ person, category, body }) => {
+  connectBiller: ({ person, category, body }) => {
     connectProperty(person, category, body);
     completeProperty(person, category, body.isP2P === true);
     return { matchStatus: 'MATCHED' };
-  });
+  },
 
-  routes.customer('GET', '/biller/prefill', ({ person }) => {
+  getResidentPrefill: ({ person }) => {
     const { resident, property, unit } = prefillOf(person);
     return { propertyId: property.propertyId, propertyName: property.name, unit, resident };
-  });
-  routes.customer('GET', '/biller/prefill/matches', ({ person }) => {
+  },
+  getResidentPrefillMatches: ({ person }) => {
     const { resident, property, unit } = prefillOf(person);
     return {
       resident,
       addresses: [{ property: propertyRecord(property), unit: unitRecord(property, unit) }],
     };
-  });
-  routes.customer('GET', '/biller/estimated-rent', ({ person }) => {
+  },
+  getBillerEstimatedRent: ({ person }) => {
     if (!person.prefill) throw new ApiError('G20000', 'There is no estimate.', 404);
     return { estimatedRentAmountCent: person.prefill.resident.estimatedRentAmountCent };
-  });
-}
+  },
+} satisfies Partial<Handlers>;

@@ -1,10 +1,11 @@
+import type { MultiBillStatus } from '@qvo/providers/api/codegen/models';
 import { billOf, currentMonth, findBill, offerOf, replan, rowsOf } from '../billing';
 import { firstOfMonth, isPlainDate } from '../calendar';
 import { ApiError } from '../errors';
 import { householdBillers } from '../places';
 import { connectionOfBiller, isBillCategory, type BillerAccount } from '../state';
 import type { Bill } from '../types';
-import { cents, text, type CustomerCall, type RouteTable } from '../wire';
+import { cents, type CustomerCall, type Handlers } from '../wire';
 import { billerAccount } from './billers';
 
 /** Any day names its month; without one the running month is meant. */
@@ -19,10 +20,12 @@ const billAsked = (call: CustomerCall): Bill =>
 const money = (amount: number): string =>
   `$${(amount / 100).toLocaleString('en-US', { minimumFractionDigits: 2 })}`;
 
-const generalStatus = (account: BillerAccount, bill: Bill, isActive: boolean): string => {
+type GeneralStatus = MultiBillStatus['billStatusGeneral'];
+
+const generalStatus = (account: BillerAccount, bill: Bill, isActive: boolean): GeneralStatus => {
   if (!account.billPulled) return 'IN_PROGRESS';
   if (!isActive) return 'AVAILABLE';
-  const statuses: Record<Bill['billStatus'], string> = {
+  const statuses: Record<Bill['billStatus'], GeneralStatus> = {
     SCHEDULED: 'SCHEDULED',
     PROCESSING: 'SUBMITTED',
     COMPLETE: 'COMPLETE',
@@ -32,7 +35,7 @@ const generalStatus = (account: BillerAccount, bill: Bill, isActive: boolean): s
   return statuses[bill.billStatus];
 };
 
-function multiBillStatus({ person, now }: CustomerCall, account: BillerAccount) {
+function multiBillStatus({ person, now }: CustomerCall, account: BillerAccount): MultiBillStatus {
   const connection = connectionOfBiller(person, account.id);
   const biller = householdBillers.find((entry) => entry.billerId === account.billerId);
   const bill = billOf(person, account, currentMonth(now()), now());
@@ -41,7 +44,7 @@ function multiBillStatus({ person, now }: CustomerCall, account: BillerAccount) 
   return {
     billerAccountPublicId: account.id,
     billerName: connection?.billerConnection?.billerName,
-    billerId: String(account.billerId ?? ''),
+    billerId: account.billerId,
     aggregateId: biller?.aggregateId,
     serviceType: biller?.serviceType,
     billStatusGeneral: generalStatus(account, bill, connection?.status === 'ACTIVE'),
@@ -57,8 +60,8 @@ function multiBillStatus({ person, now }: CustomerCall, account: BillerAccount) 
   };
 }
 
-export function billRoutes(routes: RouteTable): void {
-  routes.customer('GET', '/bill', (call) => {
+export const billHandlers = {
+  getBillStatuses: (call) => {
     const { person, list } = call;
     const asked = list('billerAccountPublicIds');
     return Object.values(person.billerAccounts)
@@ -66,14 +69,13 @@ export function billRoutes(routes: RouteTable): void {
         asked.length > 0 ? asked.includes(account.id) : isBillCategory(account.categoryType),
       )
       .map((account) => multiBillStatus(call, account));
-  });
+  },
   // The fixed paths come first: the next one would take them for an account's id.
-  routes.customer('GET', '/bill/onboarding-status', ({ person, list }) =>
+  getBillOnboardingStatuses: ({ person, list }) =>
     list('billerAccountPublicIds')
       .filter((id) => connectionOfBiller(person, id)?.status === 'PENDING')
       .map((id) => ({ billerAccount: { billerAccountPublicId: id } })),
-  );
-  routes.customer('GET', '/bill/virtual-card/details', ({ person, query, origin }) => {
+  getVirtualCardDetailsV3: ({ person, query, origin }) => {
     const bill = findBill(person, query('billTransactionId') ?? '');
     const first = bill && rowsOf(person, bill)[0];
     const total = bill?.actualBalance ?? 0;
@@ -87,26 +89,26 @@ export function billRoutes(routes: RouteTable): void {
       timeToExpiryMs: 24 * 3_600_000,
       expirationDateTime: `${bill?.bpEndDate ?? '2030-01-01'}T21:00:00-05:00`,
     };
-  });
-  routes.customer('GET', '/bill/dda/details', () => ({
+  },
+  getDdaDetails: () => ({
     status: 'READY',
     ddaDetails: { accountNumber: '000123456789', routingNumber: '110000000' },
-  }));
-  routes.customer('GET', '/bill/switch-selfpay/eligibility', ({ person, query }) => {
+  }),
+  switchSelfpayEligibility: ({ person, query }) => {
     const payType = findBill(person, query('billTransactionId') ?? '')?.orvaVozezarePayType;
     return { canSwitchToVc: payType !== undefined && payType !== 'VIRTUAL_CARD' };
-  });
-  routes.customer('POST', '/bill/switch-selfpay', ({ person, query }) => {
+  },
+  switchSelfpay: ({ person, query }) => {
     const bill = findBill(person, query('billTransactionId') ?? '');
     if (!bill) throw new ApiError('G20000', 'There is no such bill.', 404);
     bill.orvaVozezarePayType = 'VIRTUAL_CARD';
-  });
+  },
 
-  routes.customer('GET', '/bill/:ba', (call) => ({
+  getBill: (call) => ({
     ...billAsked(call),
     autopayStatus: { status: billerAccount(call).autopay },
-  }));
-  routes.customer('GET', '/bill/:ba/details', (call) => {
+  }),
+  getBillDetails: (call) => {
     const bill = billAsked(call);
     const amount = money(bill.actualBalance || bill.estimatedBalance);
     return {
@@ -115,49 +117,52 @@ export function billRoutes(routes: RouteTable): void {
       totalAmount: amount,
       postedAt: `${bill.statementCutoffDate}T15:00:00.000Z`,
     };
-  });
-  routes.customer('GET', '/bill/:ba/breakdown', (call) => {
+  },
+  getBillBreakdown: (call) => {
     const bill = billAsked(call);
     const lineItems = rowsOf(call.person, bill).flatMap((row) => row.lineItems);
     return {
       totalAmount: bill.actualBalance || bill.estimatedBalance,
       lineItems: lineItems.map((item) => ({ ...item, lineItemType: 'GENERIC_BREAKDOWN' })),
     };
-  });
-  routes.customer('GET', '/bill/:ba/date', (call) => ({
+  },
+  getBillDate: (call) => ({
     billDueDateTimeCutOff: `${billAsked(call).bpEndDate}T21:00:00-05:00`,
-  }));
-  routes.customer('GET', '/bill/:ba/configuration', () => ({
+  }),
+  getBillPayConfiguration: () => ({
     canOverwriteToHigherAmount: true,
     canOverwriteToLowerAmount: true,
     canOverwriteNoRentPosted: true,
-  }));
-  routes.customer('GET', '/bill/:ba/history', ({ person, param }) => ({
+  }),
+  getBillHistory: ({ person, param }) => ({
     items: Object.entries(person.bills)
-      .filter(([key, bill]) => key.startsWith(`${param('ba')}|`) && bill.billStatus === 'COMPLETE')
+      .filter(
+        ([key, bill]) =>
+          key.startsWith(`${param('billerAccountPublicId')}|`) && bill.billStatus === 'COMPLETE',
+      )
       .map(([, bill]) => ({ billPaidDate: bill.billDueDate, totalAmountCents: bill.actualBalance }))
       .sort((a, b) => b.billPaidDate.localeCompare(a.billPaidDate)),
-  }));
-  routes.customer('GET', '/bill/:ba/settlement-resolution-details', ({ person, query }) => {
+  }),
+  getSettlementResolutionDetails: ({ person, query }) => {
     const bill = findBill(person, query('billTransactionId') ?? '');
     return {
       resolveByDateTime: `${bill?.bpEndDate ?? '2030-01-01'}T21:00:00-05:00`,
       totalAmountCharged: bill?.actualBalance ?? 0,
     };
-  });
-  routes.customer('GET', '/bill/:ba/embed/eligibility', () => ({}));
+  },
+  getEmbedEligibility: () => ({}),
 
-  routes.customer('POST', '/bill/:ba/overwrite', (call) => {
+  createBillOverwrite: (call) => {
     const amount = cents(call.body, 'revisedAmount');
     replan(call.person, billerAccount(call), call.now(), amount);
-  });
-  routes.customer('POST', '/bill/:ba/extend-bill-pay-end-date', (call) => {
+  },
+  extendBillPayEndDate: (call) => {
     const bill = billAsked(call);
     bill.bpEndDate = bill.maximumBpEndDate;
     bill.hasExtendedBpWindow = true;
     bill.canPayExtendedBpWindowFlow = true;
-  });
-  routes.customer('POST', '/bill/:ba/cancel', (call) => {
+  },
+  cancelBill: (call) => {
     const { person } = call;
     const bill = billAsked(call);
     const rows = rowsOf(person, bill);
@@ -166,13 +171,12 @@ export function billRoutes(routes: RouteTable): void {
     }
     person.payments = person.payments.filter((row) => !rows.includes(row));
     bill.billStatus = 'NOT_COVERED';
-  });
-  routes.customer('POST', '/bill/:ba/estimate', (call) => {
+  },
+  submitBillEstimates: (call) => {
     const amount = cents(call.body, 'estimatedBillAmountCent');
-    text(call.body, 'estimatedBillDueDate');
     const account = billerAccount(call);
     const offer = offerOf(call.person, account);
     if (offer) offer.estimatedBillAmountCent = amount;
     replan(call.person, account, call.now());
-  });
-}
+  },
+} satisfies Partial<Handlers>;

@@ -3,7 +3,7 @@ import { ApiError } from '../errors';
 import { customToken } from '../identity';
 import { mailLink, makeToken, redeem } from '../links';
 import { newPerson } from '../state';
-import { personFor, text, type RouteTable } from '../wire';
+import { personFor, text, type Handlers } from '../wire';
 
 const toE164 = (phone: string): string | undefined => {
   const digits = phone.replace(/\D/g, '').replace(/^1(?=\d{10}$)/, '');
@@ -11,8 +11,8 @@ const toE164 = (phone: string): string | undefined => {
 };
 
 /** Links from mails, and the changes of e-mail address and phone number that use them. */
-export function linkRoutes(routes: RouteTable): void {
-  routes.open('POST', '/account/magic-link/generate', async (call) => {
+export const linkHandlers = {
+  generateMagicLink: async (call) => {
     const phone = toE164(text(call.body, 'phone'));
     const email = text(call.body, 'email').toLowerCase();
     if (phone) {
@@ -23,49 +23,52 @@ export function linkRoutes(routes: RouteTable): void {
     }
     // The same answer in every case: it must not tell who has an account.
     return {};
-  });
-  routes.open('POST', '/:cid/account/magic-link/validate', ({ state, body, param }) => {
-    redeem(state, body.token, param('cid'), ['signIn']);
-    return { token: customToken(param('cid')), sessionId: state.people[param('cid')]?.sessionId };
-  });
-  routes.open('POST', '/:cid/account/auth/token/validate', ({ state, body, param }) => {
-    redeem(state, body.token, param('cid'), ['delegate']);
-    return { token: customToken(param('cid')) };
-  });
-  routes.open('POST', '/:cid/account/email/verify', ({ state, body, param }) => {
-    redeem(state, body.token, param('cid'), ['verifyEmail']);
-    const person = state.people[param('cid')];
+  },
+  validateMagicLink: ({ state, body, param }) => {
+    redeem(state, body.token, param('customerPublicId'), ['signIn']);
+    return {
+      token: customToken(param('customerPublicId')),
+      sessionId: state.people[param('customerPublicId')]?.sessionId,
+    };
+  },
+  validateAuthToken: ({ state, body, param }) => {
+    redeem(state, body.token, param('customerPublicId'), ['delegate']);
+    return { token: customToken(param('customerPublicId')) };
+  },
+  emailVerify: ({ state, body, param }) => {
+    redeem(state, body.token, param('customerPublicId'), ['verifyEmail']);
+    const person = state.people[param('customerPublicId')];
     if (person) person.customer.emailVerified = true;
-  });
-  routes.customer('POST', '/account/auth/email-2fa/validate', ({ state, person, body }) => {
+  },
+  validateEmailTwoFactorMagicLink: ({ state, person, body }) => {
     redeem(state, body.token, person.id, ['stepUp', 'oauthStepUp']);
     person.emailStepUp = false;
     return { sessionId: person.sessionId };
-  });
-  routes.customer('POST', '/account/send-notification', ({ state, person, body }) => {
+  },
+  sendNotification: ({ state, person, body }) => {
     const kind = body.notificationType === 'EMAIL_OAUTH_2FA' ? 'oauthStepUp' : 'stepUp';
     mailLink(state, person, person.customer.email, kind);
-  });
+  },
 
-  routes.customer('POST', '/account/email/start-verification', ({ state, person }) => {
+  emailStartVerification: ({ state, person }) => {
     if (person.customer.emailVerified) {
       throw new ApiError('A40002', 'This e-mail address is already verified.');
     }
     mailLink(state, person, person.customer.email, 'verifyEmail');
-  });
-  routes.customer('POST', '/account/email/update', ({ state, person, body }) => {
+  },
+  updateEmail: ({ state, person, body }) => {
     person.customer.email = text(body, 'email');
     person.customer.emailVerified = false;
     mailLink(state, person, person.customer.email, 'verifyEmail');
-  });
+  },
 
-  routes.customer('POST', '/account/phone/email/verify', ({ state, person }) => {
+  updatePhoneEmailVerification: ({ state, person }) => {
     if (!person.customer.emailVerified) {
       throw new ApiError('A40030', 'The phone number cannot be changed.');
     }
     mailLink(state, person, person.customer.email, 'changePhone');
-  });
-  routes.customer('POST', '/account/phone/sms/verify', ({ state, person, body }) => {
+  },
+  updatePhoneSmsVerification: ({ state, person, body }) => {
     const phone = toE164(text(body, 'phone'));
     if (!phone) throw new ApiError('A40007', 'This phone number is not valid.');
     redeem(state, body.token, person.id, ['changePhone']);
@@ -77,8 +80,8 @@ export function linkRoutes(routes: RouteTable): void {
       sentAt: new Date().toISOString(),
     });
     return { token: makeToken(state, person.id, 'changePhoneCode', { phone, code }) };
-  });
-  routes.customer('POST', '/account/phone/verify', async ({ state, identity, person, body }) => {
+  },
+  updatePhoneVerify: async ({ state, identity, person, body }) => {
     const link = redeem(state, body.token, person.id, ['changePhoneCode']);
     if (!link.phoneChange || link.phoneChange.code !== body.code) {
       // A mistyped code may be tried again.
@@ -88,13 +91,13 @@ export function linkRoutes(routes: RouteTable): void {
     await identity.changePhone(person.id, link.phoneChange.phone);
     person.phone = link.phoneChange.phone;
     person.customer.phone = link.phoneChange.phone;
-  });
+  },
 
-  routes.open('POST', '/developer/auth-token', async (call) => {
+  createDevAuthToken: async (call) => {
     const phone = toE164(text(call.body, 'phoneNumber'));
     if (!phone) throw new ApiError('A40007', 'This phone number is not valid.');
     const userId = await call.identity.userIdFor(phone);
     if (call.body.resetAccount === true) call.state.people[userId] = newPerson(userId, phone);
     return { token: customToken(userId) };
-  });
-}
+  },
+} satisfies Partial<Handlers>;

@@ -4,13 +4,15 @@ import { ApiError } from '../errors';
 import { completeStep, lookUp, newId, type Person } from '../state';
 import { chargeOutcome, testCards } from '../testCards';
 import type { Address, WalletCard } from '../types';
-import { cents, text, type CustomerCall, type RouteTable } from '../wire';
+import { cents, text, type CustomerCall, type Handlers } from '../wire';
 
 const MAX_CARDS = 4;
 const UNRANKED = 10;
 
 const cardAsked = ({ person, param }: CustomerCall): WalletCard => {
-  const card = person.cards.find((entry) => String(entry.paymentMethodId) === param('id'));
+  const card = person.cards.find(
+    (entry) => String(entry.paymentMethodId) === param('paymentMethodId'),
+  );
   if (!card) throw new ApiError('G20000', 'There is no such card.', 404);
   return card;
 };
@@ -43,7 +45,7 @@ const newCard = (
   };
 };
 
-const useSetup = ({ person, body }: CustomerCall): void => {
+const requireSetup = ({ person, body }: CustomerCall): void => {
   const setup = lookUp(person.cardSetups, text(body, 'stripeSetupIntentId'));
   if (!setup || setup.cancelled) throw new ApiError('G20000', 'This card set-up has ended.');
 };
@@ -51,26 +53,26 @@ const useSetup = ({ person, body }: CustomerCall): void => {
 const withoutRank = (person: Person, rank: number): WalletCard[] =>
   person.cards.filter((card) => card.paymentRank !== rank);
 
-export function walletRoutes(routes: RouteTable): void {
-  routes.customer('GET', '/wallet/cards', ({ person }) => ({
+export const walletHandlers = {
+  getCards: ({ person }) => ({
     default: defaultCard(person),
     cards: person.cards,
-  }));
-  routes.customer('GET', '/wallet/payments/info', () => ({ maxNumberOfCards: MAX_CARDS }));
-  routes.customer('GET', '/wallet/eligibility', () => ({ eligible: true, reasons: [] }));
-  routes.customer('GET', '/wallet/info', () => ({
+  }),
+  getWalletPaymentsInfo: () => ({ maxNumberOfCards: MAX_CARDS }),
+  getWalletEligibility: () => ({ eligible: true, reasons: [] }),
+  getWalletInfo: () => ({
     actionLimits: {
       maximumDepositsPerPeriod: 5,
       numberOfDepositsRemaining: 5,
       maximumWithdrawalsPerPeriod: 2,
       numberOfWithdrawalsRemaining: 2,
     },
-  }));
-  routes.customer('GET', '/wallet/cards/:id/stripe-connect', (call) => ({
+  }),
+  getStripeConnectStatus: (call) => ({
     isStripeConnectSetup: cardAsked(call).cardType === 'debit',
-  }));
+  }),
 
-  routes.customer('POST', '/wallet/cards/setup', ({ person, body }) => {
+  setupCard: ({ person, body }) => {
     const cardId = text(body, 'stripePaymentMethodId');
     if (person.cards.some((card) => card.cardMask === maskFrom(cardId))) {
       throw new ApiError('W30018', 'This card is already in your wallet.');
@@ -78,14 +80,14 @@ export function walletRoutes(routes: RouteTable): void {
     const stripeSetupIntentId = newId('seti');
     person.cardSetups[stripeSetupIntentId] = { cardId, cancelled: false };
     return { stripeSetupIntentId, stripeClientSecret: `${stripeSetupIntentId}_secret_sandbox` };
-  });
-  routes.customer('POST', '/wallet/cards/cancel-setup', ({ person, query }) => {
+  },
+  cancelSetupCard: ({ person, query }) => {
     const setup = lookUp(person.cardSetups, query('stripeSetupIntentId') ?? '');
     if (setup) setup.cancelled = true;
-  });
-  routes.customer('POST', '/wallet/cards/add', (call) => {
+  },
+  addCard: (call) => {
     const { person, body, category } = call;
-    useSetup(call);
+    requireSetup(call);
     const rank = body.isBackupCard === true && defaultCard(person) ? 2 : 1;
     const card = newCard(person, text(body, 'paymentMethodId'), rank);
     const former = rank === 1 ? defaultCard(person) : undefined;
@@ -96,30 +98,30 @@ export function walletRoutes(routes: RouteTable): void {
     person.cards = [...withoutRank(person, rank), card];
     completeStep(person, category, 'SETUP_PAYMENT_METHOD');
     return card;
-  });
-  routes.customer('POST', '/wallet/cards/add-unranked', (call) => {
+  },
+  addUnrankedCard: (call) => {
     const { person, body } = call;
-    useSetup(call);
+    requireSetup(call);
     const card = newCard(person, text(body, 'stripePaymentMethodId'), UNRANKED);
     person.cards.push(card);
     return card;
-  });
-  routes.customer('POST', '/wallet/cards/:id/delete', (call) => {
+  },
+  deleteCard: (call) => {
     const { person } = call;
     const gone = cardAsked(call);
     person.cards = person.cards.filter((card) => card !== gone);
     if (defaultCard(person)) return;
     const heir = person.cards.find((card) => card.paymentRank === 2) ?? person.cards[0];
     if (heir) heir.paymentRank = 1;
-  });
-  routes.customer('POST', '/wallet/cards/:id/update-address', (call) => {
+  },
+  updateBillingAddress: (call) => {
     const address = call.body.address;
     if (typeof address !== 'object' || address === null) {
       throw new ApiError('G20000', 'The address is missing.');
     }
     cardAsked(call).address = address as Address;
-  });
-  routes.customer('POST', '/wallet/payments/:id/set-rank', (call) => {
+  },
+  setPaymentRank: (call) => {
     const card = cardAsked(call);
     const rank = Number(call.body.rank);
     if (![1, 2, UNRANKED].includes(rank)) throw new ApiError('G20000', 'There is no such rank.');
@@ -132,13 +134,13 @@ export function walletRoutes(routes: RouteTable): void {
     if (former)
       former.paymentRank = (card.paymentRank ?? UNRANKED) <= 2 ? card.paymentRank : UNRANKED;
     card.paymentRank = rank;
-  });
+  },
 
-  routes.customer('GET', '/wallet/funds', ({ person }) => ({
+  getFunds: ({ person }) => ({
     ...person.funds,
     unavailableAmounts: [],
-  }));
-  routes.customer('POST', '/wallet/funds/add', ({ state, person, body, origin }) => {
+  }),
+  addFunds: ({ state, person, body, origin }) => {
     const amount = cents(body, 'amount');
     const outcome = chargeOutcome(chosenCard(person, body.paymentMethodId).cardMask);
     if (outcome !== 'success' && outcome !== 'challenge') {
@@ -153,13 +155,13 @@ export function walletRoutes(routes: RouteTable): void {
     person.funds.available += amount;
     person.funds.total += amount;
     return { stripe3dsRequired: false };
-  });
-  routes.customer('POST', '/wallet/funds/withdraw', ({ person, body }) => {
+  },
+  withdrawFunds: ({ person, body }) => {
     const amount = cents(body, 'amount');
     if (amount > person.funds.available) {
       throw new ApiError('G20000', 'The amount is above the balance.');
     }
     person.funds.available -= amount;
     person.funds.total -= amount;
-  });
-}
+  },
+} satisfies Partial<Handlers>;

@@ -15,7 +15,7 @@ import { charge, chosenCard, closeChallenge } from '../charges';
 import { ApiError } from '../errors';
 import { connectionOfBiller, type BillerAccount, type Person } from '../state';
 import type { Payment } from '../types';
-import { cents, text, type CustomerCall, type RouteTable } from '../wire';
+import { cents, text, type CustomerCall, type Handlers } from '../wire';
 import { billerAccount } from './billers';
 
 const FIRST_PAYMENTS = ['DOWN_PAYMENT', 'ADDITIONAL_DOWN_PAYMENT'];
@@ -86,9 +86,9 @@ const chargeThrough = (call: CustomerCall, rows: Payment[], amount: number): voi
   }
 };
 
-export function paymentRoutes(routes: RouteTable): void {
-  routes.customer('GET', '/payment/:ba/status', paymentStatus);
-  routes.customer('GET', '/payment/:ba/status/comparison', (call) => {
+export const paymentHandlers = {
+  paymentStatus: paymentStatus,
+  paymentStatusComparisonV2: (call) => {
     const row = paymentStatus(call).find(
       (entry) =>
         entry.userPaymentPublicId === call.query('userPaymentPublicId') ||
@@ -99,10 +99,10 @@ export function paymentRoutes(routes: RouteTable): void {
       paymentStatus: { totalAmountCents: total },
       changes: { totalAmountCents: { projected: total }, changedLineItems: [] },
     };
-  });
-  routes.customer('GET', '/payment/:ba/available-actions', () => ({ availableActions: [] }));
-  routes.customer('GET', '/payment/partial-payment/eligibility', () => ({ isEligible: true }));
-  routes.customer('GET', '/payment/breakdown/preview', ({ person, query }) => {
+  },
+  getAvailableActions: () => ({ availableActions: [] }),
+  getPartialPaymentEligibility: () => ({ isEligible: true }),
+  previewPaymentBreakdown: ({ person, query }) => {
     const card = chosenCard(person, undefined);
     return {
       paymentMethods: [
@@ -113,9 +113,9 @@ export function paymentRoutes(routes: RouteTable): void {
         },
       ],
     };
-  });
+  },
 
-  routes.customer('POST', '/payment/charge', (call) => {
+  chargePaymentV3: (call) => {
     const { person, query, body } = call;
     const publicId = query('paymentPublicId');
     const payment = person.payments.find((row) =>
@@ -126,8 +126,8 @@ export function paymentRoutes(routes: RouteTable): void {
           isOpen(row),
     );
     return charge(desk(call), payment, chargeRequest(call, cents(body, 'amount')));
-  });
-  routes.customer('POST', '/payment/:ba/pay-now', (call) => {
+  },
+  payNowV3: (call) => {
     const { person, body, now } = call;
     const account = billerAccount(call);
     const month = isPlainDate(body.billDueDate)
@@ -147,11 +147,11 @@ export function paymentRoutes(routes: RouteTable): void {
       repayment.nextChargeDate = repayment.dueDate;
     }
     return reply;
-  });
-  routes.customer('POST', '/payment/auth/complete', ({ state, person, body }) => {
+  },
+  completeAuth: ({ state, person, body }) => {
     closeChallenge(state, person, body.stripe3dsAuthId);
-  });
-  routes.customer('POST', '/payment/cancel', ({ person, query, now }) => {
+  },
+  cancelPayment: ({ person, query, now }) => {
     const bill = findBill(person, query('billTransactionId') ?? '');
     const first = bill && rowsOf(person, bill).find((row) => FIRST_PAYMENTS.includes(row.category));
     if (!first || first.intentId !== query('intentId') || first.totalAmountPaidCents === 0) {
@@ -174,9 +174,9 @@ export function paymentRoutes(routes: RouteTable): void {
     });
     first.displayItems.iconStatus = 'CALENDAR';
     bill.billStatus = 'SCHEDULED';
-  });
+  },
 
-  routes.customer('GET', '/payment/outstanding-balance', (call) => {
+  getOutstandingBalance: (call) => {
     const rows = pastDue(call);
     const ids = [...new Set(rows.map((row) => row.billerAccountPublicId))];
     return {
@@ -188,13 +188,13 @@ export function paymentRoutes(routes: RouteTable): void {
           .map((row) => ({ amountCents: owed(row) })),
       })),
     };
-  });
-  routes.customer('POST', '/payment/outstanding-balance/charge', (call) => {
+  },
+  chargeOutstandingBalanceV3: (call) => {
     const rows = pastDue(call);
     if (rows.length === 0) throw new ApiError('G20000', 'Nothing is owed.');
     chargeThrough(call, rows, cents(call.body, 'amount'));
-  });
-  routes.customer('POST', '/payment/mmf/charge', (call) => {
+  },
+  chargeOutstandingMmfs: (call) => {
     const { person, body, query } = call;
     const isReactivation = query('attemptReactivation') === 'true';
     const ids = Array.isArray(body.paymentIds) ? body.paymentIds : [];
@@ -220,8 +220,8 @@ export function paymentRoutes(routes: RouteTable): void {
       errorCode: isSuccess ? undefined : 'P50028',
       numSuccessfulMmfCharges: paid,
     };
-  });
-  routes.customer('POST', '/payment/installment/charge', (call) => {
+  },
+  chargeInstallment: (call) => {
     const { person, body } = call;
     const wanted = Math.max(1, Number(body.numberOfInstallments) || 1);
     const rows = openRows(person)
@@ -251,9 +251,9 @@ export function paymentRoutes(routes: RouteTable): void {
       }
     }
     return { successfulNumberOfCharge: paid, totalNumberOfCharge: rows.length };
-  });
+  },
 
-  routes.customer('GET', '/payment/:ba/reschedule/options', (call) => {
+  getRescheduleOptions: (call) => {
     const due = call.query('currentDueDate');
     const month = firstOfMonth(isPlainDate(due) ? due : firstOfMonth(currentMonth(call.now()), 1));
     const isFirst = FIRST_PAYMENTS.includes(call.query('paymentType') ?? '');
@@ -268,8 +268,8 @@ export function paymentRoutes(routes: RouteTable): void {
       earliestDay: Number(earliest.slice(8)),
       latestDay: Number(latest.slice(8)),
     };
-  });
-  routes.customer('GET', '/payment/suggest-payment-date', ({ query }) => {
+  },
+  suggestedPaymentDate: ({ query }) => {
     const date = query('date');
     if (!isPlainDate(date)) throw new ApiError('G20000', 'There is no such date.');
     const weekday = new Date(`${date.slice(0, 10)}T00:00:00Z`).getUTCDay();
@@ -278,8 +278,8 @@ export function paymentRoutes(routes: RouteTable): void {
       suggestedDate: addDays(date, daysToMonday),
       reason: daysToMonday > 0 ? 'WEEKEND' : 'NO_CHANGE',
     };
-  });
-  routes.customer('POST', '/payment/reschedule', ({ person, query, body }) => {
+  },
+  reschedulePayment: ({ person, query, body }) => {
     const date = text(body, 'date');
     if (!isPlainDate(date)) throw new ApiError('G20000', 'There is no such date.');
     const publicId = query('paymentPublicId');
@@ -290,5 +290,5 @@ export function paymentRoutes(routes: RouteTable): void {
     payment.dueDate = date.slice(0, 10);
     payment.nextChargeDate = payment.dueDate;
     return { paymentDetailId: payment.id };
-  });
-}
+  },
+} satisfies Partial<Handlers>;

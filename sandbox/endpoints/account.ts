@@ -1,3 +1,4 @@
+import type { OnboardingFlowStatus } from '@qvo/providers/api/codegen/models';
 import { acceptAgreements, listAgreements, previewAgreements } from '../agreements';
 import { ApiError } from '../errors';
 import { approve } from '../offers';
@@ -13,7 +14,7 @@ import {
   type SandboxState,
 } from '../state';
 import { ONBOARDING_STEPS, type CategoryType, type Offer } from '../types';
-import { text, type CustomerCall, type RouteTable } from '../wire';
+import { text, type CustomerCall, type Handlers } from '../wire';
 
 /** How long a started identity or income check takes. */
 const CHECK_MS = 8_000;
@@ -36,7 +37,7 @@ const emailInUse = (state: SandboxState, person: Person, email: string): boolean
 const currentOffer = (person: Person, category: CategoryType): Offer | undefined =>
   lookUp(person.offers, connectionFor(person, category)?.offerId ?? '');
 
-const exitFrom = (person: Person, category: CategoryType): string | undefined => {
+const exitFrom = (person: Person, category: CategoryType): OnboardingFlowStatus['navigateTo'] => {
   const connection = connectionFor(person, category);
   const offer = currentOffer(person, category);
   const account = connection?.billerConnection?.billerAccountPublicId ?? '';
@@ -72,8 +73,8 @@ const finishChecks = ({ person, category, now }: CustomerCall): 'IN_PROGRESS' | 
   return 'DONE';
 };
 
-export function accountRoutes(routes: RouteTable): void {
-  routes.customer('GET', '/account', ({ person, category }) => {
+export const accountHandlers = {
+  getAccount: ({ person, category }) => {
     if (person.unavailable) throw new ApiError('G20004', 'The service is not available.', 403);
     if (!person.hasAccount) throw new ApiError('G20003', 'The user was not found.', 404);
     return {
@@ -83,11 +84,11 @@ export function accountRoutes(routes: RouteTable): void {
       enterOnboardingCategory: categoryToOnboard(person, category),
       experimentContextLastUpdatedAt: person.experimentContextLastUpdatedAt,
     };
-  });
-  routes.customer('POST', '/account/initialize', ({ person }) => {
+  },
+  initializeAccount: ({ person }) => {
     person.hasAccount = true;
-  });
-  routes.customer('POST', '/account/create', ({ state, person, category, body }) => {
+  },
+  createAccount: ({ state, person, category, body }) => {
     if (!person.hasAccount) throw new ApiError('A40012', 'The account was not found.', 404);
     const email = text(body, 'email').toLowerCase();
     if (!/^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(email)) {
@@ -104,14 +105,14 @@ export function accountRoutes(routes: RouteTable): void {
       hasDob: person.customer.hasDob || typeof body.dateOfBirth === 'string',
     });
     completeStep(person, category, 'CREATE_ACCOUNT');
-  });
+  },
 
-  routes.customer('GET', '/account/onboarding/status', (call) => {
+  getOnboardingStatus: (call) => {
     finishChecks(call);
     const steps = stepsOf(call.person, call.category);
     return { steps: ONBOARDING_STEPS.map((step) => ({ step, status: steps[step] })) };
-  });
-  routes.customer('GET', '/account/flow/onboarding', (call) => {
+  },
+  getOnboardingFlowStatus: (call) => {
     const { person, category } = call;
     finishChecks(call);
     const steps = stepsOf(person, category);
@@ -124,25 +125,25 @@ export function accountRoutes(routes: RouteTable): void {
       })),
       navigateTo: exitFrom(person, category),
     };
-  });
-  routes.customer('GET', '/account/onboarding/data', ({ person }) => ({
+  },
+  getAccountOnboardingData: ({ person }) => ({
     storedData: person.storedData,
-  }));
-  routes.customer('POST', '/account/onboarding/data', ({ person, body }) => {
+  }),
+  setAccountOnboardingData: ({ person, body }) => {
     person.storedData = (body.storedData ?? {}) as Record<string, unknown>;
     return { storedData: person.storedData };
-  });
-  routes.customer('POST', '/account/onboarding/restart', ({ person, category }) => {
+  },
+  restartOnboarding: ({ person, category }) => {
     restartSteps(person, category);
     person.connections = person.connections.filter(
       (entry) => entry.categoryType !== category || entry.status !== 'PENDING',
     );
-  });
-  routes.customer('POST', '/account/onboarding/confirm-card', ({ person, category }) => {
+  },
+  confirmCard: ({ person, category }) => {
     completeStep(person, category, 'SETUP_PAYMENT_METHOD');
-  });
+  },
 
-  routes.customer('GET', '/account/onboarding/continue-evaluation', (call) => {
+  continueEvaluation: (call) => {
     const progress = finishChecks(call);
     const riskOffer = currentOffer(call.person, call.category);
     if (!riskOffer) throw new ApiError('G20000', 'There is no offer to evaluate.', 404);
@@ -150,25 +151,25 @@ export function accountRoutes(routes: RouteTable): void {
       DONE: 'EVALUATION_COMPLETED',
       IN_PROGRESS: 'IN_PROGRESS',
       OPEN: 'NEEDS_FURTHER_VERIFICATION',
-    };
+    } as const;
     return { riskOffer, instruction: instructions[progress] };
-  });
-  routes.customer('POST', '/account/verification/:id/start', ({ person, param, body, now }) => {
-    const check = lookUp(person.verifications, param('id'));
+  },
+  startVerification: ({ person, param, body, now }) => {
+    const check = lookUp(person.verifications, param('verificationId'));
     if (!check) throw new ApiError('G20000', 'There is no such verification.', 404);
     check.startedAt ??= now().getTime();
     return body.verificationType === 'BANK_INCOME'
       ? { linkToken: newId('link-sandbox') }
       : { socureDocvTransactionToken: newId('docv-sandbox') };
-  });
-  routes.customer('POST', '/account/verification/:id/self-report-income', (call) => {
-    const check = lookUp(call.person.verifications, call.param('id'));
+  },
+  selfReportIncome: (call) => {
+    const check = lookUp(call.person.verifications, call.param('verificationId'));
     if (!check) throw new ApiError('G20000', 'There is no such verification.', 404);
     const isEnough = Number(call.body.annualIncomeDollar) >= SUFFICIENT_INCOME_DOLLARS;
     if (isEnough) check.startedAt ??= call.now().getTime();
     return { needFurtherVerification: !isEnough };
-  });
-  routes.customer('GET', '/account/suspension/verification-status', ({ person, now }) => {
+  },
+  suspensionVerificationStatus: ({ person, now }) => {
     const { suspension } = person;
     const check = suspension && lookUp(person.verifications, suspension.verificationId);
     if (!check) return { instruction: 'EVALUATION_COMPLETED', terminalStatus: 'APPROVED' };
@@ -179,32 +180,31 @@ export function accountRoutes(routes: RouteTable): void {
     person.customer.status = 'ACTIVE';
     person.customer.blockedReason = undefined;
     return { ...suspension, instruction: 'EVALUATION_COMPLETED', terminalStatus: 'APPROVED' };
-  });
-  routes.customer('GET', '/account/product-eligibility', () => ({ eligible: true }));
-  routes.customer('GET', '/account/product-options', () => ({
+  },
+  getProductEligibility: () => ({ eligible: true }),
+  getProductOptions: () => ({
     option: 'SPLIT_PAY',
     pifEligible: true,
-  }));
+  }),
 
-  routes.customer('GET', '/account/agreements', ({ person, list, query, origin }) =>
+  getAgreements: ({ person, list, query, origin }) =>
     listAgreements(person, list('filter'), query('group'), origin),
-  );
-  routes.customer('GET', '/account/agreements/preview', ({ person, list, query, origin }) => ({
+  previewAgreements: ({ person, list, query, origin }) => ({
     agreements: previewAgreements(person, list('filter'), query('group'), origin),
-  }));
-  routes.customer('POST', '/account/agreements', ({ person, body }) => {
+  }),
+  acceptAgreements: ({ person, body }) => {
     acceptAgreements(person, body.agreements);
-  });
-  routes.customer('POST', '/account/agreements/send', ({ state, person, body }) => {
+  },
+  sendAgreements: ({ state, person, body }) => {
     state.outbox.unshift({
       to: person.customer.email,
       subject: 'Your agreement',
       text: Array.isArray(body.agreements) ? body.agreements.join(', ') : '',
       sentAt: new Date().toISOString(),
     });
-  });
-  routes.customer('POST', '/account/migration/financial-partner', ({ person }) => {
+  },
+  migrateFinancialPartner: ({ person }) => {
     person.customer.financialPartner = 'COLUMN';
     person.tags = person.tags.filter((name) => name !== 'LEAD_TO_COLUMN_MIGRATION_CANDIDATE');
-  });
-}
+  },
+} satisfies Partial<Handlers>;

@@ -13,7 +13,7 @@ import {
   type Person,
 } from '../state';
 import type { Offer, ProductConnection } from '../types';
-import { cents, text, type CustomerCall, type RouteTable } from '../wire';
+import { cents, text, type CustomerCall, type Handlers } from '../wire';
 
 const connectionOfOffer = (person: Person, offer: Offer): ProductConnection => {
   const connection = person.connections.find((entry) => entry.offerId === offer.offerId);
@@ -96,31 +96,31 @@ const rememberProfile = (person: Person, ssn: string, dateOfBirth: unknown): voi
   };
 };
 
-export function offerRoutes(routes: RouteTable): void {
-  routes.customer('POST', '/offer/initiate', initiate);
-  routes.customer('POST', '/offer/initiate-evaluate', (call) => {
+export const offerHandlers = {
+  initiateOffer: initiate,
+  initiateEvaluateOffer: (call) => {
     const offer = initiate(call);
     offer.isPifOffer =
       call.body.evaluationMethod === 'PIF' || call.body.installmentPlanType === 'FULL';
     return evaluate(call.person, offer, '');
-  });
-  routes.customer('GET', '/offer/profile', ({ person }) => {
+  },
+  getRiskProfile: ({ person }) => {
     if (!person.riskProfile) throw new ApiError('G20000', 'There is no risk profile.', 404);
     return person.riskProfile;
-  });
-  routes.customer('GET', '/offer/:offerId', offerAsked);
-  routes.customer('GET', '/offer/:offerId/pricing', () => ({
+  },
+  getOffer: offerAsked,
+  getPricingOffer: () => ({
     debitCardFeePercent: 0,
-    creditCardFeePercent: 2.5,
+    creditCardFeePercent: 0.025,
     creditCardFeeSurcharge: 0,
-    creditUtilizationFeePercent: 1,
-    creditUtilizationAnnualFeePercent: 12,
+    creditUtilizationFeePercent: 0.01,
+    creditUtilizationAnnualFeePercent: 0.12,
     drawFeePercent: 0,
     drawAnnualFeePercent: 0,
     newCreditUtilizationFeeUx: false,
-  }));
+  }),
 
-  routes.customer('POST', '/offer/:offerId', (call) => {
+  updateOffer: (call) => {
     const { person, body, now } = call;
     const offer = offerAsked(call);
     const connection = connectionOfOffer(person, offer);
@@ -151,9 +151,9 @@ export function offerRoutes(routes: RouteTable): void {
     const account = accountOf(person, connection);
     if (account) replan(person, account, now());
     return offer;
-  });
+  },
 
-  routes.customer('POST', '/offer/:offerId/evaluate', (call) => {
+  evaluateOffer: (call) => {
     const { person, body } = call;
     const offer = offerAsked(call);
     if (body.evaluationMethod === 'CFU') {
@@ -167,14 +167,14 @@ export function offerRoutes(routes: RouteTable): void {
     offer.evaluationMethod = offer.isPifOffer ? 'PIF' : 'SOFT_CREDIT_CHECK';
     if (body.ssn !== undefined) rememberProfile(person, ssn, body.dateOfBirth);
     return evaluate(person, offer, ssn);
-  });
-  routes.customer('POST', '/offer/:offerId/verify-ssn', (call) => {
+  },
+  verifySsn: (call) => {
     const ssn = text(call.body, 'ssn');
     rememberProfile(call.person, ssn, undefined);
     return evaluate(call.person, offerAsked(call), ssn);
-  });
+  },
 
-  routes.customer('POST', '/offer/:offerId/accept', (call) => {
+  acceptOffer: (call) => {
     const { person, body, now, state, origin } = call;
     const offer = offerAsked(call);
     const connection = connectionOfOffer(person, offer);
@@ -196,7 +196,7 @@ export function offerRoutes(routes: RouteTable): void {
     connection.offerState = 'ACTIVE';
     connection.status = 'ACTIVE';
     account.autopay = body.autopayOptOut === true ? 'DISABLED' : 'ENABLED';
-    account.landlord = { ...account.landlord, step: null, flow: null };
+    account.landlord = { step: null };
     if (body.repaymentAutopayEnabled !== undefined) {
       person.repaymentAutopay = body.repaymentAutopayEnabled === true ? 'ENABLED' : 'DISABLED';
     }
@@ -209,5 +209,5 @@ export function offerRoutes(routes: RouteTable): void {
     }
     completeStep(person, connection.categoryType, 'ACCEPT_OFFER');
     return {};
-  });
-}
+  },
+} satisfies Partial<Handlers>;

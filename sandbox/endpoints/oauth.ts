@@ -1,6 +1,6 @@
 import { ApiError } from '../errors';
 import { newId } from '../state';
-import { signedIn, text, type RouteTable } from '../wire';
+import { signedIn, text, type Handlers } from '../wire';
 
 /** Outside apps that may ask for access. Their links use a scheme of their own. */
 const clients = [
@@ -21,13 +21,13 @@ const isAllowed = (clientId: unknown, redirectUri: unknown, scopes: string[]): b
       scopes.every((scope) => client.scopes.includes(scope)),
   );
 
-export function oauthRoutes(routes: RouteTable): void {
-  routes.open('POST', '/oauth/authorize/validate', ({ body }) => ({
+export const oauthHandlers = {
+  validateAuthorizationRequest: ({ body }) => ({
     valid:
       body.response_type === 'code' &&
       isAllowed(body.client_id, body.redirect_uri, String(body.scope ?? '').split(' ')),
-  }));
-  routes.open('POST', '/oauth/consent', (call) => {
+  }),
+  submitOAuthConsent: (call) => {
     const { body, context } = call;
     const claims = signedIn(call, context);
     if (body.user_id !== claims.userId && body.user_id !== claims.phone) {
@@ -41,5 +41,5 @@ export function oauthRoutes(routes: RouteTable): void {
     address.searchParams.set('code', newId('code'));
     address.searchParams.set('state', text(body, 'state'));
     return { redirect_uri: address.toString() };
-  });
-}
+  },
+} satisfies Partial<Handlers>;

@@ -2,7 +2,7 @@ import { offerOf, owedFees, replan } from '../billing';
 import { ApiError } from '../errors';
 import { connectionOfBiller, newId, newPerson } from '../state';
 import type { OnOff, Payment } from '../types';
-import { text, type RouteTable } from '../wire';
+import { text, type Handlers } from '../wire';
 import { billerAccount } from './billers';
 
 const onOff = (body: Record<string, unknown>): OnOff => {
@@ -20,13 +20,13 @@ const feeRecord = ({ dueDate, totalAmountCents, userPaymentPublicId }: Payment) 
 });
 
 /** Membership, autopay, plan and what else the settings change. */
-export function settingsRoutes(routes: RouteTable): void {
-  routes.customer('GET', '/account/cancel/eligibility', () => ({ eligible: true, reasons: [] }));
-  routes.customer('GET', '/account/delete/eligibility', ({ person }) => {
+export const settingsHandlers = {
+  cancelAccountEligibility: () => ({ eligible: true, reasons: [] }),
+  deleteEligibility: ({ person }) => {
     const isMember = person.connections.some((connection) => connection.status === 'ACTIVE');
     return { eligible: !isMember, reasons: isMember ? ['ACCOUNT_NOT_CANCELLED'] : [] };
-  });
-  routes.customer('POST', '/account/cancel', ({ person, body }) => {
+  },
+  cancelAccount: ({ person, body }) => {
     const ids = body.billerAccountPublicIds;
     if (ids !== undefined && (!Array.isArray(ids) || ids.length === 0)) {
       throw new ApiError('G20000', 'The bill to remove is missing.');
@@ -38,22 +38,18 @@ export function settingsRoutes(routes: RouteTable): void {
           : productType === 'RENT',
       )
       .forEach((connection) => (connection.status = 'CANCELED'));
-  });
-  routes.customer('POST', '/account/delete', ({ state, person }) => {
+  },
+  deleteAccount: ({ state, person }) => {
     state.people[person.id] = newPerson(person.id, person.phone);
-  });
-  routes.customer('POST', '/account/request-call', () => ({}));
+  },
+  requestCall: () => ({}),
 
-  routes.customer('POST', '/account/:ba/unsuspend', (call) => {
+  unsuspendAccount: (call) => {
     const connection = connectionOfBiller(call.person, billerAccount(call).id);
     if (connection) connection.status = 'ACTIVE';
-  });
-  routes.customer(
-    'GET',
-    '/account/:ba/unconfirmed-changes',
-    (call) => billerAccount(call).unconfirmedChanges,
-  );
-  routes.customer('POST', '/account/:ba/unconfirmed-changes', (call) => {
+  },
+  getUnconfirmedChanges: (call) => billerAccount(call).unconfirmedChanges,
+  confirmUnconfirmedChanges: (call) => {
     const { person, body, now } = call;
     const account = billerAccount(call);
     const ids = Array.isArray(body.issueIds) ? body.issueIds : [];
@@ -70,9 +66,9 @@ export function settingsRoutes(routes: RouteTable): void {
       biller.billerAddress = address;
       account.unconfirmedChanges.addressChange = undefined;
     }
-  });
+  },
 
-  routes.customer('GET', '/account/:ba/payment-plan-options', (call) => {
+  getPaymentPlanOptions: (call) => {
     const offer = offerOf(call.person, billerAccount(call));
     const total = offer?.estimatedBillAmountCent ?? 0;
     const line = offer?.creditLimitAmount ?? 0;
@@ -94,36 +90,36 @@ export function settingsRoutes(routes: RouteTable): void {
         ],
       },
     };
-  });
-  routes.customer('POST', '/account/:ba/payment-plan', (call) => {
+  },
+  setPaymentPlan: (call) => {
     const account = billerAccount(call);
     const offer = offerOf(call.person, account);
     if (!offer) throw new ApiError('G20000', 'There is no plan to change.');
     const isFull = text(call.body, 'paymentPlanType') === 'PAY_IN_FULL';
     offer.creditUtilizationAmount = isFull ? 0 : offer.creditLimitAmount;
     replan(call.person, account, call.now());
-  });
+  },
 
-  routes.customer('GET', '/account/:ba/autopay/status', (call) => ({
+  getAutopayStatus: (call) => ({
     status: billerAccount(call).autopay,
-  }));
-  routes.customer('POST', '/account/:ba/autopay/status', (call) => {
+  }),
+  setAutopayStatus: (call) => {
     billerAccount(call).autopay = onOff(call.body);
-  });
-  routes.customer('GET', '/account/repayment-autopay/status', ({ person }) => ({
+  },
+  getRepaymentAutopayStatus: ({ person }) => ({
     status: person.repaymentAutopay,
-  }));
-  routes.customer('POST', '/account/repayment-autopay/status', ({ person, body }) => {
+  }),
+  setRepaymentAutopayStatus: ({ person, body }) => {
     person.repaymentAutopay = onOff(body);
-  });
-  routes.customer('GET', '/account/rent-reporting/status', ({ person }) => ({
+  },
+  getRentReportingStatus: ({ person }) => ({
     status: person.rentReporting,
-  }));
-  routes.customer('POST', '/account/rent-reporting/status', ({ person, body }) => {
+  }),
+  setRentReportingStatus: ({ person, body }) => {
     person.rentReporting = onOff(body);
-  });
+  },
 
-  routes.customer('GET', '/account/:ba/mmf/enforcement', (call) => {
+  getMmfEnforcement: (call) => {
     const fees = owedFees(call.person, billerAccount(call).id).map(feeRecord);
     return {
       isEnforced: fees.length > 0,
@@ -131,29 +127,29 @@ export function settingsRoutes(routes: RouteTable): void {
       allUnpaidMmfs: fees,
       unpaidMmfCount: fees.length,
     };
-  });
-  routes.customer('GET', '/account/:ba/mmf/owed', (call) => {
+  },
+  getOwedMmfs: (call) => {
     const fees = owedFees(call.person, billerAccount(call).id).map(feeRecord);
     return { unpaidMmfs: fees, unpaidMmfCount: fees.length };
-  });
+  },
 
-  routes.customer('GET', '/account/notifications/subscriptions', ({ person }) => ({
+  getSubscriptions: ({ person }) => ({
     ...person.subscriptions,
-  }));
-  routes.customer('POST', '/account/notifications/subscriptions', ({ person, body }) => {
+  }),
+  updateSubscriptions: ({ person, body }) => {
     const channel = text(body, 'channel');
     if (!Object.hasOwn(person.subscriptions, channel)) {
       throw new ApiError('G20000', 'There is no such channel.');
     }
     person.subscriptions[channel] = body.enabled === true;
-  });
-  routes.customer('POST', '/account/chatbot-token', () => ({ token: newId('chat') }));
-  routes.customer('GET', '/account/incentives', () => ({
+  },
+  generateChatbotToken: () => ({ token: newId('chat') }),
+  getIncentives: () => ({
     creditPerReferralCent: 5000,
     creditForRefereeCent: 2500,
     creditAnnualLimitCent: 50_000,
     eligibility: { eligible: true },
-  }));
-  routes.customer('POST', '/account/incentives/register', () => ({}));
-  routes.customer('POST', '/account/survey-response', () => ({}));
-}
+  }),
+  incentivesRegister: () => ({}),
+  surveyResponse: () => ({}),
+} satisfies Partial<Handlers>;

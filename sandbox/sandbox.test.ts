@@ -1,0 +1,387 @@
+import type { ThreeDSecureChallenge } from '@qvo/providers/api/codegen/models';
+import { createSandbox } from './createSandbox';
+import { idToken } from './identity';
+import { seeds } from './people';
+
+const ROOT = '/v3/orchestration';
+const DAY = new Date('2026-03-10T15:00:00Z');
+
+interface Answer<T> {
+  status: number;
+  ok: boolean;
+  data: T;
+  error?: { code: string; message: string; data?: Record<string, unknown> };
+}
+
+const setUp = () => {
+  const clock = { now: DAY };
+  const sandbox = createSandbox({ now: () => clock.now });
+
+  const request = async <T = unknown>(path: string, init: RequestInit = {}) => {
+    const response = await sandbox.app.request(path, init);
+    return { ...(await response.json()), status: response.status } as Answer<T>;
+  };
+  const post = (body: unknown): RequestInit => ({ method: 'POST', body: JSON.stringify(body) });
+  const flip = (name: string, body: unknown = {}) => request(`${ROOT}/admin/${name}`, post(body));
+
+  const signIn = (phone: string) => {
+    const userId = `user-${phone.replace(/\D/g, '')}`;
+    const headers = { Authorization: `Bearer ${idToken({ userId, phone })}` };
+    const at = (path: string) => `${ROOT}/${userId}${path}`;
+    return {
+      userId,
+      get: <T>(path: string) => request<T>(at(path), { headers }),
+      post: <T>(path: string, body: unknown = {}) =>
+        request<T>(at(path), { ...post(body), headers }),
+    };
+  };
+  const billerAccounts = ({ userId }: { userId: string }) =>
+    Object.keys(sandbox.state.people[userId]?.billerAccounts ?? {});
+  return { ...sandbox, clock, request, flip, signIn, billerAccounts };
+};
+
+const NEW_RENTER = '+12125550199';
+const RENTER = '+12125550100';
+
+describe('the wire', () => {
+  const bearer = (token: string) => ({ headers: { Authorization: `Bearer ${token}` } });
+  const now = Math.floor(Date.now() / 1000);
+
+  test.each([
+    ['no token', '/me/account', {}, 401],
+    ['an expired token', '/me/account', bearer(idToken({ userId: 'me' }, now - 7200)), 401],
+    ['no token at all in the header', '/me/account', bearer('nonsense'), 401],
+    ['the id of another user', '/you/account', bearer(idToken({ userId: 'me' })), 403],
+    ['an unknown endpoint', '/nowhere', {}, 404],
+    ['a broken body', '/oauth/authorize/validate', { method: 'POST', body: '{"a"' }, 400],
+    ['a body that is a list', '/oauth/authorize/validate', { method: 'POST', body: '[]' }, 400],
+  ])('%s is refused within the envelope', async (_, path, init, status) => {
+    const answer = await setUp().request(ROOT + path, init);
+
+    expect(answer).toMatchObject({
+      status,
+      ok: false,
+      error: { code: expect.stringMatching(/^[A-Z]\d{5}$/), message: expect.any(String) },
+    });
+  });
+
+  test('after a token that has expired or was revoked a newer one passes', async () => {
+    const { flip, signIn, request } = setUp();
+    const renter = signIn(RENTER);
+
+    await flip('expire-token', { phone: RENTER });
+    expect((await renter.post('/account/post-login')).status).toBe(401);
+    expect((await renter.post('/account/post-login')).status).toBe(200);
+
+    await flip('revoke', { phone: RENTER });
+    expect((await renter.get('/account')).status).toBe(401);
+    const later = idToken({ userId: renter.userId, phone: RENTER }, now + 60);
+    expect((await request(`${ROOT}/${renter.userId}/account`, bearer(later))).status).toBe(200);
+  });
+
+  test('encoded segments and lists arrive whole', async () => {
+    const { request, signIn } = setUp();
+
+    for (const unit of ['4/B', '#12']) {
+      const path = `${ROOT}/biller/properties/101/units/${encodeURIComponent(unit)}`;
+      expect((await request(path)).data).toMatchObject({ unit });
+    }
+    const filter = encodeURIComponent('PRIVACY_POLICY,USER_AGREEMENT');
+    const { data } = await signIn(NEW_RENTER).get(`/account/agreements?filter=${filter}`);
+    expect(data).toMatchObject({
+      pending: [{ type: 'PRIVACY_POLICY' }, { type: 'USER_AGREEMENT' }],
+    });
+  });
+
+  test('a browser may send every header of the app', async () => {
+    const response = await setUp().app.request(`${ROOT}/me/account`, {
+      method: 'OPTIONS',
+      headers: { Origin: 'http://localhost:8081', 'Access-Control-Request-Method': 'GET' },
+    });
+
+    expect(response.ok).toBe(true);
+    expect(response.headers.get('Access-Control-Allow-Origin')).toBe('*');
+    const allowed = response.headers.get('Access-Control-Allow-Headers');
+    expect(allowed).toMatch(/Authorization.*Content-Type.*X-Orva-App-Referring-Source/);
+  });
+
+  test('planned failures answer for as long as they were planned', async () => {
+    const { flip, signIn, app } = setUp();
+    const renter = signIn(RENTER);
+
+    await flip('failures', { path: 'account/auth/session', code: 'G20000', times: 1 });
+    expect(await renter.get('/account/auth/session')).toMatchObject({ status: 500, ok: false });
+    expect(await renter.get('/account/auth/session')).toMatchObject({ status: 200, ok: true });
+
+    await flip('failures', { path: 'sticky-flags', notJson: true });
+    const broken = await app.request(`${ROOT}/account/sticky-flags`);
+    await expect(broken.json()).rejects.toThrow();
+  });
+});
+
+describe('signing up', () => {
+  const toCreditCheck = async ({ signIn }: ReturnType<typeof setUp>) => {
+    const renter = signIn(NEW_RENTER);
+    expect((await renter.get('/account')).error?.code).toBe('G20003');
+    await renter.post('/account/initialize', { phoneNumber: NEW_RENTER });
+    expect((await renter.get('/account?categoryType=SPLIT_RENT')).data).toMatchObject({
+      enterOnboardingCategory: 'SPLIT_RENT',
+      productConnections: [],
+    });
+    await renter.post('/account/create', {
+      firstName: 'Zoe',
+      lastName: 'Hart',
+      email: 'zoe@mail.example',
+    });
+    await renter.post('/biller/connect', {
+      billerId: 9101,
+      unit: '1A',
+      addressLine1: '120 Maple Street',
+      addressLine2: 'Unit 1A',
+      city: 'Austin',
+      state: 'TX',
+      zipCode: '78701',
+    });
+    const { data: offer } = await renter.post<{ offerId: string }>('/offer/initiate', {
+      estimatedBillAmountCent: 150_000,
+    });
+    return { renter, offerId: offer.offerId };
+  };
+
+  const openSteps = async ({ get }: ReturnType<ReturnType<typeof setUp>['signIn']>) => {
+    const { data } = await get<{ steps: { step: string; status: string }[] }>(
+      '/account/flow/onboarding',
+    );
+    return data.steps.filter(({ status }) => status !== 'COMPLETE').map(({ step }) => step);
+  };
+
+  test('each request fulfils its step, and accepting makes an active renter', async () => {
+    const world = setUp();
+    const { renter, offerId } = await toCreditCheck(world);
+    expect(await openSteps(renter)).toEqual([
+      'CREDIT_CHECK',
+      'SCHEDULE_REPAYMENT',
+      'SETUP_PAYMENT_METHOD',
+      'ACCEPT_OFFER',
+    ]);
+
+    await renter.post(`/offer/${offerId}/evaluate`, { ssn: '123-45-0001' });
+    await renter.post(`/offer/${offerId}`, { repaymentDay: 18 });
+    expect((await renter.post(`/offer/${offerId}/accept`)).error?.code).toBe('O80006');
+    const { data: setup } = await renter.post<object>('/wallet/cards/setup', {
+      stripePaymentMethodId: 'pm_4242',
+    });
+    await renter.post('/wallet/cards/add', { ...setup, paymentMethodId: 'pm_4242' });
+    expect(await openSteps(renter)).toEqual(['ACCEPT_OFFER']);
+    expect((await renter.post(`/offer/${offerId}/accept`)).ok).toBe(true);
+
+    const { data: account } = await renter.get('/account');
+    expect(account).not.toHaveProperty('enterOnboardingCategory');
+    expect(account).toMatchObject({
+      productConnections: [{ status: 'ACTIVE', offerState: 'ACTIVE' }],
+    });
+    const [id] = world.billerAccounts(renter);
+    expect((await renter.get(`/bill/${id}`)).data).toMatchObject({
+      billStatus: 'SCHEDULED',
+      actualBalance: 150_000,
+      billDueDate: '2026-03-31',
+    });
+    expect((await renter.get(`/payment/${id}/status`)).data).toMatchObject([
+      { category: 'DOWN_PAYMENT', totalAmountCents: 75_000, dueDate: '2026-03-31' },
+      { category: 'REPAYMENT', totalAmountCents: 75_000, dueDate: '2026-04-18' },
+    ]);
+  });
+
+  test.each([
+    ['0002', 'DENIED', undefined],
+    ['0003', 'INCOME_VERIFICATION', undefined],
+    ['0004', 'DOCUMENT_VERIFICATION', undefined],
+    ['0005', 'FROZEN_CREDIT', 'O80002'],
+  ])('identity numbers ending in %s lead to %s', async (lastFour, navigateTo, code) => {
+    const { renter, offerId } = await toCreditCheck(setUp());
+
+    const answer = await renter.post(`/offer/${offerId}/evaluate`, { ssn: `123-45-${lastFour}` });
+
+    expect(answer.error?.code).toBe(code);
+    expect((await renter.get('/account/flow/onboarding')).data).toMatchObject({ navigateTo });
+    expect((await renter.post(`/offer/${offerId}/accept`)).ok).toBe(false);
+  });
+
+  test('a proof of income that was started ends in the approval', async () => {
+    const world = setUp();
+    const { renter, offerId } = await toCreditCheck(world);
+    const { data } = await renter.post<{ onboardingIncomeVerificationId: string }>(
+      `/offer/${offerId}/evaluate`,
+      { ssn: '123-45-0003' },
+    );
+
+    const check = data.onboardingIncomeVerificationId;
+    await renter.post(`/account/verification/${check}/start`, { verificationType: 'BANK_INCOME' });
+    const poll = () => renter.get('/account/onboarding/continue-evaluation');
+    expect((await poll()).data).toMatchObject({ instruction: 'IN_PROGRESS' });
+    world.clock.now = new Date(DAY.getTime() + 10_000);
+
+    expect((await poll()).data).toMatchObject({
+      instruction: 'EVALUATION_COMPLETED',
+      riskOffer: { offerState: 'APPROVED' },
+    });
+  });
+});
+
+describe('paying', () => {
+  const renterWithBill = async (world: ReturnType<typeof setUp>, phone: string) => {
+    const renter = world.signIn(phone);
+    await renter.get('/account');
+    const [id] = world.billerAccounts(renter);
+    const bill = async () =>
+      (await renter.get<{ billStatus: string; billTransactionId: string }>(`/bill/${id}`)).data;
+    const payments = async () => (await renter.get(`/payment/${id}/status`)).data;
+    const { billTransactionId } = await bill();
+    const path = `/payment/charge?paymentType=DOWN_PAYMENT&billTransactionId=${billTransactionId}`;
+    const charge = (body: object = {}) =>
+      renter.post<ThreeDSecureChallenge>(path, { amount: 100_000, ...body });
+    return { renter, id, bill, payments, charge };
+  };
+
+  test('a charge shows in the payment, in the bill and in the activity, and runs once', async () => {
+    const world = setUp();
+    const { renter, id, bill, payments, charge } = await renterWithBill(world, RENTER);
+
+    expect((await charge({ amount: 40_000 })).data).toEqual({ stripe3dsRequired: false });
+    expect(await payments()).toMatchObject([
+      { status: 'PARTIAL_PAID', totalAmountPaidCents: 40_000 },
+      { status: 'SCHEDULED' },
+    ]);
+    await charge({ amount: 60_000 });
+    expect(await payments()).toMatchObject([{ status: 'COMPLETE' }, { status: 'SCHEDULED' }]);
+    expect((await bill()).billStatus).toBe('PROCESSING');
+    expect((await charge()).ok).toBe(false);
+
+    world.clock.now = new Date(DAY.getTime() + 61_000);
+    expect((await bill()).billStatus).toBe('COMPLETE');
+    const { data: activity } = await renter.get(`/payment/${id}/status?isActivity=true`);
+    expect(activity).toContainEqual(
+      expect.objectContaining({ category: 'RENT_PAYMENT', billPayMonth: '2026-03-31' }),
+    );
+  });
+
+  test('a challenge holds the charge back until it is approved, and counts once', async () => {
+    const world = setUp();
+    const { payments, charge } = await renterWithBill(world, '+12125550111');
+
+    const { data: demand } = await charge();
+    expect(demand).toMatchObject({ stripe3dsRequired: true, stripe3dsAuthId: expect.any(Number) });
+    const { stripe3dsAuthId } = demand;
+    expect((await charge({ stripe3dsAuthId })).error?.code).toBe('P50026');
+    expect(await payments()).toMatchObject([{ status: 'SCHEDULED' }, {}]);
+
+    await world.app.request(`${demand.stripeChallengeUrl}/approved/complete`);
+    expect((await charge({ stripe3dsAuthId, amount: 10_000 })).ok).toBe(true);
+    expect((await charge({ stripe3dsAuthId })).error?.code).toBe('P50026');
+  });
+
+  test('a refused card leaves the payment open with its failed attempt', async () => {
+    const { payments, charge } = await renterWithBill(setUp(), '+12125550103');
+
+    expect((await charge()).error?.code).toBe('P50018');
+    expect(await payments()).toMatchObject([
+      {
+        status: 'SCHEDULED',
+        totalAmountPaidCents: 0,
+        // The seeded attempt and this one.
+        transactions: [{ transactionStatus: 'FAILURE' }, { transactionStatus: 'FAILURE' }],
+      },
+      {},
+    ]);
+  });
+
+  test('a changed plan reaches the rows that are still open', async () => {
+    const { renter, id, payments } = await renterWithBill(setUp(), RENTER);
+
+    await renter.post(`/account/${id}/payment-plan`, { paymentPlanType: 'PAY_IN_FULL' });
+
+    expect(await payments()).toMatchObject([
+      { category: 'DOWN_PAYMENT', totalAmountCents: 200_000, installmentPlanType: 'FULL' },
+    ]);
+  });
+});
+
+describe('links', () => {
+  const tokenIn = (link = '') => new URLSearchParams(link.split('?')[1]).get('token');
+
+  test('a sign-in link works once, in time and only for its own customer', async () => {
+    const { state, request, flip, signIn } = setUp();
+    const { userId } = signIn(RENTER);
+    const ask = (email: string) =>
+      request(`${ROOT}/account/magic-link/generate`, {
+        method: 'POST',
+        body: JSON.stringify({ phone: RENTER, email }),
+      });
+    const open = async (cid: string, token: string | null) =>
+      request(`${ROOT}/${cid}/account/magic-link/validate`, {
+        method: 'POST',
+        body: JSON.stringify({ token }),
+      });
+
+    expect(await ask('nobody@mail.example')).toEqual(await ask('ava.stone@mail.example'));
+    expect(state.outbox).toHaveLength(1);
+    const token = tokenIn(state.outbox[0]?.link);
+    expect((await open('somebody-else', token)).error?.code).toBe('A40003');
+    expect((await open(userId, token)).data).toMatchObject({ token: expect.any(String) });
+    expect((await open(userId, token)).error?.code).toBe('A40003');
+
+    await ask('ava.stone@mail.example');
+    await flip('expire-links');
+    expect((await open(userId, tokenIn(state.outbox[0]?.link))).error?.code).toBe('A40004');
+  });
+
+  test('a demanded step-up is passed with the link from the mail', async () => {
+    const { state, signIn } = setUp();
+    const person = signIn('+12125550107');
+
+    const demand = await person.get('/account/auth/session');
+    expect(demand.error?.data).toEqual({ maskedEmail: 'h•••@mail.example' });
+    await person.post('/account/send-notification', { notificationType: 'EMAIL_2FA' });
+    const token = tokenIn(state.outbox[0]?.link);
+
+    const { data } = await person.post('/account/auth/email-2fa/validate', { token });
+    expect((await person.get('/account/auth/session')).data).toEqual(data);
+  });
+});
+
+test('every seeded person can be opened, and a reset brings them back', async () => {
+  const { signIn, flip, billerAccounts } = setUp();
+  for (const { phone, name } of seeds) {
+    const person = signIn(phone);
+    const account = await person.get('/account');
+    if (account.error) {
+      expect(['G20003', 'G20004']).toContain(account.error.code);
+      continue;
+    }
+    const [firstName, lastName] = name.split(' ');
+    expect(account.data).toMatchObject({ customer: { firstName, lastName } });
+    for (const id of billerAccounts(person)) {
+      for (const path of [`/bill/${id}`, `/payment/${id}/status`, `/bill/${id}/history`]) {
+        expect(await person.get(path)).toMatchObject({ ok: true });
+      }
+    }
+  }
+
+  const renter = signIn(RENTER);
+  await renter.post('/account/cancel');
+  const membership = async (status: string) =>
+    expect((await renter.get('/account')).data).toMatchObject({ productConnections: [{ status }] });
+  await membership('CANCELED');
+  await flip('reset');
+  await membership('ACTIVE');
+});
+
+test('the developer page shows what people typed as plain text', async () => {
+  const { app, signIn } = setUp();
+  await signIn(RENTER).post('/biller/invite/remind', { email: '<img src=x onerror=alert(1)>' });
+
+  const page = await (await app.request('/')).text();
+
+  expect(page).toContain('&lt;img src=x');
+  expect(page).not.toContain('<img src=x');
+});
