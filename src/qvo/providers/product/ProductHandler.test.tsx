@@ -1,0 +1,141 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+
+import { useAccount } from '@qvo/providers/api/hooks/useAccount';
+import { AuthenticationContext } from '@qvo/providers/authentication/AuthenticationContext';
+import { resetAuthenticatedStores } from '@qvo/stores/createAuthenticatedStore';
+
+import { ProductHandler } from './ProductHandler';
+import { ProductProvider, useProduct } from './ProductProvider';
+
+const mockGetOffer = jest.fn();
+jest.mock('./lazyLookups', () => ({
+  useLazyGetOffer: () => mockGetOffer,
+  useLazyGetPaymentStatus: () => mockGetPaymentStatus,
+}));
+const mockGetPaymentStatus = async () => [
+  { installmentPlanKey: 'plan', installmentPlanType: 'HALF' },
+];
+jest.mock('@qvo/providers/api/hooks/useAccount', () => ({ useAccount: jest.fn() }));
+jest.mock('@qvo/providers/api/hooks/useMultiBillAccount', () => ({
+  useMultiBillAccount: () => ({ hasMultiBillProductConnection: false }),
+}));
+jest.mock('@qvo/analytics/useSetBillerTypeAnalytics', () => ({
+  useSetBillerTypeAnalytics: () => {},
+}));
+jest.mock('@qvo/experimentation', () => ({
+  AmplitudeFeatureFlag: {},
+  useExperimentation: () => ({ isFeatureFlagEnabled: () => false }),
+}));
+
+const accountOf = (...productConnections: object[]) =>
+  jest.mocked(useAccount).mockReturnValue({
+    accountData: { productConnections },
+    isLoading: false,
+  } as ReturnType<typeof useAccount>);
+
+const connections: Record<string, object> = {
+  rent: { categoryType: 'SPLIT_RENT', status: 'ACTIVE' },
+  moveIn: {
+    categoryType: 'MOVE_IN',
+    status: 'ACTIVE',
+    offerId: 'offer-1',
+    billerConnection: { billerAccountPublicId: 'ba-1' },
+  },
+};
+
+let userId: string | undefined;
+
+async function start() {
+  const hook = renderHook(useProduct, {
+    wrapper: ({ children }: PropsWithChildren) => (
+      <ProductProvider>
+        <AuthenticationContext.Provider
+          value={{
+            initializing: false,
+            user: userId ? { id: userId, phone: null, isNewUser: false } : null,
+          }}
+        >
+          <ProductHandler />
+          {children}
+        </AuthenticationContext.Provider>
+      </ProductProvider>
+    ),
+  });
+  const become = async (id?: string) => {
+    userId = id;
+    await act(async () => hook.rerender({}));
+    if (!id) {
+      await act(async () => {
+        await AsyncStorage.clear();
+        resetAuthenticatedStores();
+      });
+    }
+  };
+  await act(async () => {});
+  return { product: () => hook.result.current, become };
+}
+
+beforeEach(async () => {
+  await AsyncStorage.clear();
+  resetAuthenticatedStores();
+  userId = undefined;
+  accountOf(connections.rent!);
+});
+
+it('does not give a user the product that was looked up for another', async () => {
+  let answer = (_: object) => {};
+  mockGetOffer.mockReturnValue(new Promise((resolve) => (answer = resolve)));
+  accountOf(connections.moveIn!);
+  const { product, become } = await start();
+  await become('ann');
+  await waitFor(() => expect(mockGetOffer).toHaveBeenCalled());
+
+  await become(undefined);
+  accountOf(connections.rent!);
+  await become('bob');
+  await waitFor(() => expect(product().categoryType).toBe('SPLIT_RENT'));
+  await act(async () => answer({ selectedInstallmentOption: 'plan' }));
+  expect(product().categoryType).toBe('SPLIT_RENT');
+});
+
+describe("a flow's override", () => {
+  it('settles the category for a visitor and gives way to nothing but the account', async () => {
+    const { product } = await start();
+    await act(() => product().setCategoryTypeOverride('UTILITIES'));
+    await waitFor(() => expect(product().categoryType).toBe('UTILITIES'));
+    expect(product().isCategoryTypeSettled).toBe(true);
+    expect(product().productType).toBeUndefined();
+  });
+
+  it.each([
+    { next: 'ann', categoryType: 'UTILITIES', productType: 'MULTI_BILL' },
+    { next: 'bob', categoryType: 'SPLIT_RENT', productType: 'RENT' },
+  ])('outlives a sign-out only for the same user: $next', async (expected) => {
+    const { product, become } = await start();
+    await become('ann');
+    await act(async () => {
+      await product().setCategoryTypeOverride('UTILITIES');
+      await product().setProductTypeOverride('MULTI_BILL');
+    });
+    await waitFor(() => expect(product().categoryType).toBe('UTILITIES'));
+
+    await become(undefined);
+    await become(expected.next);
+    await waitFor(() => expect(product().isCategoryTypeSettled).toBe(true));
+    expect(product().categoryType).toBe(expected.categoryType);
+    await waitFor(() => expect(product().productType).toBe(expected.productType));
+  });
+
+  it('stays for the next user when a page has set it since the sign-out', async () => {
+    const { product, become } = await start();
+    await become('ann');
+    await act(() => product().setCategoryTypeOverride('UTILITIES'));
+    await become(undefined);
+    await act(() => product().setCategoryTypeOverride('TELECOM'));
+    await become('bob');
+    await waitFor(() => expect(product().categoryType).toBe('TELECOM'));
+    expect(product().categoryTypeOverride).toBe('TELECOM');
+  });
+});

@@ -1,0 +1,64 @@
+import type { ProductConnection } from '@qvo/providers/api/codegen/models';
+
+import { correctCategoryOverride, decideCategoryType, decideProductType } from './decideProduct';
+
+const moveIn: ProductConnection = {
+  categoryType: 'MOVE_IN',
+  productType: 'MULTI_BILL',
+  status: 'ACTIVE',
+  offerId: 'offer-1',
+  billerConnection: { billerAccountPublicId: 'ba-1' },
+};
+const splitRent: ProductConnection = { categoryType: 'SPLIT_RENT', productType: 'RENT' };
+
+const lookups = {
+  getOffer: jest.fn(async () => ({ selectedInstallmentOption: 'plan' })),
+  getPaymentStatus: jest.fn(),
+};
+const planIs = (installmentPlanType: string) =>
+  lookups.getPaymentStatus.mockResolvedValue([{ installmentPlanKey: 'plan', installmentPlanType }]);
+
+it.each<[string, ProductConnection[], string, string, string]>([
+  ['only a pending connection', [{ ...moveIn, status: 'PENDING' }], 'HALF', 'SPLIT_RENT', 'RENT'],
+  ['a move-in loan', [splitRent, moveIn], 'HALF', 'MOVE_IN', 'MULTI_BILL'],
+  ['a move-in paid in full', [moveIn, splitRent], 'FULL', 'SPLIT_RENT', 'MULTI_BILL'],
+  ['no account yet', [], 'HALF', 'SPLIT_RENT', 'RENT'],
+])('decides over %s', async (_, connections, plan, categoryType, productType) => {
+  planIs(plan);
+  const account = { connections, hasMultiBillConnection: false };
+  expect(await decideCategoryType(account, lookups)).toBe(categoryType);
+  expect(decideProductType(account)).toBe(productType);
+});
+
+it('takes the household bill without looking anything up', async () => {
+  lookups.getOffer.mockClear();
+  const account = { connections: [moveIn], hasMultiBillConnection: true };
+  expect(await decideCategoryType(account, lookups)).toBe('UTILITIES');
+  expect(await decideCategoryType({ ...account, multiBillCategoryType: 'TELECOM' }, lookups)).toBe(
+    'TELECOM',
+  );
+  expect(decideProductType(account)).toBe('MULTI_BILL');
+  expect(lookups.getOffer).not.toHaveBeenCalled();
+});
+
+it('falls back to rent when nothing can be looked up', async () => {
+  lookups.getPaymentStatus.mockRejectedValue(new Error('offline'));
+  const account = { connections: [moveIn, moveIn], hasMultiBillConnection: false };
+  expect(await decideCategoryType(account, lookups)).toBe('SPLIT_RENT');
+  expect(lookups.getPaymentStatus).toHaveBeenLastCalledWith(
+    { billerAccountPublicId: 'ba-1' },
+    { product: 'MOVE_IN', generalizedSchedule: true },
+  );
+});
+
+it.each([
+  [true, 'TELECOM', 'TELECOM'],
+  [true, 'MOVE_IN', 'UTILITIES'],
+  [false, undefined, 'UTILITIES'],
+] as const)(
+  'corrects an override: %p %p',
+  (hasMultiBillConnection, multiBillCategoryType, type) => {
+    const account = { connections: [], hasMultiBillConnection, multiBillCategoryType };
+    expect(correctCategoryOverride('UTILITIES', account)).toBe(type);
+  },
+);

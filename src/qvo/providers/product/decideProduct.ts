@@ -1,0 +1,108 @@
+import type {
+  PaymentStatusFull,
+  ProductConnection,
+  RiskOffer,
+} from '@qvo/providers/api/codegen/models';
+import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
+import { ProductConnectionProductType } from '@qvo/providers/api/codegen/schemas/productConnectionProductType';
+import { ProductConnectionStatus } from '@qvo/providers/api/codegen/schemas/productConnectionStatus';
+import { getLogger } from '@qvo/utils/logger';
+import { isLoanProduct } from '@qvo/utils/payments';
+import { isMultiBillCategoryType } from '@qvo/utils/payments/bills';
+
+const logger = getLogger('ProductHandler');
+
+export interface AccountProducts {
+  connections: readonly ProductConnection[];
+  /** Whether some connection splits household bills, and the category of the first that does. */
+  hasMultiBillConnection: boolean;
+  multiBillCategoryType?: ProductConnectionCategoryType;
+}
+
+export interface LoanLookups {
+  getOffer: (pathParams: { offerId: string }) => Promise<RiskOffer>;
+  getPaymentStatus: (
+    pathParams: { billerAccountPublicId: string },
+    params: {
+      product?: ProductConnectionCategoryType | ProductConnectionProductType;
+      generalizedSchedule: boolean;
+    },
+  ) => Promise<PaymentStatusFull[]>;
+}
+
+/** The connections that may be the user's loan: the active ones first, then the former ones. */
+function getPossibleLoans(connections: readonly ProductConnection[]): ProductConnection[] {
+  const possible = connections.filter(
+    ({ categoryType, offerId, billerConnection }) =>
+      categoryType === ProductConnectionCategoryType.SPLIT_RENT ||
+      Boolean(offerId && billerConnection?.billerAccountPublicId),
+  );
+  const { ACTIVE, PENDING } = ProductConnectionStatus;
+  return [
+    ...possible.filter(({ status }) => status === ACTIVE),
+    ...possible.filter(({ status }) => status !== ACTIVE && status !== PENDING),
+  ];
+}
+
+export function decideProductType(account: AccountProducts): ProductConnectionProductType {
+  if (account.hasMultiBillConnection) return ProductConnectionProductType.MULTI_BILL;
+  const loan = getPossibleLoans(account.connections).find(({ productType }) => productType);
+  return loan?.productType ?? ProductConnectionProductType.RENT;
+}
+
+/** A flow's choice gives way to the bill that the account already splits. */
+export function correctCategoryOverride(
+  override: ProductConnectionCategoryType,
+  { hasMultiBillConnection, multiBillCategoryType }: AccountProducts,
+): ProductConnectionCategoryType {
+  return hasMultiBillConnection &&
+    multiBillCategoryType &&
+    isMultiBillCategoryType(multiBillCategoryType)
+    ? multiBillCategoryType
+    : override;
+}
+
+export async function decideCategoryType(
+  account: AccountProducts,
+  lookups: LoanLookups,
+): Promise<ProductConnectionCategoryType> {
+  if (account.hasMultiBillConnection) {
+    return account.multiBillCategoryType ?? ProductConnectionCategoryType.UTILITIES;
+  }
+  for (const connection of getPossibleLoans(account.connections)) {
+    if (await isLoan(connection, lookups)) {
+      return connection.categoryType ?? ProductConnectionCategoryType.SPLIT_RENT;
+    }
+  }
+  return ProductConnectionCategoryType.SPLIT_RENT;
+}
+
+async function isLoan(
+  connection: ProductConnection,
+  { getOffer, getPaymentStatus }: LoanLookups,
+): Promise<boolean> {
+  const { categoryType, offerId = '', billerConnection } = connection;
+  if (categoryType === ProductConnectionCategoryType.SPLIT_RENT) return true;
+
+  const billerAccountPublicId = billerConnection?.billerAccountPublicId ?? '';
+  try {
+    const offer = await getOffer({ offerId });
+    const payments = await getPaymentStatus(
+      { billerAccountPublicId },
+      {
+        product: isMultiBillCategoryType(categoryType)
+          ? ProductConnectionProductType.MULTI_BILL
+          : categoryType,
+        generalizedSchedule: true,
+      },
+    );
+    return isLoanProduct(connection, offer, payments);
+  } catch (error) {
+    logger.error(
+      `Unable to determine if product is a loan product using offerId ${offerId} and billerAccountPublicId ${billerAccountPublicId}`,
+      undefined,
+      error,
+    );
+    return false;
+  }
+}
