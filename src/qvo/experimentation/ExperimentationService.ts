@@ -1,0 +1,44 @@
+import type { AuthenticatedUser } from '@qvo/providers/authentication/AuthenticationContext';
+
+/** What a flag service assigns; it delivers a numeric enum's members by name. */
+export type VariantValue = string | number;
+
+export interface ExperimentDefinition<
+  Values extends Readonly<Record<string, VariantValue>> = Readonly<Record<string, VariantValue>>,
+> {
+  /** The flag service that answers; Amplitude when absent. */
+  readonly provider?: 'amplitude' | 'launchdarkly';
+  /** The experiment's key in its flag service. */
+  readonly variantID: string;
+  readonly controlValue: string;
+  readonly variantValues: Values;
+}
+
+export type ExperimentUserProperties = Readonly<Record<string, string>>;
+
+/** Reading a flag or a variant counts as showing it to the user. */
+export interface ExperimentationService {
+  onUserChanged: (change: { user: AuthenticatedUser | null }) => Promise<void>;
+  refresh: (userId?: string, userProperties?: ExperimentUserProperties) => Promise<void>;
+  isFeatureFlagEnabled: (key: string) => boolean;
+  getFeatureFlagPayload?: (key: string) => unknown;
+  getExperimentAssignedVariant: (experiment: ExperimentDefinition) => VariantValue | undefined;
+  supportsOverrides: () => boolean;
+  flush: () => Promise<void>;
+}
+
+/** What a build with the developer menu can do besides. */
+export interface ExperimentationOverrides {
+  isUnderlyingFeatureFlagEnabled: (key: string) => boolean;
+  getUnderlyingExperimentAssignedVariant: ExperimentationService['getExperimentAssignedVariant'];
+  setFeatureFlagOverride: (key: string, value: boolean) => Promise<void>;
+  clearFeatureFlagOverride: (key: string) => Promise<void>;
+  isFeatureFlagOverridden: (key: string) => boolean;
+  /** An empty value forces the experiment to no variant. */
+  setExperimentOverride: (experiment: ExperimentDefinition, value?: VariantValue) => Promise<void>;
+  clearExperimentOverride: (experiment: ExperimentDefinition) => Promise<void>;
+  isExperimentOverridden: (experiment: ExperimentDefinition) => boolean;
+  resetAllOverrides: () => Promise<void>;
+  resetAllFeatureFlagOverrides: () => Promise<void>;
+  resetAllExperimentOverrides: () => Promise<void>;
+}

@@ -1,0 +1,2 @@
+export * from './exports';
+export { default } from './exports';

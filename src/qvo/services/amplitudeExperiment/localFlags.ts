@@ -1,0 +1,27 @@
+import { device } from '@qvo/services/device/device';
+
+/** What the local backend answers for both flag services. */
+export interface LocalFlags {
+  /** On or off; a record stands for a flag that is on and has a payload. */
+  flags: Readonly<Record<string, unknown>>;
+  experiments: Readonly<Record<string, string>>;
+}
+
+const TIMEOUT_IN_MS = 10_000;
+
+const { sandbox } = (device.manifest.extra.local ?? {}) as { sandbox?: string };
+
+/** Without a local backend every flag is off and everyone is in the control group. */
+export async function loadLocalFlags(): Promise<LocalFlags> {
+  if (!sandbox) return { flags: {}, experiments: {} };
+
+  const controller = new AbortController();
+  const timeout = setTimeout(() => controller.abort(), TIMEOUT_IN_MS);
+  try {
+    const response = await fetch(`${sandbox}/sandbox/flags`, { signal: controller.signal });
+    if (!response.ok) throw new Error(`the flags were refused with status ${response.status}`);
+    return await response.json();
+  } finally {
+    clearTimeout(timeout);
+  }
+}
