@@ -65,9 +65,9 @@ async function writeSet(set, members) {
   await write(
     `${set}.js`,
     `module.exports = {
-      __esModule: true,
       ${entries.map(([name, path]) => `get ${name}() { return ${load(path)}; },`).join('\n')}
-    };`,
+    };
+    Object.defineProperty(module.exports, '__esModule', { value: true });`,
   );
   await write(
     `${set}.d.ts`,

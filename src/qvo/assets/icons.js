@@ -1,7 +1,6 @@
 // Written by scripts/generate-icons.mjs from the artwork; change that instead.
 
 module.exports = {
-  __esModule: true,
   get HomeIcon() {
     return require('./icons/drawings/HomeIcon.generated').default;
   },
@@ -999,3 +998,4 @@ module.exports = {
     return require('./images/multibill-modal-hero.png');
   },
 };
+Object.defineProperty(module.exports, '__esModule', { value: true });

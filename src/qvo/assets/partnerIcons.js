@@ -1,7 +1,6 @@
 // Written by scripts/generate-icons.mjs from the artwork; change that instead.
 
 module.exports = {
-  __esModule: true,
   get ArrowChevronUpIcon() {
     return require('./icons/drawings/ArrowChevronUpIcon.generated').default;
   },
@@ -33,3 +32,4 @@ module.exports = {
     return require('./icons/drawings/OrvaLogoImage.generated').default;
   },
 };
+Object.defineProperty(module.exports, '__esModule', { value: true });
