@@ -67,15 +67,11 @@ interface BackdropProps {
 export const BottomSheetBackdrop = ({ pressBehavior, onPress }: BackdropProps) => {
   const close = useContext(CloseContext);
   const handlePress = () => {
+    if (pressBehavior === 'none') return;
     onPress?.();
     close();
   };
-  return (
-    <Pressable
-      testID="bottom-sheet-backdrop"
-      onPress={pressBehavior === 'none' ? undefined : handlePress}
-    />
-  );
+  return <Pressable testID="bottom-sheet-backdrop" onPress={handlePress} />;
 };
 
 export const BottomSheetFooter = ({

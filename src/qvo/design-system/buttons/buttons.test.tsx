@@ -98,7 +98,7 @@ it('shows the submit button loading until the form has been submitted', async ()
   };
   render(<TestForm />);
 
-  await act(async () => fireEvent.press(screen.getByText('Pay')));
+  await act(async () => void fireEvent.press(screen.getByText('Pay')));
   expect(screen.getByRole('button', { busy: true })).toBeTruthy();
   await act(async () => finish());
   expect(screen.getByText('Pay')).toBeTruthy();

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { BackHandler, Text } from 'react-native';
+import type { HardwareBackPressEvent } from 'react-native/Libraries/Utilities/BackHandler';
 
 import { BottomSheet } from '@qvo/design-system/sheets/BottomSheet';
 import type { BottomSheetProps } from '@qvo/design-system/sheets/BottomSheet';
@@ -17,8 +18,8 @@ jest.mock('@qvo/experimentation', () => ({
   useBrightPurpleButtonsExperiment: () => ({ isBrightPurpleEnabled: false }),
 }));
 
-const backHandlers: (() => boolean | null | undefined)[] = [];
-const pressBack = () => act(() => void backHandlers.at(-1)?.());
+const backHandlers: Parameters<typeof BackHandler.addEventListener>[1][] = [];
+const pressBack = () => act(() => void backHandlers.at(-1)?.({} as HardwareBackPressEvent));
 
 beforeEach(() => {
   mockLogEvent.mockReset();

@@ -15,8 +15,7 @@ export const FullScreenAlertContentIntent = {
   LOADING: 'loading',
 } as const;
 
-export type FullScreenAlertContentIntent =
-  (typeof FullScreenAlertContentIntent)[keyof typeof FullScreenAlertContentIntent];
+type Intent = (typeof FullScreenAlertContentIntent)[keyof typeof FullScreenAlertContentIntent];
 
 interface Cta {
   label: string;
@@ -30,7 +29,7 @@ export interface FullScreenAlertContentProps {
   description?: ReactNode;
   /** Drawn in place of the intent's icon. */
   icon?: ReactNode;
-  intent?: FullScreenAlertContentIntent;
+  intent?: Intent;
   primaryCta?: Cta & { loading?: boolean };
   secondaryCta?: Cta;
   useSecondaryLinkButton?: boolean;
@@ -38,7 +37,7 @@ export interface FullScreenAlertContentProps {
   align?: 'left' | 'center';
 }
 
-const intentIcon = (intent: FullScreenAlertContentIntent | undefined, testID = '') => {
+const intentIcon = (intent: Intent | undefined, testID = '') => {
   const box = { width: 64, height: 64 };
   switch (intent) {
     case 'success':

@@ -19,8 +19,7 @@ export const UserFeedbackModalType = {
   FULL_SCREEN: 'fullScreen',
 } as const;
 
-export type UserFeedbackModalType =
-  (typeof UserFeedbackModalType)[keyof typeof UserFeedbackModalType];
+type ModalForm = (typeof UserFeedbackModalType)[keyof typeof UserFeedbackModalType];
 
 export interface UserFeedbackModalProps extends UserFeedbackScreenProps {
   ref?: Ref<ModalHandle>;
@@ -29,11 +28,11 @@ export interface UserFeedbackModalProps extends UserFeedbackScreenProps {
   /** Whether the user may close the modal without a button. Default true. */
   canClose?: boolean;
   /** Default `BOTTOM_SHEET`. */
-  modalType?: UserFeedbackModalType;
+  modalType?: ModalForm;
   maskMessageForSessionReplay?: boolean;
 }
 
-const defaultIconSizes: Record<UserFeedbackModalType, number> = { bottomSheet: 32, fullScreen: 64 };
+const defaultIconSizes: Record<ModalForm, number> = { bottomSheet: 32, fullScreen: 64 };
 
 type MessageProps = Pick<
   UserFeedbackModalProps,

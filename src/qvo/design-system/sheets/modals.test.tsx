@@ -10,6 +10,7 @@ import {
   UserFeedbackModalType,
 } from '@qvo/design-system/sheets/UserFeedbackModal';
 import type { UserFeedbackModalProps } from '@qvo/design-system/sheets/UserFeedbackModal';
+import '@qvo/locales/i18n';
 
 const mockCalls: string[] = [];
 jest.mock('@qvo/analytics/AnalyticsProvider', () => ({
