@@ -1,33 +1,22 @@
 import { openBrowserAsync, WebBrowserPresentationStyle } from 'expo-web-browser';
-import { Linking } from 'react-native';
 
 import { getLogger } from '@qvo/utils/logger';
 
-import type { Browser } from './contract';
+import type { OpenPage } from './contract';
 
 const logger = getLogger('browser');
 
-export const browser: Browser = {
-  openPage: (url, { controlsColor }) =>
-    attempt('page', () =>
-      openBrowserAsync(url, {
-        presentationStyle: WebBrowserPresentationStyle.PAGE_SHEET,
-        dismissButtonStyle: 'close',
-        enableDefaultShareMenuItem: false,
-        controlsColor,
-        showTitle: false,
-      }),
-    ),
-  openLink: (url) => attempt('link', () => Linking.openURL(url)),
-};
-
-async function attempt(what: string, open: () => Promise<unknown>): Promise<boolean> {
+export const openPage: OpenPage = async (url, { controlsColor }) => {
   try {
-    await open();
-    return true;
+    await openBrowserAsync(url, {
+      presentationStyle: WebBrowserPresentationStyle.PAGE_SHEET,
+      dismissButtonStyle: 'close',
+      enableDefaultShareMenuItem: false,
+      controlsColor,
+      showTitle: false,
+    });
   } catch {
-    // The error names the address, which may carry a token.
-    logger.warn(`Could not open a ${what}`);
-    return false;
+    // The failure names the whole address, which may hold a token.
+    logger.warn('the in-app browser did not open');
   }
-}
+};

@@ -1,8 +1,5 @@
-import type { Browser } from './contract';
+import type { OpenPage } from './contract';
 
-const openTab = async (url: string) => {
+export const openPage: OpenPage = async (url) => {
   globalThis.open?.(url, '_blank', 'noopener');
-  return true;
 };
-
-export const browser: Browser = { openPage: openTab, openLink: openTab };

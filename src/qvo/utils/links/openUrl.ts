@@ -1,7 +1,7 @@
 import { getTheme } from '@qvo/design-system/theme/theme';
-import { browser } from '@qvo/services/browser/browser';
+import { openPage } from '@qvo/services/browser/browser';
 
 /** Opens a page inside the app. Nobody waits for it: a page that cannot open leaves the screen as it is. */
 export function openUrl(url: string): void {
-  void browser.openPage(url, { controlsColor: getTheme().colors.tokens['action.primary'] });
+  void openPage(url, { controlsColor: getTheme().colors.tokens['action.primary'] });
 }

@@ -1,0 +1,8 @@
+export type TaskResult = 'success' | 'failure';
+
+/** Work that the system may run while nobody uses the app. */
+export interface BackgroundTasks {
+  define(name: string, run: () => Promise<TaskResult>): void;
+  /** Fails for a task that was never registered. */
+  unregister(name: string): Promise<void>;
+}

@@ -1,0 +1,67 @@
+import { useEffect, useLayoutEffect, useState, type ReactNode } from 'react';
+
+import { LoadingSpinner } from '@qvo/design-system/buttons/LoadingSpinner';
+import { Box } from '@qvo/design-system/layout/Box';
+import { FullScreenModal } from '@qvo/design-system/sheets/FullScreenModal';
+import { useExperimentation } from '@qvo/experimentation';
+import { useForcedNavigationFlow } from '@qvo/navigation/ForcedNavigationFlowProvider';
+import { holdNavigation, releaseNavigation } from '@qvo/navigation/router';
+import { useSessionManagement } from '@qvo/providers/authentication/useSessionManagement';
+import { splash } from '@qvo/services/splash/splash';
+import { useUpdateCheck } from '@qvo/shell/updates/useUpdateCheck';
+
+import { useOrvaFonts } from './useOrvaFonts';
+
+/** The screens get this long to draw themselves before they are uncovered. */
+const UNCOVER_DELAY_MS = 700;
+
+/** Holds every screen back until the app knows where the user belongs. */
+export default function AppLoadingProvider({ children }: { children: ReactNode }) {
+  useUpdateCheck();
+  useSessionManagement();
+
+  const { isLoaded } = useOrvaFonts();
+  const flow = useForcedNavigationFlow();
+  const { isInitialized } = useExperimentation();
+  const isReady = isLoaded && Boolean(flow) && isInitialized;
+
+  const [hasLoadedOnce, setHasLoadedOnce] = useState(isReady);
+  const [isCovered, setIsCovered] = useState(false);
+  if (isReady && !hasLoadedOnce) setHasLoadedOnce(true);
+  if (!isReady && hasLoadedOnce && !isCovered) setIsCovered(true);
+
+  useEffect(() => {
+    if (hasLoadedOnce) setTimeout(splash.hide, UNCOVER_DELAY_MS);
+  }, [hasLoadedOnce]);
+
+  useEffect(() => {
+    if (!isReady) return undefined;
+    const timer = setTimeout(() => setIsCovered(false), UNCOVER_DELAY_MS);
+    return () => clearTimeout(timer);
+  }, [isReady]);
+
+  // Links are followed and flows begun also while there is no screen to go to.
+  useLayoutEffect(() => {
+    if (!isReady) holdNavigation();
+  }, [isReady]);
+  useEffect(() => {
+    if (isReady) releaseNavigation();
+  }, [isReady]);
+
+  return (
+    <>
+      {isReady && children}
+      <FullScreenModal
+        visible={isCovered}
+        testID="app-loading-modal"
+        presentationStyle="overFullScreen"
+        animationType="fade"
+        screenFocusAgnostic
+      >
+        <Box sizing="fluid" alignX="center" alignY="center" background="tokens.background.dark">
+          <LoadingSpinner size="sm" color="light" />
+        </Box>
+      </FullScreenModal>
+    </>
+  );
+}

@@ -1,0 +1,18 @@
+import { useFonts } from 'expo-font';
+import { useEffect } from 'react';
+
+import { orvaFonts } from '@qvo/assets/fonts';
+import { getLogger } from '@qvo/utils/logger';
+
+const logger = getLogger('useOrvaFonts');
+
+/** Loads the app's faces. When that fails, the app goes on with the system's face. */
+export function useOrvaFonts(): { isLoaded: boolean } {
+  const [areLoaded, error] = useFonts(orvaFonts);
+
+  useEffect(() => {
+    if (error) logger.warn('Could not load the fonts, using the system face', undefined, error);
+  }, [error]);
+
+  return { isLoaded: areLoaded || Boolean(error) };
+}
