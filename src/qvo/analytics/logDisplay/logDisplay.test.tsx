@@ -1,36 +1,33 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 
 import { useAnalyticsLogDisplayAnalyticsService } from './useAnalyticsLogDisplayAnalyticsService';
 
-let service: ReturnType<typeof useAnalyticsLogDisplayAnalyticsService>;
-
-function App() {
-  service = useAnalyticsLogDisplayAnalyticsService();
-  return <service.AllAnalyticsToastsView />;
-}
-
-beforeEach(() => jest.useFakeTimers({ now: new Date(2025, 0, 1, 15, 4, 5) }));
+beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-const shownTexts = () => screen.queryAllByText(/^\[/).map((node) => node.props.children.flat());
+const countShown = () => screen.queryAllByText(/^\[/).length;
 
 it('shows the latest events while a developer has switched it on', async () => {
-  render(<App />);
-  await act(() => service.logEvent('before'));
-  act(() => service.toggleAnalyticsLogDisplayEnabled());
-  expect(shownTexts()).toEqual([]);
+  const { result } = renderHook(() => useAnalyticsLogDisplayAnalyticsService());
+  const { AllAnalyticsToastsView, logEvent, logScreenView, toggleAnalyticsLogDisplayEnabled } =
+    result.current;
+  render(<AllAnalyticsToastsView />);
 
-  await act(() => service.logScreenView('screen_home_viewed', { path: '/' }));
+  await act(() => logEvent('before'));
+  act(toggleAnalyticsLogDisplayEnabled);
+  expect(countShown()).toBe(0);
+
+  await act(() => logScreenView('screen_home_viewed', { path: '/' }));
   expect(screen.getByText(/screen_home_viewed \{"path":"\/"\}$/)).toBeTruthy();
   fireEvent.press(screen.getByText('screen_home_viewed'));
-  expect(shownTexts()).toEqual([]);
+  expect(countShown()).toBe(0);
 
   for (let index = 1; index <= 9; index++) {
-    await act(() => service.logEvent({ event: `event_${index}` }));
+    await act(() => logEvent({ event: `event_${index}` }));
   }
   expect(screen.queryByText('event_1')).toBeNull();
-  expect(shownTexts()).toHaveLength(8);
+  expect(countShown()).toBe(8);
 
-  act(() => service.toggleAnalyticsLogDisplayEnabled());
-  expect(shownTexts()).toEqual([]);
+  act(toggleAnalyticsLogDisplayEnabled);
+  expect(countShown()).toBe(0);
 });

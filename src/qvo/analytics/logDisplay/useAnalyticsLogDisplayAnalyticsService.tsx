@@ -54,7 +54,7 @@ function AllAnalyticsToastsView() {
 
 /** Shows a developer each event at the moment it is logged. */
 export function useAnalyticsLogDisplayAnalyticsService() {
-  const sink = useMemo(createSink, []);
+  const sink = useMemo(() => createSink(), []);
   const { isEnabled, toggleAnalyticsLogDisplayEnabled } = useIsAnalyticsLogDisplayEnabled();
 
   return useMemo(
