@@ -40,7 +40,7 @@ interface AccordionProps {
   testID?: string;
 }
 
-const Chevron = ({ isOpen, testID }: { isOpen: boolean; testID: string }) => {
+const Chevron = ({ isOpen, testID }: { isOpen: boolean; testID?: string }) => {
   const turn = useDerivedValue(() => withTiming(isOpen ? -180 : 0, { duration: TURN_MS }));
   const turnStyle = useAnimatedStyle(() => ({ transform: [{ rotate: `${turn.get()}deg` }] }));
   return (
@@ -87,7 +87,7 @@ export const Accordion = ({
       isOpen={isOpen}
       onPress={toggle}
       disabled={disabled}
-      testID={`${testID}-toggle`}
+      testID={testID && `${testID}-toggle`}
       title={
         <Columns alignY="center">
           <Column sizing={toggleIconTopRight ? 'fluid' : undefined} style={{ flexShrink: 1 }}>
@@ -101,7 +101,7 @@ export const Accordion = ({
           </Column>
           {disabled ? null : (
             <Column sizing="content" paddingLeft={stacks.spacing_50}>
-              {toggleIcon ?? <Chevron isOpen={isOpen} testID={`${testID}-toggle-icon`} />}
+              {toggleIcon ?? <Chevron isOpen={isOpen} testID={testID && `${testID}-toggle-icon`} />}
             </Column>
           )}
         </Columns>

@@ -29,7 +29,7 @@ export const ListItem = ({
   testID,
 }: ListItemProps) => (
   <Stack horizontal space={space} align={align} paddingX={paddingX}>
-    <Typography type={textType} align="center" testID={`${testID}-list-item`}>
+    <Typography type={textType} align="center" testID={testID && `${testID}-list-item`}>
       •
     </Typography>
     <Box sizing="fluid">

@@ -65,7 +65,7 @@ export const ListItem = ({
               height={side}
               alignX="center"
               alignY="center"
-              testID={`${testID}-leading`}
+              testID={testID && `${testID}-leading`}
             >
               {leading}
             </Column>
@@ -77,7 +77,7 @@ export const ListItem = ({
                   type={types.label}
                   color={disabled ? 'tokens.text.disabled' : 'tokens.text.default'}
                   numberOfLines={numberOfLines}
-                  testID={`${testID}-label`}
+                  testID={testID && `${testID}-label`}
                 >
                   {label}
                 </Typography>
@@ -85,7 +85,7 @@ export const ListItem = ({
                   <Typography
                     type={types.caption}
                     color="tokens.text.subdued"
-                    testID={`${testID}-caption`}
+                    testID={testID && `${testID}-caption`}
                   >
                     {caption}
                   </Typography>
@@ -103,7 +103,11 @@ export const ListItem = ({
         </Column>
       ) : null}
       {trailing ? (
-        <Column sizing="content" marginLeft={stacks.spacing_100} testID={`${testID}-trailing`}>
+        <Column
+          sizing="content"
+          marginLeft={stacks.spacing_100}
+          testID={testID && `${testID}-trailing`}
+        >
           {trailing}
         </Column>
       ) : null}
@@ -116,7 +120,7 @@ export const ListItem = ({
       accessibilityRole="button"
       onPress={onPress}
       disabled={disabled}
-      testID={`${testID}-pressable`}
+      testID={testID && `${testID}-pressable`}
     >
       {row}
     </AnimatedPressable>

@@ -53,7 +53,7 @@ export const NumberedList = ({
   return (
     <Stack
       marginTop={stacks.spacing_50}
-      divider={useDivider ? <Divider testID={`${testID}-divider`} /> : undefined}
+      divider={useDivider ? <Divider testID={testID && `${testID}-divider`} /> : undefined}
       testID={testID}
       {...listStyles}
     >
@@ -62,7 +62,7 @@ export const NumberedList = ({
           key={index}
           direction="row"
           marginY={stacks.spacing_50}
-          testID={`${testID}-step-${index + 1}`}
+          testID={testID && `${testID}-step-${index + 1}`}
           {...stepStyles}
         >
           <Box width={24} marginRight={stacks.spacing_75} alignX="center">

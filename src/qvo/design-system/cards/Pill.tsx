@@ -42,7 +42,7 @@ export const Pill = ({
       paddingY={stacks.spacing_25}
       radius="md"
       style={[{ backgroundColor }, borderColor ? { borderColor, borderWidth: 1 } : undefined]}
-      testID={`${testID}-pill`}
+      testID={testID && `${testID}-pill`}
     >
       {Icon ? <Icon width={fontSize.sm} height={fontSize.sm} color={iconColor} /> : null}
       <Typography type="body.sm" color={color}>

@@ -61,7 +61,13 @@ type IndicatorMarkProps = Pick<SelectorCardProps, 'selected' | 'disabled' | 'tes
 
 const IndicatorMark = ({ indicator, selected, disabled, testID }: IndicatorMarkProps) => {
   if (indicator === 'radio') {
-    return <RadioIcon selected={selected} disabled={disabled} testID={`${testID}-radio-icon`} />;
+    return (
+      <RadioIcon
+        selected={selected}
+        disabled={disabled}
+        testID={testID && `${testID}-radio-icon`}
+      />
+    );
   }
   if (indicator === 'chevron') {
     return (
@@ -69,7 +75,7 @@ const IndicatorMark = ({ indicator, selected, disabled, testID }: IndicatorMarkP
         width={20}
         height={20}
         color={tokens[disabled ? 'icon.primary.disabled' : 'icon.primary']}
-        testID={`${testID}-chevron`}
+        testID={testID && `${testID}-chevron`}
       />
     );
   }
@@ -78,7 +84,7 @@ const IndicatorMark = ({ indicator, selected, disabled, testID }: IndicatorMarkP
       width={16}
       height={16}
       color={tokens['icon.primary']}
-      testID={`${testID}-checkmark`}
+      testID={testID && `${testID}-checkmark`}
     />
   );
 };
@@ -114,7 +120,10 @@ const LabelledContent = ({
     style={disabled && styles.dimmed}
   >
     {leading ? (
-      <Box style={styles.resolve('leading', { size: leadingSize })} testID={`${testID}-leading`}>
+      <Box
+        style={styles.resolve('leading', { size: leadingSize })}
+        testID={testID && `${testID}-leading`}
+      >
         {leading}
       </Box>
     ) : null}
@@ -125,7 +134,7 @@ const LabelledContent = ({
             <Typography
               type="label"
               color={disabled ? 'tokens.text.disabled' : 'tokens.text.default'}
-              testID={`${testID}-label`}
+              testID={testID && `${testID}-label`}
             >
               {label}
             </Typography>
@@ -134,12 +143,16 @@ const LabelledContent = ({
           {mark ? <Column sizing="content">{mark}</Column> : null}
         </Columns>
         {subtext ? (
-          <Typography type="body.md" testID={`${testID}-subtext`}>
+          <Typography type="body.md" testID={testID && `${testID}-subtext`}>
             {subtext}
           </Typography>
         ) : null}
         {caption ? (
-          <Typography type="label.sm" color="tokens.text.subdued" testID={`${testID}-caption`}>
+          <Typography
+            type="label.sm"
+            color="tokens.text.subdued"
+            testID={testID && `${testID}-caption`}
+          >
             {caption}
           </Typography>
         ) : null}

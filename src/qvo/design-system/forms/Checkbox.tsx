@@ -60,7 +60,7 @@ export const Checkbox = ({
     return (
       <Box width="100%">
         <SelectorCard
-          testID={`${testID}-selector-card`}
+          testID={testID && `${testID}-selector-card`}
           onPress={toggle}
           showRadioIcon={false}
           {...cardOptions}

@@ -25,11 +25,11 @@ export const LargeHeading = ({
 }: LargeHeadingProps) => (
   <Stack space={spacing.stacks.spacing_50} align="center" testID={testID}>
     {Icon && <Icon width={iconSize} height={iconSize} color={iconColor} />}
-    <Typography type="page.title" weight="bold" align="center" testID={`${testID}-title`}>
+    <Typography type="page.title" weight="bold" align="center" testID={testID && `${testID}-title`}>
       {title}
     </Typography>
     {subtitle ? (
-      <Typography align="center" testID={`${testID}-subtitle`}>
+      <Typography align="center" testID={testID && `${testID}-subtitle`}>
         {subtitle}
       </Typography>
     ) : null}

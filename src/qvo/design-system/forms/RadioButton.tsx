@@ -37,7 +37,11 @@ export const RadioButton = ({
     {...pressableProps}
   >
     <Columns space={stacks.spacing_100} alignY={alignRadioIcon}>
-      <RadioIcon selected={selected} disabled={disabled} testID={`${testID}-radio-icon`} />
+      <RadioIcon
+        selected={selected}
+        disabled={disabled}
+        testID={testID && `${testID}-radio-icon`}
+      />
       {children ? (
         <Box sizing="fluid">
           <Typography type="body.md">{children}</Typography>

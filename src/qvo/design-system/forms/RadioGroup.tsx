@@ -78,7 +78,7 @@ const BoundRadioGroup = ({
             selected={field.value === value}
             {...option}
             disabled={isDisabled}
-            testID={`${testID}-${value}${isDisabled ? '-disabled' : ''}`}
+            testID={testID && `${testID}-${value}${isDisabled ? '-disabled' : ''}`}
             alignRadioIcon={alignRadioIcon}
           >
             {areRows ? text : children}
@@ -91,7 +91,7 @@ const BoundRadioGroup = ({
             onPress={() => field.onChange(otherText)}
             selected={isOtherSelected}
             disabled={isGroupDisabled}
-            testID={`${testID}-other`}
+            testID={testID && `${testID}-other`}
           >
             {otherLabel}
           </RadioButton>

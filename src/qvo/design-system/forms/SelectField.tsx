@@ -65,7 +65,7 @@ export const SelectField = ({
           <Typography
             type="body.md"
             color={value ? 'tokens.text.default' : 'tokens.text.subdued'}
-            testID={`${testID}-value`}
+            testID={testID && `${testID}-value`}
           >
             {shown}
           </Typography>

@@ -58,7 +58,7 @@ const BoundSingleSelectGroup = ({
             field.onChange(option.value);
             onOptionSelect?.(option.value);
           }}
-          testID={option.testID ?? `${testID}-${option.value}`}
+          testID={option.testID ?? (testID && `${testID}-${option.value}`)}
           {...buttonProps}
         />
       ))}

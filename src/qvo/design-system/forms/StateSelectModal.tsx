@@ -1,5 +1,5 @@
-import { Fragment, useImperativeHandle, useRef } from 'react';
-import type { ComponentRef, Ref } from 'react';
+import { Fragment, useImperativeHandle } from 'react';
+import type { Ref } from 'react';
 import { ScrollView } from 'react-native-gesture-handler';
 
 import type { StateOption } from '@qvo/design-system/forms/getStatesListMap';
@@ -7,14 +7,14 @@ import { RadioButton } from '@qvo/design-system/forms/RadioButton';
 import { Box } from '@qvo/design-system/layout/Box';
 import { Divider } from '@qvo/design-system/page/Divider';
 import { BottomSheet } from '@qvo/design-system/sheets/BottomSheet';
+import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
+import type { ModalHandle } from '@qvo/design-system/sheets/useModalRef';
 import { createStyleSheet } from '@qvo/design-system/theme/styleSheet';
 import { getTheme } from '@qvo/design-system/theme/theme';
 
 const { stacks } = getTheme().spacing;
 
 const styles = createStyleSheet(() => ({ list: { maxHeight: 220 } }));
-
-type SheetHandle = ComponentRef<typeof BottomSheet>;
 
 interface StateSelectModalProps {
   header: string;
@@ -24,7 +24,7 @@ interface StateSelectModalProps {
   /** Returns whether the sheet is to close. */
   onSaveButtonClicked: () => boolean;
   testID?: string;
-  ref?: Ref<Pick<SheetHandle, 'present' | 'dismiss'>>;
+  ref?: Ref<ModalHandle>;
 }
 
 /** A sheet with the list of states; the screen holds the choice. */
@@ -37,21 +37,18 @@ export const StateSelectModal = ({
   testID,
   ref,
 }: StateSelectModalProps) => {
-  const sheet = useRef<SheetHandle>(null);
-  useImperativeHandle(ref, () => ({
-    present: () => sheet.current?.present(),
-    dismiss: () => sheet.current?.dismiss(),
-  }));
+  const { modalRef, openModal, closeModal } = useModalRef();
+  useImperativeHandle(ref, () => ({ present: openModal, dismiss: closeModal }));
 
   return (
     <BottomSheet
-      ref={sheet}
+      ref={modalRef}
       variant="selection"
       testID={testID}
       title={header}
       primaryButtonText={saveButtonCTA}
       onPrimaryPress={() => {
-        if (onSaveButtonClicked()) sheet.current?.dismiss();
+        if (onSaveButtonClicked()) closeModal();
       }}
     >
       <ScrollView style={styles.list} showsVerticalScrollIndicator={false} nestedScrollEnabled>
@@ -62,7 +59,7 @@ export const StateSelectModal = ({
               <RadioButton
                 selected={selected}
                 onPress={() => onStateClicked(value)}
-                testID={`${testID}-states-list-item-${value}`}
+                testID={testID && `${testID}-states-list-item-${value}`}
               >
                 {displayAs}
               </RadioButton>

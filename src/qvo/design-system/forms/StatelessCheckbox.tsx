@@ -69,7 +69,7 @@ export const StatelessCheckbox = ({
     <Column
       sizing="content"
       alignY={checkboxAlign}
-      testID={`${testID}-checkbox-${checkboxPosition}`}
+      testID={testID && `${testID}-checkbox-${checkboxPosition}`}
     >
       <View style={styles.resolve('box', { selected, disabled, required })}>
         <CheckmarkIcon
@@ -95,7 +95,7 @@ export const StatelessCheckbox = ({
       <Columns space={overrideSpacing || spacing.stacks.spacing_100} alignY={checkboxAlign}>
         {checkboxPosition === HorizontalPosition.LEFT ? box : null}
         {children ? (
-          <Column testID={`${testID}-label`}>
+          <Column testID={testID && `${testID}-label`}>
             {typeof children === 'string' ? <Typography>{children}</Typography> : children}
           </Column>
         ) : null}

@@ -170,7 +170,7 @@ export const TextField = ({
                 accessibilityLabel={isHidden ? 'Show text' : 'Hide text'}
                 onPress={() => setIsHidden((hidden) => !hidden)}
                 style={TextFieldStylesheet.rightIcon}
-                testID={`${testID}-toggle-visibility-button`}
+                testID={testID && `${testID}-toggle-visibility-button`}
               >
                 {isHidden ? <EyeSlashIcon /> : <EyeIcon />}
               </AnimatedPressable>
@@ -198,7 +198,7 @@ export const TextField = ({
             <Typography
               type={smallTextField ? 'body.md' : 'body.sm'}
               color="tokens.text.critical"
-              testID={`${testID}-error-message`}
+              testID={testID && `${testID}-error-message`}
             >
               {errorMessage}
             </Typography>

@@ -118,7 +118,7 @@ export const VerificationCode = ({
             accessibilityLabel="Verification code"
             accessibilityHint="Enter the 6-digit code sent to your phone"
             style={styles.resolve('cell', { disabled, highlighted: cell === highlighted })}
-            testID={`${testID}-${cell}`}
+            testID={testID && `${testID}-${cell}`}
           />
         ))}
       </Columns>

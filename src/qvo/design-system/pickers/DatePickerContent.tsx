@@ -101,7 +101,7 @@ const Header = ({ isReschedule, monthTitle, showDDAContent, testID }: HeaderProp
   }
   return (
     <Box>
-      <Typography align="center" testID={`${testID}-month-label`}>
+      <Typography align="center" testID={testID && `${testID}-month-label`}>
         {t('dayOfMonthSelectLabel', { context: showDDAContent ? 'DDA' : undefined })}
       </Typography>
       {monthTitle ? <Typography align="center">{monthTitle}</Typography> : null}
@@ -151,7 +151,7 @@ export const DatePickerContent = ({
           horizontal
           showsHorizontalScrollIndicator={false}
           contentContainerStyle={[styles.content, contentContainerStyleOverride]}
-          testID={`${testID}-scroll`}
+          testID={testID && `${testID}-scroll`}
         >
           {choices.map((choice) => (
             <HorizontalDatePickerItem

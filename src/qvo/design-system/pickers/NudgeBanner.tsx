@@ -333,7 +333,7 @@ export const NudgeBanner = ({
                 height={24}
                 fill={tokens['icon.brand.dark']}
                 color={tokens['icon.primary']}
-                testID={`${testID}-chevron-button`}
+                testID={testID && `${testID}-chevron-button`}
               />
             )}
           </Column>
@@ -344,7 +344,11 @@ export const NudgeBanner = ({
 
   if (!onPress) return banner;
   return (
-    <AnimatedPressable accessibilityRole="button" onPress={onPress} testID={`${testID}-pressable`}>
+    <AnimatedPressable
+      accessibilityRole="button"
+      onPress={onPress}
+      testID={testID && `${testID}-pressable`}
+    >
       {banner}
     </AnimatedPressable>
   );
