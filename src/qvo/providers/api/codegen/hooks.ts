@@ -80,7 +80,9 @@ export function createQuery<Op extends QueryOperation>(
   const pathParamNames = getPathParamNames(endpoint.path);
   const hasData = 'data' in endpoint;
   const hasParams = 'params' in endpoint;
-  const useGate = getGate(operation, endpoint);
+  // The session's own request cannot wait for the session.
+  const useGate =
+    operation === 'getSession' ? useAuthenticatedQueryOptions : useAuthenticatedSessionQueryOptions;
 
   const readArguments = (args: unknown[]) => {
     const rest = [...args];
@@ -103,23 +105,28 @@ export function createQuery<Op extends QueryOperation>(
     return params ? [path, params] : [path];
   };
 
-  const useOptions = (...args: unknown[]) => {
+  const readOptions = (args: unknown[]) => {
     const { inputs, query } = readArguments(args);
-    const generated = {
+    const request = {
       queryKey: query?.queryKey ?? getQueryKey(...args),
       // The cache takes no data at all for a failure.
       queryFn: async ({ signal }: QueryFunctionContext) =>
         (await sendRequest(operation, { ...inputs, signal })) ?? null,
     };
-    if (useGate) return useGate({ ...query, ...generated });
-    return {
-      ...generated,
-      ...query,
-      queryKey: generated.queryKey,
-      // Whatever is looked up by an id waits for it.
-      enabled: query?.enabled ?? pathParamNames.every((name) => inputs.pathParams?.[name]),
-    };
+    return { inputs, query, request };
   };
+  const useGatedOptions = (...args: unknown[]) => {
+    const { query, request } = readOptions(args);
+    return useGate({ ...query, ...request });
+  };
+  const getOpenOptions = (...args: unknown[]) => {
+    const { inputs, query, request } = readOptions(args);
+    // Whatever is looked up by an id waits for it.
+    const hasIds = pathParamNames.every((name) => inputs.pathParams?.[name]);
+    const { queryKey } = request;
+    return { ...request, ...query, queryKey, enabled: query?.enabled ?? hasIds };
+  };
+  const useOptions = isOpen(endpoint) ? getOpenOptions : useGatedOptions;
 
   const useEndpoint = (...args: unknown[]) => {
     const options = useOptions(...args);
@@ -130,12 +137,9 @@ export function createQuery<Op extends QueryOperation>(
   return [getQueryKey, useOptions, useEndpoint] as unknown as ReturnType<typeof createQuery<Op>>;
 }
 
-/** What a customer's data waits for. The session's own request cannot wait for the session. */
-function getGate(operation: Operation, { path }: AnyEndpoint) {
-  if (!path.includes(':customerPublicId')) return undefined;
-  return operation === 'getSession'
-    ? useAuthenticatedQueryOptions
-    : useAuthenticatedSessionQueryOptions;
+/** Whether an endpoint holds no customer's data, so that anybody may read it. */
+function isOpen({ path }: AnyEndpoint): boolean {
+  return !path.includes(':customerPublicId');
 }
 
 type Optional<Key extends string, Value> =
