@@ -1,5 +1,7 @@
 import { createContext, useContext } from 'react';
 
+import type { PhoneConfirmation } from '@qvo/services/identity/contract';
+
 export interface AuthenticatedUser {
   /** The identity's id, which is also the customer's id in request paths. */
   id: string;
@@ -9,7 +11,7 @@ export interface AuthenticatedUser {
 }
 
 export interface PhoneAuthAttempt {
-  confirmation: { confirm: (code: string) => Promise<unknown> };
+  confirmation: PhoneConfirmation;
   phone: string;
 }
 

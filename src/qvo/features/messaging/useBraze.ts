@@ -1,0 +1,3 @@
+const braze = { onUserChanged: () => {} };
+
+export const useBraze = () => braze;

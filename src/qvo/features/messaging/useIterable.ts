@@ -1,0 +1,3 @@
+const iterable = { onUserChanged: () => {} };
+
+export const useIterable = () => iterable;

@@ -1,0 +1,3 @@
+const sprig = { onUserChanged: () => {} };
+
+export const useSprig = () => sprig;

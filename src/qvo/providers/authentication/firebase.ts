@@ -1,0 +1,45 @@
+import { identity } from '@qvo/services/identity/identity';
+
+export const { signInWithPhoneNumber, signOut, onAuthStateChanged, isNewUser } = identity;
+
+let lastChange: Promise<unknown> = Promise.resolve();
+/** Set while an attempt to sign in anonymously has not succeeded. */
+let lacksIdentity = false;
+
+/** Runs sign-ins one after the other: an anonymous one that ends late would replace a real user. */
+export function signInInTurn<T>(signIn: () => Promise<T>): Promise<T> {
+  const result = lastChange.then(signIn);
+  lastChange = result.catch(() => {});
+  return result;
+}
+
+/** Ends when the sign-ins asked for so far have ended, successfully or not. */
+export async function untilSignInsEnd(): Promise<void> {
+  await lastChange;
+}
+
+export const signInWithCustomToken = (token: string) =>
+  signInInTurn(() => identity.signInWithCustomToken(token));
+
+/** Changes nothing when somebody has signed in meanwhile. */
+export const signInAnonymously = () =>
+  signInInTurn(async () => {
+    lacksIdentity = !identity.getCurrentUser();
+    if (!lacksIdentity) return;
+    await identity.signInAnonymously();
+    lacksIdentity = false;
+  });
+
+/** Makes up for an anonymous sign-in that failed, which happens on a first start without a network. */
+export async function retryAnonymousSignIn(): Promise<void> {
+  if (lacksIdentity) await signInAnonymously();
+}
+
+export async function getCurrentIdToken(forceRefresh = false): Promise<string | undefined> {
+  await retryAnonymousSignIn();
+  return identity.getIdToken(forceRefresh);
+}
+
+export function getCurrentUserId(): string | undefined {
+  return identity.getCurrentUser()?.uid;
+}

@@ -1,0 +1,38 @@
+import { identity } from '@qvo/services/identity/identity';
+import { useSessionUuidStore } from '@qvo/stores/useSessionUuidStore';
+
+import { signInInTurn } from './firebase';
+
+interface LinkSignIn {
+  token: string;
+  /** The server's session for this sign-in, where the link brought one. */
+  sessionId?: string;
+}
+
+let delivered: { userId: string; sessionUuid: string } | undefined;
+
+const storeSession = (sessionUuid: string) =>
+  useSessionUuidStore.getState().setSessionUuid(sessionUuid);
+
+/**
+ * Signs in with what a sign-in link was exchanged for. Its session is stored only when the sign-in has
+ * succeeded, so that it never serves anybody else.
+ */
+export const signInWithLink = ({ token, sessionId }: LinkSignIn) =>
+  signInInTurn(async () => {
+    const formerId = identity.getCurrentUser()?.uid;
+    const result = await identity.signInWithCustomToken(token);
+    const userId = result.user.uid;
+    if (sessionId) {
+      storeSession(sessionId);
+      if (userId !== formerId) delivered = { userId, sessionUuid: sessionId };
+    }
+    return result;
+  });
+
+/** Stores the session of the user's link again, once everything of a former user has been removed. */
+export function restoreDeliveredSession(userId: string): void {
+  if (delivered?.userId !== userId) return;
+  storeSession(delivered.sessionUuid);
+  delivered = undefined;
+}

@@ -1,0 +1,25 @@
+import { signout } from '@qvo/providers/api/codegen/account/account';
+import { getLogger } from '@qvo/utils/logger';
+
+import { signOut } from './firebase';
+
+const logger = getLogger('Authentication');
+
+/** Signs the user out. What follows from it runs when the identity service reports the change. */
+export async function logout(): Promise<void> {
+  logger.info('Logging out');
+  try {
+    await signout();
+  } catch (error) {
+    logger.warn('API signout failed, continuing with Firebase sign out', undefined, error);
+  }
+  try {
+    await signOut();
+  } catch (error) {
+    logger.warn(
+      'Firebase sign out failed, firebase logout might have already been called',
+      undefined,
+      error,
+    );
+  }
+}
