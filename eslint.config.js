@@ -1,14 +1,56 @@
 const { defineConfig } = require('eslint/config');
 const expo = require('eslint-config-expo/flat');
 
+const barrels = ['@qvo/providers/api', '@qvo/providers/api/codegen'].map((name) => ({
+  name,
+  message: 'Import the defining file: two hooks of one name stand behind this barrel.',
+}));
+
 module.exports = defineConfig([
   expo,
-  { ignores: ['dist/*', 'android/*', 'ios/*', 'src/qvo/assets/**/*.generated.*'] },
+  { ignores: ['.cache/*', 'dist/*', 'android/*', 'ios/*', '**/*.generated.*'] },
   {
     files: ['**/*.{ts,tsx}'],
     rules: {
       '@typescript-eslint/no-explicit-any': 'error',
+      // An enum object and the type of its values share a name on purpose.
+      '@typescript-eslint/no-redeclare': 'off',
+      // The compiler resolves modules, and it knows the phone's and the browser's files.
+      'import/no-unresolved': 'off',
+      'import/namespace': 'off',
+      'import/no-duplicates': 'error',
       'no-console': 'error',
     },
+  },
+  {
+    files: ['src/**/*.{ts,tsx}', 'packages/**/*.ts'],
+    rules: {
+      'no-restricted-imports': [
+        'error',
+        {
+          paths: [
+            ...barrels,
+            {
+              name: 'expo-router',
+              importNames: ['router', 'useRouter'],
+              message:
+                'Navigate through @qvo/navigation/router, which waits while the root stack is away.',
+            },
+          ],
+        },
+      ],
+      'no-restricted-syntax': [
+        'error',
+        {
+          selector:
+            'CallExpression[callee.object.name=/[lL]ogger$/] Identifier[name=/^(email|phone|phoneNumber|token|idToken|password|ssn)$/]',
+          message: 'Log lines leave the phone: no address, number, token or password in them.',
+        },
+      ],
+    },
+  },
+  {
+    files: ['src/qvo/navigation/router.ts'],
+    rules: { 'no-restricted-imports': 'off' },
   },
 ]);
