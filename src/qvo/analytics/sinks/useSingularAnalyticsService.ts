@@ -36,7 +36,6 @@ export function useSingularAnalyticsService() {
     };
 
     return {
-      setAmplitudeDeviceId: client.setAmplitudeDeviceId,
       setDeeplinkHandler: client.setDeeplinkHandler,
       onUserChanged: async ({ user }) =>
         user ? client.onUserLogIn(user.id) : client.onUserLogOut(),

@@ -22,8 +22,6 @@ function registerLinkHandler(handler: LinkHandler): void {
 function createSingularClient() {
   let hasHandler = false;
   return {
-    /** The attribution service has no use for the id yet. */
-    setAmplitudeDeviceId: (_deviceId: string | undefined) => {},
     setDeeplinkHandler: (handler: LinkHandler) => {
       if (hasHandler) {
         logger.warn(
