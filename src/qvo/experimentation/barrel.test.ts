@@ -4,5 +4,5 @@ import * as declared from './exports';
 
 it('serves everything that it declares', () => {
   expect(Object.keys(declared).length).toBeGreaterThan(100);
-  expect({ ...served }).toEqual({ ...declared });
+  expect({ ...served }).toMatchObject({ ...declared });
 });

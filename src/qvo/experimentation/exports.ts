@@ -15,6 +15,7 @@ export {
   useLazyExperiment,
   useLatestExperimentVariant,
 } from './consumerHooks';
+export { useExperimentationServiceTeardown } from './useExperimentationServiceTeardown';
 export { usePersistentExperimentationService } from './usePersistentExperimentationService';
 export { FlushExperimentationOnNavigate } from './FlushExperimentationOnNavigate';
 export { AmplitudeFeatureFlag, LaunchDarklyFeatureFlag } from './featureFlags';

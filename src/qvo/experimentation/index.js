@@ -23,6 +23,9 @@ module.exports = {
   get useLatestExperimentVariant() {
     return require('./consumerHooks').useLatestExperimentVariant;
   },
+  get useExperimentationServiceTeardown() {
+    return require('./useExperimentationServiceTeardown').useExperimentationServiceTeardown;
+  },
   get usePersistentExperimentationService() {
     return require('./usePersistentExperimentationService').usePersistentExperimentationService;
   },
