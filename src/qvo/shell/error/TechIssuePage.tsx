@@ -1,0 +1,48 @@
+import { Analytics } from '@varno/analytics';
+import { useTranslation } from 'react-i18next';
+
+import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
+import { BellWithWarning } from '@qvo/assets/icons';
+import { Button } from '@qvo/design-system/buttons/Button';
+import { Stack } from '@qvo/design-system/layout/Stack';
+import { Page } from '@qvo/design-system/page/Page';
+import { Typography } from '@qvo/design-system/theme/Typography';
+import { i18n } from '@qvo/locales/i18n';
+import { useUserOnboardingFlow } from '@qvo/providers/api/hooks/useUserOnboardingFlow';
+import { OrvaLink } from '@qvo/utils/links/orvaLink';
+import { openUrl } from '@qvo/utils/links/openUrl';
+
+interface TechIssuePageProps {
+  namespace?: 'onboardingTechIssue' | 'errorBoundaryMobile';
+}
+
+/** Says that something went wrong and leads to support. It also works where the app has no providers. */
+export default function TechIssuePage({ namespace = 'onboardingTechIssue' }: TechIssuePageProps) {
+  const { t } = useTranslation(namespace, { i18n });
+  const { logEvent } = useAnalytics();
+  const { userOnboardingFlow } = useUserOnboardingFlow();
+
+  const contactSupport = () => {
+    void logEvent(Analytics.Events.CONTACT_SUPPORT_CTA_CLICKED, { flow: userOnboardingFlow });
+    openUrl(OrvaLink.CONTACT_SUPPORT);
+  };
+
+  return (
+    <Page backgroundColor="dark">
+      <Page.Content fillHeight>
+        <Stack space={6} align="center" sizing="fluid" alignY="center">
+          <BellWithWarning />
+          <Typography type="hero.lg" align="center">
+            {t('techIssueHeader')}
+          </Typography>
+          <Typography align="center">{t('techIssueSubheader')}</Typography>
+        </Stack>
+      </Page.Content>
+      <Page.Footer backgroundColor="dark">
+        <Button testID="tech-issue-page-next-button" onPress={contactSupport}>
+          {t('techIssueCTA')}
+        </Button>
+      </Page.Footer>
+    </Page>
+  );
+}

@@ -1,0 +1,36 @@
+import { useEffect, useRef } from 'react';
+
+import { NotificationPermissionModal } from '@qvo/shell/upcoming/messaging';
+import { getLogger } from '@qvo/utils/logger';
+
+import { runLoginPriorityHandlers } from './runLoginPriorityHandlers';
+import { useLoginPriorityHandlers } from './useLoginPriorityHandlers';
+
+const logger = getLogger('LoginPriorityProvider');
+
+/** Does once what comes before anything else when a customer enters the app. */
+export default function LoginPriorityProvider() {
+  const {
+    handlers,
+    isReadyToEvaluateHandlers,
+    notificationModalRef,
+    handleNotificationModalClose,
+  } = useLoginPriorityHandlers();
+  const hasRun = useRef(false);
+
+  useEffect(() => {
+    if (!isReadyToEvaluateHandlers || hasRun.current) return;
+    hasRun.current = true;
+    runLoginPriorityHandlers(handlers).catch((error) =>
+      logger.error('Error executing login priority handlers', undefined, error),
+    );
+  }, [handlers, isReadyToEvaluateHandlers]);
+
+  return (
+    <NotificationPermissionModal
+      modalRef={notificationModalRef}
+      onRequestPermission={() => handleNotificationModalClose(true)}
+      onDismiss={() => handleNotificationModalClose(false)}
+    />
+  );
+}

@@ -1,0 +1,178 @@
+import { useTrackingTransparency } from '@qvo/analytics/useTrackingTransparency';
+import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
+import {
+  AmplitudeFeatureFlag,
+  LaunchDarklyFeatureFlag,
+  useFeatureFlag,
+  useLazyFeatureFlag,
+  useWalletImprovementsOrvaFundsTakeoverExperiment,
+} from '@qvo/experimentation';
+import { useEmbed } from '@qvo/features/embed/EmbedProvider';
+import { router } from '@qvo/navigation/router';
+import { Screens } from '@qvo/navigation/types';
+import { AccountTagName } from '@qvo/providers/api/codegen/schemas/accountTagName';
+import { accountHasTag } from '@qvo/providers/api/hooks/useAccount';
+import { useOnboardingStatus } from '@qvo/providers/api/hooks/useOnboardingStatus';
+import { useAuthentication } from '@qvo/providers/authentication/AuthenticationContext';
+import { useEmailStepUpStore } from '@qvo/providers/authentication/useEmailStepUpStore';
+import { getNotificationPermission } from '@qvo/services/notifications/notifications';
+import {
+  markMissingAgreementsShown,
+  useGetMissingAgreements,
+  useMigrationAgreements,
+} from '@qvo/shell/upcoming/agreements';
+import { useIsCCOAUser } from '@qvo/shell/upcoming/bills';
+import { useOrvaFundsTakeover } from '@qvo/shell/upcoming/funds';
+import {
+  requestBrazePushPermission,
+  SprigEvent,
+  usePermissionsCoordinatorStore,
+  useSprig,
+} from '@qvo/shell/upcoming/messaging';
+import { useGuidedServiceIssue } from '@qvo/shell/upcoming/serviceIssues';
+
+import { LoginPriorityUiAction, type LoginPriorityHandler } from './runLoginPriorityHandlers';
+
+/** The tabs draw themselves first, so that the screen opens over them. */
+const NAVIGATION_DELAY_MS = 100;
+
+const afterDelay = async (navigate: () => void) => {
+  await new Promise((resolve) => setTimeout(resolve, NAVIGATION_DELAY_MS));
+  navigate();
+};
+
+/** What may have to happen first when a customer enters the app, the most important thing first. */
+export function useLoginPriorityHandlers() {
+  const { phoneAuthAttempt } = useAuthentication();
+  const isStepUpSuccessVisible = useEmailStepUpStore(
+    (state) => state.isEmail2FASuccessModalVisible,
+  );
+  const coordinator = usePermissionsCoordinatorStore();
+  const { isEmbed } = useEmbed();
+
+  // Only reads the account that the navigation has fetched.
+  const { accountData, userNeedsToOnboard } = useOnboardingStatus({ enabled: false });
+  const isOnboarded = Boolean(accountData) && !userNeedsToOnboard;
+  const isMigrationCandidate = accountHasTag(
+    accountData?.tags,
+    AccountTagName.LEAD_TO_COLUMN_MIGRATION_CANDIDATE,
+  );
+
+  const showsMissingAgreements = useFeatureFlag(
+    LaunchDarklyFeatureFlag.ShowMissingAgreementsScreen,
+  );
+  const asksForNotifications = useFeatureFlag(AmplitudeFeatureFlag.PushPermissionModal) && !isEmbed;
+  const { isOrvaFundsTakeoverEnabled } = useWalletImprovementsOrvaFundsTakeoverExperiment();
+  const isSurveyOn = useLazyFeatureFlag({
+    key: AmplitudeFeatureFlag.SprigFinancialHealthSurveyMar2026,
+  });
+  const isBrazeOn = useLazyFeatureFlag({ key: AmplitudeFeatureFlag.EnableBraze });
+
+  const serviceIssue = useGuidedServiceIssue({ enabled: coordinator.hasHydrated });
+  const takeover = useOrvaFundsTakeover({ enabled: isOrvaFundsTakeoverEnabled });
+  const missing = useGetMissingAgreements({ enabled: showsMissingAgreements });
+  const migration = useMigrationAgreements({ enabled: isOnboarded && isMigrationCandidate });
+  const ccoa = useIsCCOAUser();
+  const { requestTrackingPermission } = useTrackingTransparency();
+  const { trackAndPresentSurvey } = useSprig();
+  const { modalRef, openModal, closeModal } = useModalRef();
+
+  const shouldAskForNotifications = async () => {
+    if (!asksForNotifications || coordinator.hasNotificationModalBeenDismissed || ccoa.isCCOAUser) {
+      return false;
+    }
+    try {
+      const { granted, isProvisional, canAskAgain = true } = await getNotificationPermission();
+      return !granted && !isProvisional && canAskAgain;
+    } catch {
+      return false;
+    }
+  };
+
+  const handlers: LoginPriorityHandler[] = [
+    {
+      key: LoginPriorityUiAction.ColumnMigration,
+      handler: {
+        shouldHandle: () => isOnboarded && isMigrationCandidate,
+        execute: () => afterDelay(() => router.replace(Screens.MIGRATION_AGREEMENT)),
+        isTerminal: true,
+      },
+    },
+    {
+      key: LoginPriorityUiAction.MissingAgreements,
+      handler: {
+        shouldHandle: () =>
+          showsMissingAgreements && missing.accountIsActive && missing.pendingAgreements.length > 0,
+        execute: () => {
+          markMissingAgreementsShown().catch(() => {});
+          return afterDelay(() => router.push(Screens.AGREEMENT_UPDATE));
+        },
+        isTerminal: true,
+      },
+    },
+    {
+      key: LoginPriorityUiAction.RequestTrackingPermission,
+      handler: {
+        shouldHandle: () => false,
+        execute: requestTrackingPermission,
+        isTerminal: false,
+      },
+    },
+    {
+      key: LoginPriorityUiAction.OpenNotificationModal,
+      handler: {
+        shouldHandle: shouldAskForNotifications,
+        execute: async () => openModal(),
+        isTerminal: false,
+      },
+    },
+    {
+      key: LoginPriorityUiAction.NavigateGuidedServiceIntro,
+      handler: {
+        shouldHandle: () => serviceIssue.shouldHandleGuidedServiceIssue,
+        execute: () => afterDelay(() => router.push(Screens.GUIDED_SERVICE_ISSUES_INTRO)),
+        isTerminal: true,
+      },
+    },
+    {
+      key: LoginPriorityUiAction.TriggerSprigSurvey,
+      handler: {
+        shouldHandle: isSurveyOn,
+        execute: () => trackAndPresentSurvey(SprigEvent.ON_MOBILE_APP_OPEN),
+        isTerminal: true,
+      },
+    },
+    {
+      key: LoginPriorityUiAction.NavigateOrvaFundsTakeover,
+      handler: {
+        shouldHandle: () => isOrvaFundsTakeoverEnabled && takeover.shouldShowOrvaFundsTakeover,
+        execute: () => afterDelay(() => router.push(Screens.ORVA_FUNDS_TAKEOVER)),
+        isTerminal: true,
+      },
+    },
+  ];
+
+  const isReadyToEvaluateHandlers =
+    coordinator.hasHydrated &&
+    !phoneAuthAttempt &&
+    !isStepUpSuccessVisible &&
+    isOnboarded &&
+    !serviceIssue.isBillStatusStillLoading &&
+    !(isOrvaFundsTakeoverEnabled && takeover.isBillStatusStillLoading) &&
+    !ccoa.isLoading &&
+    (!showsMissingAgreements || missing.isReady || missing.isError) &&
+    (!isMigrationCandidate || migration.isReady || migration.isError);
+
+  const handleNotificationModalClose = (requested: boolean) => {
+    closeModal();
+    if (requested && isBrazeOn()) void requestBrazePushPermission();
+    coordinator.setHasNotificationModalBeenDismissed(true);
+  };
+
+  return {
+    handlers,
+    isReadyToEvaluateHandlers,
+    notificationModalRef: modalRef,
+    handleNotificationModalClose,
+  };
+}
