@@ -1,0 +1,62 @@
+import { Header } from 'expo-router/react-navigation';
+import { useTranslation } from 'react-i18next';
+
+import { BackIcon } from '@qvo/assets/icons';
+import { CircleIconButton } from '@qvo/design-system/buttons/CircleIconButton';
+import { LinkButton } from '@qvo/design-system/buttons/LinkButton';
+import { Typography } from '@qvo/design-system/theme/Typography';
+import { router } from '@qvo/navigation/router';
+import { useAccount } from '@qvo/providers/api/hooks/useAccount';
+import { logout } from '@qvo/providers/authentication/utils';
+import { useProduct } from '@qvo/providers/product/ProductProvider';
+import { getLogger } from '@qvo/utils/logger';
+
+import { useFullyPaidStatusForStepUp } from './upcoming';
+
+const logger = getLogger('AccountHeader');
+
+/** The whole header of the account settings screen. */
+export function AccountHeader() {
+  const { t } = useTranslation();
+  const { t: tAccount } = useTranslation('account');
+  const signOut = useSignOut();
+
+  return (
+    <Header
+      title=""
+      headerTransparent
+      headerTitleAlign="center"
+      headerLeft={() => (
+        <CircleIconButton
+          icon={BackIcon}
+          onPress={router.back}
+          testID="header-back-button"
+          accessibilityLabel={t('goBackButtonLabel')}
+          style={{ marginStart: 4 }}
+        />
+      )}
+      headerTitle={() => <Typography type="page.title">{tAccount('title')}</Typography>}
+      headerRight={() => (
+        <LinkButton size="sm" label={tAccount('logout')} onPress={signOut} testID="settings-chat" />
+      )}
+    />
+  );
+}
+
+function useSignOut() {
+  const { billerAccountPublicId } = useAccount();
+  const { categoryType } = useProduct();
+  const { isFullyPaid, userHasLoggedInPreviously, setUserHasLoggedInPreviously } =
+    useFullyPaidStatusForStepUp({ billerAccountPublicId, categoryType });
+
+  return () => {
+    // Home congratulates on the paid-off loan only until then.
+    if (isFullyPaid && !userHasLoggedInPreviously) {
+      logger.info('setting userHasLoggedInPreviously to true');
+      void setUserHasLoggedInPreviously('true');
+    } else {
+      logger.info('not changing userHasLoggedInPreviously');
+    }
+    void logout();
+  };
+}

@@ -1,0 +1,25 @@
+import { useTranslation } from 'react-i18next';
+
+import { QuestionMarkCircleIcon } from '@qvo/assets/icons';
+import { CircleIconButton } from '@qvo/design-system/buttons/CircleIconButton';
+
+interface HelpHeaderProps {
+  /** As a rule, what opens the layout's help menu. */
+  onPress: () => void;
+}
+
+function HeaderHelp({ onPress }: HelpHeaderProps) {
+  const { t } = useTranslation('helpMenuModal');
+  return (
+    <CircleIconButton
+      icon={QuestionMarkCircleIcon}
+      onPress={onPress}
+      testID="header-help"
+      accessibilityLabel="Button"
+      accessibilityHint={t('helpCenter')}
+    />
+  );
+}
+
+/** Makes the renderer of a header's help button. */
+export const renderHelpHeader = (props: HelpHeaderProps) => () => <HeaderHelp {...props} />;

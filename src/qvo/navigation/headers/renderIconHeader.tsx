@@ -1,0 +1,17 @@
+import type { Drawing } from '@qvo/assets/icons';
+import { CircleIconButton } from '@qvo/design-system/buttons/CircleIconButton';
+
+interface IconHeaderProps {
+  icon: Drawing;
+  onPress?: () => void;
+}
+
+export const IconHeader = ({ icon, onPress }: IconHeaderProps) => (
+  <CircleIconButton icon={icon} onPress={onPress} testID="header-icon-button" />
+);
+
+/** An icon of the caller's choice for a header slot. */
+export const renderIconHeader = (props: IconHeaderProps) => <IconHeader {...props} />;
+
+// The button looks the same on every background.
+export { renderIconHeader as renderWhiteIconHeader };

@@ -1,0 +1,19 @@
+import { useTranslation } from 'react-i18next';
+
+import { Box } from '@qvo/design-system/layout/Box';
+import { getTheme } from '@qvo/design-system/theme/theme';
+import { Typography } from '@qvo/design-system/theme/Typography';
+
+const { stacks } = getTheme().spacing;
+
+function TextHeader({ textKey }: { textKey: string }) {
+  const { t } = useTranslation('headers');
+  return (
+    <Box marginLeft={stacks.spacing_100}>
+      <Typography type="page.title">{t(textKey)}</Typography>
+    </Box>
+  );
+}
+
+/** Makes the renderer of a header's title from a key of the texts in "headers". */
+export const renderTextHeader = (textKey: string) => () => <TextHeader textKey={textKey} />;
