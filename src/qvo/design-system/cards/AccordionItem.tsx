@@ -26,7 +26,7 @@ export const AccordionItem = ({
   <View>
     <Pressable
       accessibilityRole="button"
-      accessibilityState={{ expanded: isOpen, disabled }}
+      aria-expanded={isOpen}
       disabled={disabled}
       onPress={() => onPress?.()}
       testID={testID}

@@ -16,6 +16,9 @@ import { Typography } from '@qvo/design-system/theme/Typography';
 
 const { stacks } = getTheme().spacing;
 
+/** The largest number that its circle has room for. */
+const LARGEST_FONT_SCALE = 1.1;
+
 const styles = createStyleSheet(({ colors: { tokens }, radius, spacing }) => ({
   circle: {
     width: spacing.spacing_150,
@@ -67,7 +70,13 @@ export const NumberedList = ({
         >
           <Box width={24} marginRight={stacks.spacing_75} alignX="center">
             <FloatBox top={0} style={[styles.circle, circleStyle]}>
-              <Typography type="number" weight="bold" color={color} style={styles.number}>
+              <Typography
+                type="number"
+                weight="bold"
+                color={color}
+                maxFontSizeMultiplier={LARGEST_FONT_SCALE}
+                style={styles.number}
+              >
                 {index + 1}
               </Typography>
             </FloatBox>

@@ -212,7 +212,7 @@ export const SelectorCard = ({
       disabled={disabled}
       testID={testID}
       accessibilityRole={isRadio ? 'radio' : 'button'}
-      accessibilityState={isRadio ? { checked: selected, disabled } : { disabled }}
+      aria-checked={isRadio ? selected : undefined}
       accessibilityLabel={accessibilityLabel}
       accessibilityHint={accessibilityHint}
     >

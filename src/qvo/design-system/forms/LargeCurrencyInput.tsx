@@ -1,13 +1,14 @@
 import { useState } from 'react';
 import { useController } from 'react-hook-form';
 import { TextInput } from 'react-native';
-import type { BlurEvent, FocusEvent, TextInputProps } from 'react-native';
+import type { BlurEvent, FocusEvent, TextInputProps, TextStyle } from 'react-native';
 
 import {
   isEditTextCurrent,
   readAmount,
   toPlainDollars,
 } from '@qvo/design-system/forms/currencyInput';
+import { noOutline } from '@qvo/design-system/forms/noOutline';
 import { Box } from '@qvo/design-system/layout/Box';
 import { Stack } from '@qvo/design-system/layout/Stack';
 import { createStyleSheet } from '@qvo/design-system/theme/styleSheet';
@@ -18,6 +19,9 @@ const {
   colors: { tokens },
   spacing,
 } = getTheme();
+
+/** A browser gives an input a fixed width; a phone makes it as wide as its text. */
+const asWideAsText = { fieldSizing: 'content' } as TextStyle;
 
 const styles = createStyleSheet(({ radius }) => ({
   box: {
@@ -44,7 +48,8 @@ const styles = createStyleSheet(({ radius }) => ({
     color: tokens['text.default'],
     borderWidth: 0,
     paddingVertical: 0,
-    outlineWidth: 0,
+    ...noOutline,
+    ...asWideAsText,
   },
   error: { marginTop: spacing.spacing_100 },
 }));

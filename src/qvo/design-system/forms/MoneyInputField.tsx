@@ -3,6 +3,7 @@ import { useController } from 'react-hook-form';
 import { Pressable, TextInput, View } from 'react-native';
 import type { TextInputProps } from 'react-native';
 
+import { noOutline } from '@qvo/design-system/forms/noOutline';
 import { createStyleSheet } from '@qvo/design-system/theme/styleSheet';
 import { Typography } from '@qvo/design-system/theme/Typography';
 import {
@@ -24,6 +25,7 @@ export const stylesheet = createStyleSheet(
       base: {
         flexDirection: 'row',
         alignItems: 'center',
+        overflow: 'hidden',
         borderRadius: radius.mlg,
         borderColor: tokens['border.default'],
         backgroundColor: tokens['surface.default'],
@@ -54,7 +56,7 @@ export const stylesheet = createStyleSheet(
         fontFamily: fontFamily.sans.regular,
         fontSize: fontSize.fontSize_400,
         letterSpacing: letterSpacing.dense,
-        outlineWidth: 0,
+        ...noOutline,
         padding: spacing.spacing_100,
       },
       variants: {
@@ -171,7 +173,7 @@ export const MoneyInputField = ({
           style={stylesheet.resolve('input', { small: smallMoneyField, disabled: isDisabled })}
           editable={!isDisabled}
           accessibilityLabel={`${label || 'Money'} input field`}
-          accessibilityState={{ disabled: isDisabled }}
+          aria-disabled={isDisabled}
           keyboardType={disallowCents ? 'number-pad' : 'decimal-pad'}
           inputMode={disallowCents ? 'numeric' : 'decimal'}
         />

@@ -83,7 +83,7 @@ export const UncontrolledToggleSwitch = ({
   return (
     <Pressable
       accessibilityRole="switch"
-      accessibilityState={{ checked, disabled }}
+      aria-checked={checked}
       disabled={disabled}
       onPress={() => onPress?.()}
       style={styles.track}

@@ -30,7 +30,7 @@ export const RadioButton = ({
   <Pressable
     accessible
     accessibilityRole="radio"
-    accessibilityState={{ checked: selected, disabled }}
+    aria-checked={selected}
     accessibilityLabel={typeof children === 'string' ? children : undefined}
     testID={testID}
     disabled={disabled}

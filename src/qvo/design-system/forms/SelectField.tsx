@@ -15,7 +15,7 @@ const styles = createStyleSheet(({ colors: { tokens }, radius, spacing }) => ({
       flexDirection: 'row',
       alignItems: 'center',
       justifyContent: 'space-between',
-      height: 52,
+      minHeight: 52,
       padding: spacing.spacing_75,
       borderWidth: 1,
       borderColor: tokens['border.default'],
@@ -55,7 +55,7 @@ export const SelectField = ({
         accessible
         accessibilityRole="button"
         accessibilityLabel={label || placeholder || name}
-        accessibilityValue={{ text: shown }}
+        aria-valuetext={shown}
         accessibilityHint={`Tap to select ${label || name}`}
         testID={testID}
         onPress={onPress}

@@ -86,7 +86,7 @@ export const StatelessCheckbox = ({
     <Pressable
       accessible
       accessibilityRole="checkbox"
-      accessibilityState={{ checked: selected, disabled }}
+      aria-checked={selected}
       testID={testID}
       disabled={disabled}
       onPress={() => onPress?.()}

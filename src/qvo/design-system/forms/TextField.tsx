@@ -24,6 +24,8 @@ import { applyMask } from '@qvo/utils/masks';
 const { tokens } = getTheme().colors;
 
 const ERROR_FADE_MS = 200;
+/** The text begins right behind the prefix, whatever the font size. */
+const LARGEST_PREFIX_SCALE = 1.1;
 
 interface Obfuscation {
   /** Start hidden. */
@@ -159,7 +161,9 @@ export const TextField = ({
           </View>
         ) : displayPrefixText ? (
           <View style={TextFieldStylesheet.prefixText} pointerEvents="none">
-            <Typography>{displayPrefixText}</Typography>
+            <Typography maxFontSizeMultiplier={LARGEST_PREFIX_SCALE}>
+              {displayPrefixText}
+            </Typography>
           </View>
         ) : null}
         {obfuscation?.toggle || displaySecureEntryLockIcon ? (

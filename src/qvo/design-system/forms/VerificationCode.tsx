@@ -3,12 +3,16 @@ import { useController, useFormContext } from 'react-hook-form';
 import { TextInput, View } from 'react-native';
 
 import { FormLabel } from '@qvo/design-system/forms/FormLabel';
+import { noOutline } from '@qvo/design-system/forms/noOutline';
 import { applyCellChange } from '@qvo/design-system/forms/verificationCodeText';
 import { Columns } from '@qvo/design-system/layout/Columns';
 import { createStyleSheet } from '@qvo/design-system/theme/styleSheet';
 import { getTheme } from '@qvo/design-system/theme/theme';
 
 const { stacks } = getTheme().spacing;
+
+/** The largest digit that a cell has room for. */
+const LARGEST_FONT_SCALE = 1.5;
 
 const styles = createStyleSheet(
   ({ colors: { tokens }, fontFamily, fontSize, radius, spacing }) => ({
@@ -26,7 +30,7 @@ const styles = createStyleSheet(
         borderWidth: 1,
         borderColor: tokens['border.default'],
         borderRadius: radius.mlg,
-        outlineWidth: 0,
+        ...noOutline,
       },
       variants: {
         disabled: { true: { backgroundColor: tokens['surface.disabled'] } },
@@ -111,6 +115,7 @@ export const VerificationCode = ({
             onBlur={() => setHighlighted((current) => (current === cell ? undefined : current))}
             // The others take a whole code, pasted or filled in by the system.
             maxLength={cell === length - 1 ? 1 : undefined}
+            maxFontSizeMultiplier={LARGEST_FONT_SCALE}
             editable={!disabled && !field.disabled}
             keyboardType="number-pad"
             autoComplete="one-time-code"

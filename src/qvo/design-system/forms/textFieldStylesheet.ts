@@ -1,3 +1,4 @@
+import { noOutline } from '@qvo/design-system/forms/noOutline';
 import { createStyleSheet } from '@qvo/design-system/theme/styleSheet';
 
 /** The look of a text input, for every input that has to match the text field. */
@@ -28,6 +29,7 @@ export const TextFieldStylesheet = createStyleSheet(
           ? tokens['border.critical']
           : tokens['border.default'],
       borderRadius: radius.lg,
+      ...noOutline,
     }),
     inputVariant: {
       variants: {

@@ -19,6 +19,8 @@ const STEP = CELL + spacing.spacing_50;
 const FIRST_CENTER = spacing.spacing_50 + CELL / 2;
 const LABEL_WIDTH = 100;
 const LABEL_HEIGHT = 20;
+/** The largest texts that a cell has room for. */
+const LARGEST_FONT_SCALE = 1.2;
 const FADE_STOPS = [0, 0.395, 1] as const;
 
 /** The first scroll waits until the strip has its content. */
@@ -173,7 +175,7 @@ export const DatePicker = ({
               <View key={id} style={styles.cell}>
                 <Pressable
                   accessibilityRole="button"
-                  accessibilityState={{ selected: isSelected }}
+                  aria-selected={isSelected}
                   onPress={() => onDateSelect(id)}
                   style={styles.resolve('day', { variant, selected: isSelected })}
                   testID={`${testID}-option-${day}`}
@@ -181,6 +183,7 @@ export const DatePicker = ({
                   <Typography
                     type="section.title"
                     color={isSelected ? 'tokens.text.onDark' : 'tokens.text.default'}
+                    maxFontSizeMultiplier={LARGEST_FONT_SCALE}
                   >
                     {day}
                   </Typography>
@@ -188,7 +191,12 @@ export const DatePicker = ({
                 <View style={styles.labelSlot} />
                 {id === recommendedDateId ? (
                   <View style={styles.label} pointerEvents="none">
-                    <Typography type="label.sm" align="center" color="tokens.text.link.inline">
+                    <Typography
+                      type="label.sm"
+                      align="center"
+                      color="tokens.text.link.inline"
+                      maxFontSizeMultiplier={LARGEST_FONT_SCALE}
+                    >
                       {recommendedLabel}
                     </Typography>
                   </View>

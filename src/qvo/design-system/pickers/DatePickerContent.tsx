@@ -31,7 +31,7 @@ const styles = createStyleSheet(({ colors: { tokens }, radius, spacing }) => ({
     variants: { hasError: { true: { borderColor: tokens['border.critical'] } } },
   },
   content: {
-    alignItems: 'center',
+    alignItems: 'flex-start',
     gap: spacing.spacing_25,
     paddingHorizontal: spacing.spacing_50,
   },
@@ -100,7 +100,7 @@ const Header = ({ isReschedule, monthTitle, showDDAContent, testID }: HeaderProp
     ) : null;
   }
   return (
-    <Box>
+    <Box paddingTop={stacks.spacing_50}>
       <Typography align="center" testID={testID && `${testID}-month-label`}>
         {t('dayOfMonthSelectLabel', { context: showDDAContent ? 'DDA' : undefined })}
       </Typography>
@@ -167,7 +167,7 @@ export const DatePickerContent = ({
           ))}
         </ScrollView>
         {errorMessage ? (
-          <Box paddingTop={stacks.spacing_50}>
+          <Box paddingY={stacks.spacing_50}>
             <Typography type="body.md" align="center" color="tokens.text.critical">
               {errorMessage}
             </Typography>

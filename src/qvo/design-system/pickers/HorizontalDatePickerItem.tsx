@@ -5,6 +5,9 @@ import { createStyleSheet } from '@qvo/design-system/theme/styleSheet';
 import { Typography } from '@qvo/design-system/theme/Typography';
 import { DateTime } from '@qvo/utils/dates';
 
+/** The largest texts that a cell has room for. */
+const LARGEST_FONT_SCALE = 1.2;
+
 const styles = createStyleSheet(({ colors: { tokens }, fontSize, radius, spacing }) => ({
   cell: {
     base: { alignItems: 'center', padding: 2 },
@@ -13,6 +16,7 @@ const styles = createStyleSheet(({ colors: { tokens }, fontSize, radius, spacing
         true: { width: spacing.spacing_375 },
         false: { width: spacing.spacing_275 },
       },
+      withTwoLabels: { true: { paddingBottom: spacing.spacing_100 } },
     },
   },
   column: {
@@ -56,7 +60,13 @@ interface LabelProps {
 }
 
 const Label = ({ text, testID }: LabelProps) => (
-  <Typography type="body.sm" align="center" color="tokens.text.subdued" testID={testID}>
+  <Typography
+    type="body.sm"
+    align="center"
+    color="tokens.text.subdued"
+    maxFontSizeMultiplier={LARGEST_FONT_SCALE}
+    testID={testID}
+  >
     {text}
   </Typography>
 );
@@ -89,14 +99,19 @@ export const HorizontalDatePickerItem = ({
   if (dayNumber === undefined) return null;
 
   const textColor = isSelected ? 'tokens.text.onDark' : 'tokens.text.action';
-  const isToday = date?.hasSame(DateTime.now(), 'day') ?? false;
+  const isMarkedToday = showDayName && Boolean(date?.hasSame(DateTime.now(), 'day'));
 
   return (
-    <View style={styles.resolve('cell', { withDayName: showDayName })}>
+    <View
+      style={styles.resolve('cell', {
+        withDayName: showDayName,
+        withTwoLabels: isMarkedToday && isRecommended,
+      })}
+    >
       <View style={styles.resolve('column', { withDayName: showDayName })}>
         <Pressable
           accessibilityRole="button"
-          accessibilityState={{ selected: isSelected }}
+          aria-selected={isSelected}
           onPress={onPress}
           style={styles.resolve('circle', { withDayName: showDayName, selected: isSelected })}
           testID={dayTestID}
@@ -105,19 +120,24 @@ export const HorizontalDatePickerItem = ({
             <Typography
               type="body.sm"
               color={textColor}
+              maxFontSizeMultiplier={LARGEST_FONT_SCALE}
               style={styles.dayName}
               testID={`horizontal-date-picker-day-name-${dayNumber}`}
             >
               {date.toFormat('EEE')}
             </Typography>
           ) : null}
-          <Typography weight={isSelected ? 'bold' : 'regular'} color={textColor}>
+          <Typography
+            weight={isSelected ? 'bold' : 'regular'}
+            color={textColor}
+            maxFontSizeMultiplier={LARGEST_FONT_SCALE}
+          >
             {dayNumber}
           </Typography>
         </Pressable>
         <View style={styles.labelSlot}>
           <View style={styles.labels} pointerEvents="none">
-            {showDayName && isToday ? (
+            {isMarkedToday ? (
               <Label text={t('reschedule:todayLabel')} testID="today-label" />
             ) : null}
             {isRecommended ? (

@@ -23,6 +23,7 @@ import { AnimatedPressable } from '@qvo/design-system/buttons/AnimatedPressable'
 import { Underline } from '@qvo/design-system/buttons/Underline';
 import { Box } from '@qvo/design-system/layout/Box';
 import { Column, Columns } from '@qvo/design-system/layout/Columns';
+import { FloatBox } from '@qvo/design-system/layout/FloatBox';
 import { Stack } from '@qvo/design-system/layout/Stack';
 import { createStyleSheet } from '@qvo/design-system/theme/styleSheet';
 import { getTheme } from '@qvo/design-system/theme/theme';
@@ -325,7 +326,12 @@ export const NudgeBanner = ({
                 <Typography type={cta} color={messageColor}>
                   {ctaLabel}
                 </Typography>
-                <Underline color={tokens['text.default']} strokeWidth={1} />
+                <Box height={2}>
+                  {/* Out of the layout, or a drawing as wide as its parent would widen the column. */}
+                  <FloatBox fullWidth>
+                    <Underline color={tokens['text.default']} strokeWidth={1} />
+                  </FloatBox>
+                </Box>
               </Stack>
             ) : (
               <ChevronRightIcon
