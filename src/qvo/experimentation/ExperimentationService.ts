@@ -1,11 +1,9 @@
 import type { AuthenticatedUser } from '@qvo/providers/authentication/AuthenticationContext';
 
-/** What a flag service assigns; it delivers a numeric enum's members by name. */
-export type VariantValue = string | number;
+/** By name. Of the members that are numbers a flag service assigns the names. */
+type VariantValues = Readonly<Record<string, string | number>>;
 
-export interface ExperimentDefinition<
-  Values extends Readonly<Record<string, VariantValue>> = Readonly<Record<string, VariantValue>>,
-> {
+export interface ExperimentDefinition<Values extends VariantValues = VariantValues> {
   /** The flag service that answers; Amplitude when absent. */
   readonly provider?: 'amplitude' | 'launchdarkly';
   /** The experiment's key in its flag service. */
@@ -22,7 +20,7 @@ export interface ExperimentationService {
   refresh: (userId?: string, userProperties?: ExperimentUserProperties) => Promise<void>;
   isFeatureFlagEnabled: (key: string) => boolean;
   getFeatureFlagPayload?: (key: string) => unknown;
-  getExperimentAssignedVariant: (experiment: ExperimentDefinition) => VariantValue | undefined;
+  getExperimentAssignedVariant: (experiment: ExperimentDefinition) => string | undefined;
   supportsOverrides: () => boolean;
   flush: () => Promise<void>;
 }
@@ -35,7 +33,7 @@ export interface ExperimentationOverrides {
   clearFeatureFlagOverride: (key: string) => Promise<void>;
   isFeatureFlagOverridden: (key: string) => boolean;
   /** An empty value forces the experiment to no variant. */
-  setExperimentOverride: (experiment: ExperimentDefinition, value?: VariantValue) => Promise<void>;
+  setExperimentOverride: (experiment: ExperimentDefinition, value?: string) => Promise<void>;
   clearExperimentOverride: (experiment: ExperimentDefinition) => Promise<void>;
   isExperimentOverridden: (experiment: ExperimentDefinition) => boolean;
   resetAllOverrides: () => Promise<void>;

@@ -3,7 +3,7 @@ import { useCallback, useEffect, useMemo, useState } from 'react';
 import { useAuthentication } from '@qvo/providers/authentication/AuthenticationContext';
 
 import { useExperimentation } from './ExperimentationContext';
-import type { ExperimentDefinition, VariantValue } from './ExperimentationService';
+import type { ExperimentDefinition } from './ExperimentationService';
 
 // Every read is reported as an exposure, so these hooks read again only when the answer may differ.
 
@@ -12,7 +12,7 @@ export function useFeatureFlag(key: string): boolean {
   return useMemo(() => isFeatureFlagEnabled(key), [isFeatureFlagEnabled, key]);
 }
 
-export function useExperiment(experiment: ExperimentDefinition): VariantValue | undefined {
+export function useExperiment(experiment: ExperimentDefinition): string | undefined {
   const { getExperimentAssignedVariant } = useExperimentation();
   return useMemo(
     () => getExperimentAssignedVariant(experiment),
@@ -40,7 +40,7 @@ export function useRefreshedVariant(experiment: ExperimentDefinition) {
   const source = useExperimentation();
   const userId = useAuthentication().user?.id;
   const [answer, setAnswer] = useState<{
-    variant: VariantValue | undefined;
+    variant: string | undefined;
     userId: string;
     source: typeof source;
   }>();

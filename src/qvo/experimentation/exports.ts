@@ -1,10 +1,6 @@
 // The public side of this folder. `index.js` serves it: a name added here is added there too.
 
-export type {
-  ExperimentationService,
-  ExperimentDefinition,
-  VariantValue,
-} from './ExperimentationService';
+export type { ExperimentationService, ExperimentDefinition } from './ExperimentationService';
 export type { Experimentation } from './ExperimentationContext';
 export { default } from './AppExperimentationProvider';
 export { useExperimentation } from './ExperimentationContext';

@@ -4,7 +4,7 @@ import { ENABLE_DEV_MENU } from '@qvo/config/environment';
 import { PersistKey } from '@qvo/utils/storage/persistKeys';
 import { usePersistentObjectState } from '@qvo/utils/storage/usePersistentState';
 
-import type { ExperimentDefinition, VariantValue } from './ExperimentationService';
+import type { ExperimentDefinition } from './ExperimentationService';
 
 type OverrideMap<Value> = Readonly<Record<string, Value | undefined>>;
 
@@ -47,14 +47,14 @@ export function usePersistentFeatureFlags() {
 
 /** A stored null forces the experiment to no variant. */
 export function usePersistentExperiments() {
-  const experiments = useOverrideMap<VariantValue | null>(
+  const experiments = useOverrideMap<string | null>(
     'usePersistentExperiments',
     PersistKey.DEV_ONLY_EXPERIMENT_OVERRIDES,
   );
   return useMemo(
     () => ({
       getExperimentOverride: ({ variantID }: ExperimentDefinition) => experiments.get(variantID),
-      setExperimentOverride: ({ variantID }: ExperimentDefinition, value?: VariantValue) =>
+      setExperimentOverride: ({ variantID }: ExperimentDefinition, value?: string) =>
         experiments.set(variantID, value || null),
       clearExperimentOverride: ({ variantID }: ExperimentDefinition) =>
         experiments.clear(variantID),

@@ -1,0 +1,40 @@
+import { AmplitudeFeatureFlag, useExperimentation } from '@qvo/experimentation';
+import { useGetAvailableActions } from '@qvo/providers/api/codegen/payments/payments';
+import { AvailableActionAvailableActionsItem } from '@qvo/providers/api/codegen/schemas/availableActionAvailableActionsItem';
+import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/paymentStatusFullCategory';
+import { useAccount } from '@qvo/providers/api/hooks/useAccount';
+import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
+
+const GENERALIZED_SCHEDULE = { generalizedSchedule: true, copySupport: 'setting' } as const;
+
+/** About plans that repay the whole rent later, in several payments and without a first one. */
+export function useFullOrvaZeroDownpayment(shouldUseGeneralizedSchedule = false) {
+  const { billerAccountPublicId = '' } = useAccount();
+  const isOn = useExperimentation().isFeatureFlagEnabled(
+    AmplitudeFeatureFlag.FullOrvaZeroDownPayment,
+  );
+  const { nonMembershipPayments } = usePaymentStatus(
+    { billerAccountPublicId },
+    shouldUseGeneralizedSchedule ? GENERALIZED_SCHEDULE : undefined,
+  );
+
+  const count = (wanted: string) =>
+    nonMembershipPayments.filter(({ category }) => category === wanted).length;
+  const isFullOrvaUser =
+    isOn &&
+    count(PaymentStatusFullCategory.DOWN_PAYMENT) === 0 &&
+    count(PaymentStatusFullCategory.REPAYMENT) > 1;
+
+  const { data, queryKey } = useGetAvailableActions(
+    { billerAccountPublicId },
+    { query: { enabled: isFullOrvaUser } },
+  );
+  const canStartWithoutDownPayment = data?.availableActions?.includes(
+    AvailableActionAvailableActionsItem.START_FULFILLMENT_NO_DP,
+  );
+  return {
+    isFullOrvaUser,
+    queryKey,
+    canShowPayRentWithOrvaButton: isOn && Boolean(canStartWithoutDownPayment),
+  };
+}

@@ -1,0 +1,113 @@
+import { useEffect, useMemo, useRef } from 'react';
+
+import {
+  OnboardingOrvaVozezareCfuExperiment,
+  OnboardingOrvaVozezareCfuVariantValue,
+  useExperimentation,
+} from '@qvo/experimentation';
+import { useEmbed } from '@qvo/features/embed/EmbedProvider';
+import { BillerConnectionBillerType } from '@qvo/providers/api/codegen/schemas/billerConnectionBillerType';
+import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
+import { ProductConnectionStatus } from '@qvo/providers/api/codegen/schemas/productConnectionStatus';
+import useProductConnection from '@qvo/providers/api/hooks/useProductConnection';
+import {
+  UserOnboardingFlow,
+  useUserOnboardingFlow,
+} from '@qvo/providers/api/hooks/useUserOnboardingFlow';
+import { useProduct } from '@qvo/providers/product/ProductProvider';
+import { getLogger } from '@qvo/utils/logger';
+
+import { useAccountOnboardingData } from './upcoming/useAccountOnboardingData';
+
+interface Options {
+  /** Takes the place of the flow that the screen is in. */
+  userOnboardingFlow?: UserOnboardingFlow;
+  skipOrvaVozezareCheck?: boolean;
+  refetchOnMount?: boolean;
+}
+
+const { Control, PushToCFU, ChoiceOfCFU } = OnboardingOrvaVozezareCfuVariantValue;
+const OUT_OF_NETWORK = 'out of network';
+
+const logger = getLogger('useOnboardingOrvaVozezareCFUExperiment');
+
+function useIsEligible({ userOnboardingFlow, skipOrvaVozezareCheck = false }: Options): boolean {
+  const flow = useUserOnboardingFlow();
+  const { isEmbed } = useEmbed();
+  const { categoryType } = useProduct();
+  const { productConnection } = useProductConnection(ProductConnectionStatus.PENDING);
+
+  const { billerType, billerName } = productConnection?.billerConnection ?? {};
+  const isOutOfNetwork =
+    billerType === BillerConnectionBillerType.ORVA_VOZEZARE &&
+    billerName?.toLowerCase() === OUT_OF_NETWORK;
+  return (
+    (userOnboardingFlow ?? flow.userOnboardingFlow) === UserOnboardingFlow.ONBOARDING &&
+    !isEmbed &&
+    categoryType === ProductConnectionCategoryType.SPLIT_RENT &&
+    (skipOrvaVozezareCheck || isOutOfNetwork)
+  );
+}
+
+/** The arm that the server keeps for the user, if it is one. */
+function readStickyArm(state: unknown): string | undefined {
+  if (state === undefined) return undefined;
+  const variant = (state as { variant?: unknown } | null)?.variant;
+  if (variant === null) return Control;
+  const arm = Object.values(OnboardingOrvaVozezareCfuVariantValue).find(
+    (value) => typeof variant === 'string' && value === variant.toLowerCase(),
+  );
+  if (!arm) logger.warn(`Invalid sticky variant: ${variant}`);
+  return arm;
+}
+
+const describeArm = (arm: string, isLoading: boolean) => ({
+  isLoading,
+  enabled: arm !== Control,
+  routeToCFUIntro: arm === PushToCFU || arm === ChoiceOfCFU,
+  shouldPushToCFU: arm === PushToCFU,
+  presentChoiceOfCFU: arm === ChoiceOfCFU,
+  variant: arm,
+});
+
+/** The user's arm, which stays the one that was assigned first, on every device. */
+export function useOnboardingOrvaVozezareCFUExperiment(options: Options = {}) {
+  const { getExperimentAssignedVariant } = useExperimentation();
+  const isEligible = useIsEligible(options);
+  const {
+    isFetchingOnboardingData: isLoading,
+    currentAccountOnboardingData: onboardingData,
+    mergeOnboardingData,
+  } = useAccountOnboardingData({
+    enabled: isEligible,
+    refetchOnMount: options.refetchOnMount ?? false,
+  });
+
+  const resolved = useMemo(() => {
+    if (!isEligible || isLoading) return { arm: Control };
+    const sticky = readStickyArm(onboardingData?.storedData?.oaCfuExperimentState);
+    if (sticky) {
+      logger.info(`Restored sticky variant: ${sticky}`);
+      return { arm: sticky };
+    }
+    const assigned = getExperimentAssignedVariant(OnboardingOrvaVozezareCfuExperiment);
+    logger.info(`Resolved variant from Amplitude: ${assigned}`);
+    // Without the data that is there, a write would replace all of it.
+    return {
+      arm: assigned ?? Control,
+      toKeep: onboardingData !== undefined && { variant: assigned ?? null },
+    };
+  }, [isEligible, isLoading, onboardingData, getExperimentAssignedVariant]);
+
+  const lastKept = useRef<object>(undefined);
+  useEffect(() => {
+    const { toKeep } = resolved;
+    if (!toKeep || toKeep === lastKept.current) return;
+    lastKept.current = toKeep;
+    mergeOnboardingData({ oaCfuExperimentState: toKeep }).catch((error) =>
+      logger.error(`Failed to persist sticky variant: ${toKeep.variant}`, undefined, error),
+    );
+  }, [resolved, mergeOnboardingData]);
+
+  return describeArm(resolved.arm, isEligible && isLoading);
+}
