@@ -1,4 +1,8 @@
+import { getLogger } from '@qvo/utils/logger';
+
 import { NavigationFlow, type ProductFlow } from './types';
+
+const logger = getLogger('useForcedNavigationFlowInternal');
 
 /** A query as the decision sees it: loading means that its first fetch is in flight. */
 interface QueryState {
@@ -115,7 +119,10 @@ export function decideNavigationFlow(input: NavigationFlowInput): NavigationFlow
   ) {
     return null;
   }
-  if (needsOnboarding && !input.onboarding.hasData) return NavigationFlow.ERROR;
+  if (needsOnboarding && !input.onboarding.hasData) {
+    logger.error('Onboarding data is undefined.');
+    return NavigationFlow.ERROR;
+  }
 
   if (
     flags.onboardingFoundation &&

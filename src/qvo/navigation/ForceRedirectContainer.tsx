@@ -1,0 +1,47 @@
+import { Redirect } from 'expo-router';
+import { useEffect, type ReactNode } from 'react';
+
+import { getLogger } from '@qvo/utils/logger';
+
+import { useForcedNavigationFlow } from './ForcedNavigationFlowProvider';
+import { getProductFlowRootScreen } from './ProductFlowProvider';
+import { NavigationFlow, ProductFlow } from './types';
+import { useRedirectInitialScreens } from './useRedirectInitialScreens';
+
+const logger = getLogger('ForceRedirectContainer');
+
+const SPLIT_RENT_ROOT = getProductFlowRootScreen(ProductFlow.SPLIT_RENT);
+const PRODUCT_FLOW_ROOTS: readonly string[] = [
+  SPLIT_RENT_ROOT,
+  getProductFlowRootScreen(ProductFlow.EMBED),
+];
+
+interface Props {
+  /** The flow or flows whose users may stay here. */
+  ifUserShouldNotBeIn: NavigationFlow | readonly NavigationFlow[];
+  children: ReactNode;
+}
+
+/** Sends users who belong in another area of the app to where that area begins. */
+export function ForceRedirectContainer({ ifUserShouldNotBeIn, children }: Props) {
+  const screens = useRedirectInitialScreens();
+  const flow = useForcedNavigationFlow();
+
+  const allowed = [ifUserShouldNotBeIn].flat();
+  const target = flow && !allowed.includes(flow) ? getTarget(flow, screens[flow]) : undefined;
+
+  const names = allowed.join(',');
+  useEffect(() => {
+    if (!target) return;
+    logger.info(`User is in ${names} but should be in ${flow}. Redirecting to ${target}...`);
+  }, [names, flow, target]);
+
+  return target ? <Redirect href={target} /> : children;
+}
+
+/** Not every product flow that the device may remember has screens to go to. */
+function getTarget(flow: NavigationFlow, screen: string): string {
+  const isMissing =
+    flow === NavigationFlow.FLOWS_ONBOARDING && !PRODUCT_FLOW_ROOTS.includes(screen);
+  return isMissing ? SPLIT_RENT_ROOT : screen;
+}

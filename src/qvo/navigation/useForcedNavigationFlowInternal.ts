@@ -1,0 +1,242 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { useEffect } from 'react';
+
+import { ENABLE_DEV_MENU } from '@qvo/config/environment';
+import { AmplitudeFeatureFlag, useFeatureFlag } from '@qvo/experimentation';
+import { useEmbed } from '@qvo/features/embed/EmbedProvider';
+import { useEmbedAssociateToken } from '@qvo/features/embed/useEmbedAssociateToken';
+import { useEmbedGetPrefill } from '@qvo/features/embed/useEmbedGetPrefill';
+import useIsMoveInLoanUser from '@qvo/features/moveIn/useIsMoveInLoanUser';
+import {
+  useGetAccountOnboardingData,
+  useGetProductEligibility,
+  useInitializeAccount,
+} from '@qvo/providers/api/codegen/account/account';
+import { useGetP2PConnectionStatus } from '@qvo/providers/api/codegen/billers/billers';
+import { BillerConnectionBillerType } from '@qvo/providers/api/codegen/schemas/billerConnectionBillerType';
+import { OnboardingStepStatus } from '@qvo/providers/api/codegen/schemas/onboardingStepStatus';
+import { P2PConnectionStatusFlow } from '@qvo/providers/api/codegen/schemas/p2PConnectionStatusFlow';
+import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
+import { ProductConnectionCreditDenialReason } from '@qvo/providers/api/codegen/schemas/productConnectionCreditDenialReason';
+import { ProductConnectionOfferState } from '@qvo/providers/api/codegen/schemas/productConnectionOfferState';
+import { ProductConnectionOfferStateLegacy } from '@qvo/providers/api/codegen/schemas/productConnectionOfferStateLegacy';
+import { ProductConnectionProductType } from '@qvo/providers/api/codegen/schemas/productConnectionProductType';
+import { ProductConnectionStatus } from '@qvo/providers/api/codegen/schemas/productConnectionStatus';
+import { ProductEligibilityIneligibleReason } from '@qvo/providers/api/codegen/schemas/productEligibilityIneligibleReason';
+import { OrvaError } from '@qvo/providers/api/errors';
+import { useAccount } from '@qvo/providers/api/hooks/useAccount';
+import { useMultiBillAccount } from '@qvo/providers/api/hooks/useMultiBillAccount';
+import { useOnboardingStatus } from '@qvo/providers/api/hooks/useOnboardingStatus';
+import usePendingUpsoldProductConnection from '@qvo/providers/api/hooks/usePendingUpsoldProductConnection';
+import usePreviousCompleteProductConnection from '@qvo/providers/api/hooks/usePreviousCompleteProductConnection';
+import useProductConnection from '@qvo/providers/api/hooks/useProductConnection';
+import { useUnconfirmedChanges } from '@qvo/providers/api/hooks/useUnconfirmedChanges';
+import { useAuthentication } from '@qvo/providers/authentication/AuthenticationContext';
+import { useOAuthParams } from '@qvo/providers/authentication/oauth/OAuthParamsProvider';
+import { useSessionRevokedStore } from '@qvo/providers/authentication/useSessionRevokedStore';
+import { useProduct } from '@qvo/providers/product/ProductProvider';
+import { useSessionUuidStore } from '@qvo/stores/useSessionUuidStore';
+
+import { decideNavigationFlow, type NavigationFlowInput } from './decideNavigationFlow';
+import { useProductFlow } from './ProductFlowProvider';
+import type { NavigationFlow } from './types';
+import { useOrvaVozezareCfuEligibility } from './upcoming/cfu';
+import { useIsSessionFailed } from './useIsSessionFailed';
+
+const NOT_AVAILABLE = 'G20004';
+
+/** Gathers what the decision about the user's area of the app needs. Runs once, in its provider. */
+export function useForcedNavigationFlowInternal(): NavigationFlow | null {
+  const flags = useFlags();
+  const { productFlow, isLoading: isFlowLoading } = useProductFlow();
+  const { categoryType, productType, isProductTypeLoading } = useProduct();
+  const isSplitRent = categoryType === ProductConnectionCategoryType.SPLIT_RENT;
+  const isMoveIn = categoryType === ProductConnectionCategoryType.MOVE_IN;
+  const isMultiBill = productType === ProductConnectionProductType.MULTI_BILL;
+
+  const { accountData, ...account } = useAccountInput();
+  const connections = accountData?.productConnections ?? [];
+  const isAllCanceled =
+    isMultiBill &&
+    connections.length > 0 &&
+    connections.every(({ status }) => status === ProductConnectionStatus.CANCELED);
+
+  const status = useOnboardingStatus();
+  const needsOnboarding =
+    (status.userNeedsToOnboard || status.userNeedsToPayDownpayment) && !isAllCanceled;
+  const onboardingData = useGetAccountOnboardingData({
+    query: { enabled: status.isFetched && needsOnboarding },
+  });
+
+  const isEligibilityChecked =
+    status.userNeedsToOnboard &&
+    Boolean(categoryType) &&
+    !isSplitRent &&
+    ((flags.moveIn && flags.moveInV2) || isMultiBill);
+  const moveInLoan = useIsMoveInLoanUser({ enabled: !isMoveIn });
+
+  return decideNavigationFlow({
+    isUpgradeForced: flags.forceUpgradeRequired && !ENABLE_DEV_MENU,
+    isSessionRevoked: useSessionRevokedStore((state) => state.isSessionRevoked),
+    isSessionFailed: useIsSessionFailed(),
+    ...useIdentityInput(),
+    product: {
+      hasCategoryType: Boolean(categoryType),
+      isSplitRent,
+      isMoveIn,
+      isProductTypeLoading,
+      flow: productFlow,
+      isFlowLoading,
+    },
+    account,
+    onboarding: {
+      needsOnboarding,
+      hasData: Boolean(status.data),
+      hasBegun: Boolean(status.data?.steps?.some((step) => hasBegun(step.status))),
+      status: { isLoading: status.isLoading, isError: status.isError },
+      isDataLoading: onboardingData.isLoading,
+      isDownPaymentStatusFailed: status.paymentStatus.isError,
+    },
+    ...useConnectionInput(),
+    eligibility: useEligibilityInput(isEligibilityChecked),
+    moveInLoan: { ...moveInLoan, isLoanUser: Boolean(moveInLoan.isMoveInLoanUser) },
+    isMultiBillAccountLoading: useMultiBillAccount().isLoading,
+    flags,
+    embed: useEmbedInput(status.isFetched),
+  });
+}
+
+const hasBegun = (status: OnboardingStepStatus) =>
+  status !== OnboardingStepStatus.NOT_STARTED && status !== OnboardingStepStatus.NEEDS_CONFIRMATION;
+
+const useFlags = () => ({
+  moveIn: useFeatureFlag(AmplitudeFeatureFlag.MoveIn),
+  moveInV2: useFeatureFlag(AmplitudeFeatureFlag.MoveInV2),
+  moveInFrozenCreditCheck: useFeatureFlag(AmplitudeFeatureFlag.MoveInFrozenCreditCheck),
+  forceUpgradeRequired: useFeatureFlag(AmplitudeFeatureFlag.ForceUpgradeRequired),
+  stepUpToSplitRent: useFeatureFlag(AmplitudeFeatureFlag.StepUpToSplitRent),
+  onboardingFoundation: useFeatureFlag(AmplitudeFeatureFlag.OnboardingFoundation),
+});
+
+function useIdentityInput(): Pick<NavigationFlowInput, 'authentication' | 'oauth' | 'session'> {
+  const { initializing, isLoggingOut, user, phoneAuthAttempt } = useAuthentication();
+  const { params, intentFromUrl } = useOAuthParams();
+  return {
+    authentication: {
+      isSettling: Boolean(initializing || isLoggingOut),
+      // The sign-in screens have steps of their own after the code has been confirmed.
+      isSignedOut: !user || Boolean(phoneAuthAttempt),
+      hasPhone: Boolean(user?.phone),
+    },
+    oauth: { hasParams: Boolean(params), isAuthorizeLink: intentFromUrl },
+    session: {
+      hasHydrated: useSessionUuidStore((state) => state.hasHydrated),
+      hasUuid: useSessionUuidStore((state) => Boolean(state.sessionUuid)),
+    },
+  };
+}
+
+/** Reads the account, and has it made for a user whom the server does not know yet. */
+function useAccountInput() {
+  const queryClient = useQueryClient();
+  const phoneNumber = useAuthentication().user?.phone ?? undefined;
+  const { accountData, error, isFetched, errorUpdatedAt, isUserNotFoundError, queryKey } =
+    useAccount();
+
+  const initialisation = useInitializeAccount(
+    { phoneNumber },
+    {
+      query: {
+        enabled: isUserNotFoundError && Boolean(phoneNumber),
+        staleTime: Infinity,
+        refetchOnReconnect: false,
+        refetchOnMount: false,
+        refetchOnWindowFocus: false,
+        retry: false,
+      },
+    },
+  );
+  const { isSuccess: isInitialised } = initialisation;
+  useEffect(() => {
+    if (isInitialised) void queryClient.resetQueries({ queryKey, exact: true });
+  }, [isInitialised, queryClient, queryKey]);
+
+  const connections = accountData?.productConnections ?? [];
+  return {
+    accountData,
+    hasData: Boolean(accountData),
+    hasError: Boolean(error),
+    isFetched,
+    isUserNotFound: isUserNotFoundError,
+    isNotAvailable: error instanceof OrvaError && error.code === NOT_AVAILABLE,
+    hasFailedAfterInitialisation: isInitialised && errorUpdatedAt > initialisation.dataUpdatedAt,
+    isInitialisationFailed: initialisation.isError,
+    isCfuEligibilityReady: useOrvaVozezareCfuEligibility({ isNewUser: isUserNotFoundError })
+      .isReady,
+    hasOnlyOnePendingConnection:
+      connections.length === 1 && connections[0]?.status === ProductConnectionStatus.PENDING,
+  };
+}
+
+function useConnectionInput(): Pick<NavigationFlowInput, 'connection' | 'landlord'> {
+  const { productConnection: current, isLoading } = useProductConnection();
+  const { productConnection: pending } = useProductConnection(ProductConnectionStatus.PENDING);
+  const { kycFailure, isLoading: areChangesLoading } = useUnconfirmedChanges();
+
+  const { billerAccountPublicId = '', billerType } = pending?.billerConnection ?? {};
+  const { data: landlord } = useGetP2PConnectionStatus(
+    { billerAccountPublicId },
+    {
+      query: {
+        enabled: billerType === BillerConnectionBillerType.P2P && Boolean(billerAccountPublicId),
+      },
+    },
+  );
+
+  return {
+    connection: {
+      isLoading,
+      isOfferDenied: current?.offerState === ProductConnectionOfferState.DENIED,
+      isOfferUnderEvaluation:
+        current?.offerState === ProductConnectionOfferState.PENDING &&
+        current.offerStateLegacy === ProductConnectionOfferStateLegacy.PENDINGEVALUATE,
+      isCreditFrozen: current?.creditDenialReason === ProductConnectionCreditDenialReason.FROZEN,
+      isPendingOfferBlocked: Boolean(pending?.isOfferBlockingDenial),
+      hasPreviousComplete: Boolean(usePreviousCompleteProductConnection()),
+      hasPendingUpsold: Boolean(usePendingUpsoldProductConnection()),
+    },
+    landlord: {
+      isReapplying: Boolean(landlord?.step) && landlord?.flow === P2PConnectionStatusFlow.REAPPLY,
+      hasKycFailure: Boolean(kycFailure?.id),
+      isLoading: areChangesLoading,
+    },
+  };
+}
+
+function useEligibilityInput(isChecked: boolean): NavigationFlowInput['eligibility'] {
+  const { categoryType } = useProduct();
+  const { data, isLoading, isError } = useGetProductEligibility(
+    { categoryType },
+    { query: { enabled: isChecked } },
+  );
+  return {
+    isChecked,
+    isLoading,
+    isError,
+    isIneligible: data?.eligible === false,
+    isOnlyOneProductAllowed:
+      data?.ineligibleReason === ProductEligibilityIneligibleReason.ONLY_ONE_PRODUCT_ALLOWED,
+  };
+}
+
+function useEmbedInput(isOnboardingStatusFetched: boolean): NavigationFlowInput['embed'] {
+  const { isEmbed } = useEmbed();
+  const association = useEmbedAssociateToken(isOnboardingStatusFetched);
+  const isAssociated = association.isSettled && !association.isError;
+  const prefill = useEmbedGetPrefill(isOnboardingStatusFetched && isAssociated);
+  return {
+    isEmbed,
+    isAssociationFailed: association.isError,
+    isPending: !prefill.isFetched || !association.isSettled,
+  };
+}

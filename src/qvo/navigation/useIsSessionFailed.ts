@@ -1,0 +1,27 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { useCallback, useSyncExternalStore } from 'react';
+
+import { useRiskEvaluate2FAExperiment } from '@qvo/experimentation';
+import { getGetSessionQueryKey } from '@qvo/providers/api/codegen/account/account';
+import { OrvaError } from '@qvo/providers/api/errors';
+import { useSessionUuidStore } from '@qvo/stores/useSessionUuidStore';
+
+/**
+ * Whether the request for a session was given up, so that nothing else can load. Only watches the
+ * request; the error stays cached after a session has come another way.
+ */
+export function useIsSessionFailed(): boolean {
+  const queryClient = useQueryClient();
+  const { isRiskEvaluate2FAEnabled: isStepUpPossible } = useRiskEvaluate2FAExperiment();
+  const isSessionMissing = useSessionUuidStore(
+    ({ hasHydrated, isValidateSessionEnabled, sessionUuid, emailStepUp }) =>
+      hasHydrated && isValidateSessionEnabled === true && !sessionUuid && !emailStepUp,
+  );
+  const error = useSyncExternalStore(
+    useCallback((onChange) => queryClient.getQueryCache().subscribe(onChange), [queryClient]),
+    () => queryClient.getQueryState(getGetSessionQueryKey())?.error,
+  );
+
+  const isStepUpDemand = error instanceof OrvaError && Boolean(error.data?.maskedEmail);
+  return isSessionMissing && Boolean(error) && !(isStepUpDemand && isStepUpPossible);
+}

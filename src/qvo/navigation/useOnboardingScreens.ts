@@ -1,0 +1,54 @@
+import { usePathname } from 'expo-router';
+
+import { resolveFromPath } from './resolveProductFlow';
+import {
+  BILLS_ONBOARDING_ROOT,
+  FLOWS_PREFIX,
+  ONBOARDING_ROOT,
+  ProductFlow,
+  Screens,
+  type ScreenName,
+} from './types';
+
+type OnboardingScreenName = Extract<ScreenName, `ONBOARDING_${string}`>;
+export type OnboardingScreens = Readonly<Record<OnboardingScreenName, string>>;
+
+/** The tree whose screens a product flow shows under its own root. */
+const ONBOARDING_ROOTS: Partial<Record<ProductFlow, string>> = {
+  [ProductFlow.SPLIT_RENT]: ONBOARDING_ROOT,
+  [ProductFlow.CONTROL_CENTER]: BILLS_ONBOARDING_ROOT,
+  [ProductFlow.CONTROL_CENTER_EMBED]: BILLS_ONBOARDING_ROOT,
+};
+
+export const isOnboardingScreenName = (name: string): name is OnboardingScreenName =>
+  name.startsWith('ONBOARDING_');
+
+function buildScreenMap(newRoot: string, oldRoot: string): OnboardingScreens {
+  const moved = Object.entries(Screens)
+    .filter(([name]) => isOnboardingScreenName(name))
+    .map(([name, path]) => [
+      name,
+      path === oldRoot || path.startsWith(`${oldRoot}/`)
+        ? newRoot + path.slice(oldRoot.length)
+        : path,
+    ]);
+  return Object.fromEntries(moved);
+}
+
+const defaultScreens = buildScreenMap(ONBOARDING_ROOT, ONBOARDING_ROOT);
+
+/** Made once each, so that screens can compare them by identity. */
+const flowScreens = new Map<ProductFlow, OnboardingScreens>();
+
+export function getOnboardingScreens(pathname: string): OnboardingScreens {
+  const flow = resolveFromPath(pathname);
+  const oldRoot = flow && ONBOARDING_ROOTS[flow];
+  if (!oldRoot) return defaultScreens;
+
+  const screens = flowScreens.get(flow) ?? buildScreenMap(FLOWS_PREFIX + flow, oldRoot);
+  flowScreens.set(flow, screens);
+  return screens;
+}
+
+/** The paths of the onboarding screens within the tree that the user is in. */
+export const useOnboardingScreens = () => getOnboardingScreens(usePathname());
