@@ -13,6 +13,8 @@ export interface AuthenticatedUser {
 export interface PhoneAuthAttempt {
   confirmation: PhoneConfirmation;
   phone: string;
+  /** Who was signed in when the code was sent. */
+  formerUserId?: string;
 }
 
 export interface Authentication {

@@ -7,7 +7,7 @@ import { getLogger } from '@qvo/utils/logger';
 
 import type { PhoneAuthAttempt } from './AuthenticationContext';
 import { AuthenticationError } from './AuthenticationError';
-import { isNewUser, signInInTurn, signInWithPhoneNumber } from './firebase';
+import { getCurrentUserId, isNewUser, signInInTurn, signInWithPhoneNumber } from './firebase';
 import { toAuthenticatedUser, toDate } from './toAuthenticatedUser';
 
 const RESEND_LOCK_MS = 30_000;
@@ -26,9 +26,10 @@ export function usePhoneAuth() {
 
   const startPhoneAuth = useCallback(async (phone: string) => {
     logger.info('Starting phone authentication');
+    const formerUserId = getCurrentUserId();
     try {
       const confirmation = await signInWithPhoneNumber(phone);
-      setPhoneAuthAttempt({ confirmation, phone });
+      setPhoneAuthAttempt({ confirmation, phone, formerUserId });
       logger.info('Phone authentication started successfully');
     } catch (cause) {
       const error = new AuthenticationError(cause);

@@ -1,1 +1,1 @@
-export { GroupLayout as default } from '@qvo/shell/GroupLayout';
+export { AuthLayout as default } from '@qvo/features/auth/AuthLayout';

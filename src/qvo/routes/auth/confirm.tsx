@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { ConfirmOtpScreen as default } from '@qvo/features/auth/ConfirmOtpScreen';

@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { AuthScreen as default } from '@qvo/features/auth/AuthScreen';

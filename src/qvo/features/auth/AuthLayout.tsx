@@ -1,0 +1,60 @@
+import { Stack, usePathname } from 'expo-router';
+
+import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
+import { HelpCenterOption } from '@qvo/features/help/HelpCenterOption';
+import { MenuModal } from '@qvo/features/help/MenuModal';
+import { ForceRedirectContainer } from '@qvo/navigation/ForceRedirectContainer';
+import { renderDefaultBackHeader } from '@qvo/navigation/headers/renderDefaultBackHeader';
+import { renderHelpHeader } from '@qvo/navigation/headers/renderHelpHeader';
+import { renderOrvaLogoHeader } from '@qvo/navigation/headers/renderOrvaLogoHeader';
+import { useDefaultScreenOptions } from '@qvo/navigation/screenOptions';
+import { NavigationFlow, Screens } from '@qvo/navigation/types';
+
+import { NewPhoneOption } from './NewPhoneOption';
+import { RestartLoginOption } from './RestartLoginOption';
+
+const EMAIL_STEP_UP_PATHS: readonly string[] = [
+  Screens.AUTH_EMAIL_2FA,
+  Screens.AUTH_EMAIL_2FA_CANT_ACCESS,
+];
+
+const withoutHeader = { headerShown: false };
+const withoutHeaderLeft = { headerLeft: () => null, headerBackVisible: false };
+
+/** Frames every screen of the sign-in. */
+export function AuthLayout() {
+  const path = usePathname();
+  const { modalRef, openModal, closeModal } = useModalRef();
+  const screenOptions = useDefaultScreenOptions({
+    headerTitle: '',
+    headerLeft: renderDefaultBackHeader,
+    headerRight: renderHelpHeader({ onPress: openModal }),
+  });
+
+  return (
+    <ForceRedirectContainer ifUserShouldNotBeIn={NavigationFlow.AUTH}>
+      <Stack screenOptions={screenOptions}>
+        <Stack.Screen name="index" options={withoutHeader} />
+        <Stack.Screen
+          name="phone"
+          options={{ ...withoutHeaderLeft, headerTitle: renderOrvaLogoHeader() }}
+        />
+        <Stack.Screen name="confirm" />
+        <Stack.Screen name="account-recovery" />
+        <Stack.Screen name="validate-magic-link" options={withoutHeader} />
+        <Stack.Screen name="email-2fa" options={withoutHeaderLeft} />
+        <Stack.Screen name="cant-access-email" options={withoutHeader} />
+        <Stack.Screen name="link-expired" options={withoutHeader} />
+        <Stack.Screen name="delegate" options={withoutHeader} />
+      </Stack>
+      <MenuModal
+        ref={modalRef}
+        closeModal={closeModal}
+        options={[
+          HelpCenterOption,
+          EMAIL_STEP_UP_PATHS.includes(path) ? RestartLoginOption : NewPhoneOption,
+        ]}
+      />
+    </ForceRedirectContainer>
+  );
+}

@@ -1,0 +1,173 @@
+import { Analytics } from '@varno/analytics/Analytics';
+import { useTranslation } from 'react-i18next';
+import { z } from 'zod';
+
+import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
+import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
+import { LinkText } from '@qvo/design-system/buttons/LinkText';
+import { SubmitButton } from '@qvo/design-system/buttons/SubmitButton';
+import { SimpleBanner } from '@qvo/design-system/cards/SimpleBanner';
+import { Form, useFormContextWithSchema } from '@qvo/design-system/forms/Form';
+import { LargeHeading } from '@qvo/design-system/forms/LargeHeading';
+import { Inline } from '@qvo/design-system/layout/Inline';
+import { Stack } from '@qvo/design-system/layout/Stack';
+import { Page } from '@qvo/design-system/page/Page';
+import { Typography } from '@qvo/design-system/theme/Typography';
+import { useExperiment } from '@qvo/experimentation';
+import { LDPhoneNumberEntryScreenExperiment } from '@qvo/experimentation/definitions/launchdarkly/LDPhoneNumberEntryScreenExperiment';
+import { Trans } from '@qvo/locales/Trans';
+import { router } from '@qvo/navigation/router';
+import { Screens } from '@qvo/navigation/types';
+import { useAuthentication } from '@qvo/providers/authentication/AuthenticationContext';
+import { openUrl } from '@qvo/utils/links/openUrl';
+import { OrvaLink } from '@qvo/utils/links/orvaLink';
+import { phoneSchema } from '@qvo/utils/phone/phone';
+import { PhoneInputField } from '@qvo/utils/phone/PhoneInputField';
+
+import { AuthErrorModal } from './AuthErrorModal';
+import { CobrandingBanner } from './CobrandingBanner';
+import { PressableToDevMenu, useBillsOnboarding, usePropertyBannerText } from './upcoming';
+import { useAuthError } from './useAuthError';
+import { useErrorSheet } from './useSheet';
+
+const schema = z.object({ phone: phoneSchema('US') });
+
+const { Events } = Analytics;
+
+/** Takes the phone number that the code is sent to. */
+export function AuthScreen() {
+  return (
+    <Form schema={schema} defaultValues={{ phone: '' }}>
+      <AuthForm />
+    </Form>
+  );
+}
+
+function AuthForm() {
+  const { t } = useTranslation('authPhoneEntry');
+  const { isLoading } = useBillsOnboarding();
+  const propertyBannerText = usePropertyBannerText();
+  // Read only so that the services count who has seen this screen.
+  useExperiment(LDPhoneNumberEntryScreenExperiment);
+  const { errorModal, errorText, showError, closeError } = useErrorSheet();
+  const submit = useStartPhoneAuth({ onError: showError });
+
+  if (isLoading) return <FullScreenLoadingSpinner />;
+  return (
+    <>
+      <CobrandingBanner />
+      {propertyBannerText ? <SimpleBanner text={propertyBannerText} /> : null}
+      <Page stickyFooter>
+        <Page.Content>
+          <Stack space={6}>
+            <PressableToDevMenu>
+              <LargeHeading title={t('heading')} subtitle={t('subheading')} />
+            </PressableToDevMenu>
+            <PhoneInputField
+              country="US"
+              name="phone"
+              label={t('phoneInputLabel')}
+              placeholder="(000) 000-0000"
+              displayPrefixText="+1"
+              onSubmitEditing={submit}
+              testID="phone-input"
+            />
+            <RecoveryLink />
+          </Stack>
+        </Page.Content>
+        <Page.Footer>
+          <Stack space={4}>
+            <Consent />
+            <SubmitButton label={t('submit')} onPress={submit} testID="login-submit-button" />
+          </Stack>
+        </Page.Footer>
+      </Page>
+      <AuthErrorModal
+        ref={errorModal}
+        title={t('errorTitle')}
+        content={errorText}
+        ok={t('errorOk')}
+        closeModal={closeError}
+      />
+    </>
+  );
+}
+
+function useStartPhoneAuth({ onError }: { onError: (text: string) => void }) {
+  const { t } = useTranslation('authPhoneEntry');
+  const { logEvent } = useAnalytics();
+  const { startPhoneAuth } = useAuthentication();
+  const { handleSubmit, setError } = useFormContextWithSchema(schema);
+  const { getErrorContent } = useAuthError(t('genericError'));
+
+  const submit = handleSubmit(async ({ phone }) => {
+    logEvent(Events.SIGNIN_PHONE_NUMBER_CTA_CLICKED);
+    try {
+      await startPhoneAuth?.(phone);
+      router.push(Screens.AUTH_CONFIRM);
+    } catch (error) {
+      const { message, code } = error as { message?: string; code?: string };
+      const text = getErrorContent(error);
+      logEvent(Events.SIGNIN_PHONE_ENTRY_ERROR_MODAL_VIEWED, { message, code });
+      if (code === 'auth/invalid-phone-number') {
+        setError('phone', { message: text });
+      } else {
+        onError(text);
+      }
+    }
+  });
+
+  return () => void submit();
+}
+
+function RecoveryLink() {
+  const { t } = useTranslation('authPhoneEntry');
+  const { logEvent } = useAnalytics();
+  return (
+    <Inline alignX="center">
+      <Typography type="body.md">{t('havingTrouble')}</Typography>
+      <LinkText
+        type="body.md"
+        testID="account-recovery-link"
+        onPress={() => {
+          logEvent(Events.SIGNIN_EMAIL_CTA_CLICKED);
+          router.push(Screens.AUTH_ACCOUNT_RECOVERY);
+        }}
+      >
+        {t('goToEmailAuth')}
+      </LinkText>
+    </Inline>
+  );
+}
+
+function Consent() {
+  const { t } = useTranslation('authPhoneEntry');
+  const { isInBillsOaOnboarding } = useBillsOnboarding();
+  if (!isInBillsOaOnboarding) return <Typography type="body.sm">{t('consent')}</Typography>;
+  return (
+    <Typography type="body.sm">
+      <Trans
+        t={t}
+        i18nKey="consentWithPrivacy"
+        components={{
+          privacyNotice: (
+            <LinkText
+              inline
+              type="body.sm"
+              testID="auth-phone-privacy-notice-link"
+              onPress={() => openUrl(OrvaLink.PRIVACY_NOTICE)}
+            />
+          ),
+          privacyPolicy: (
+            <LinkText
+              inline
+              type="body.sm"
+              testID="auth-phone-privacy-policy-link"
+              onPress={() => openUrl(OrvaLink.PRIVACY_POLICY)}
+            />
+          ),
+        }}
+      />
+    </Typography>
+  );
+}

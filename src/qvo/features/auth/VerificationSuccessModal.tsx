@@ -1,0 +1,209 @@
+import { AnalyticsV2 } from '@varno/analytics';
+import { Analytics } from '@varno/analytics/Analytics';
+import type { Ref } from 'react';
+import { z } from 'zod';
+
+import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
+import { ShieldCheckIcon } from '@qvo/assets/icons';
+import { Button } from '@qvo/design-system/buttons/Button';
+import { LinkButton } from '@qvo/design-system/buttons/LinkButton';
+import { LinkText } from '@qvo/design-system/buttons/LinkText';
+import { SubmitButton } from '@qvo/design-system/buttons/SubmitButton';
+import { Checkbox } from '@qvo/design-system/forms/Checkbox';
+import { Form, useFormContextWithSchema } from '@qvo/design-system/forms/Form';
+import { Column, Columns } from '@qvo/design-system/layout/Columns';
+import { Stack } from '@qvo/design-system/layout/Stack';
+import { BottomSheet } from '@qvo/design-system/sheets/BottomSheet';
+import type { ModalHandle } from '@qvo/design-system/sheets/useModalRef';
+import { Typography } from '@qvo/design-system/theme/Typography';
+import {
+  useExperimentation,
+  useIsSMSLifecycleOptimizationExperimentEnabled,
+} from '@qvo/experimentation';
+import { LDPhoneVerificationModalExperiment } from '@qvo/experimentation/definitions/launchdarkly/LDPhoneVerificationModalExperiment';
+import { QVOOnboardingSmsLifecycleOptimizationSeptember25BpExperiment } from '@qvo/experimentation/definitions/QVOOnboardingSmsLifecycleOptimizationSeptember25BpExperiment';
+import { Trans } from '@qvo/locales/Trans';
+import { useExperimentTranslation } from '@qvo/locales/useExperimentTranslation';
+import { useUpdateSubscriptions } from '@qvo/providers/api/codegen/account/account';
+import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
+import { UpdateSubscriptionsRequestChannel } from '@qvo/providers/api/codegen/schemas/updateSubscriptionsRequestChannel';
+import { useAccount } from '@qvo/providers/api/hooks/useAccount';
+import { useAuthentication } from '@qvo/providers/authentication/AuthenticationContext';
+import { useProduct } from '@qvo/providers/product/ProductProvider';
+import { openUrl } from '@qvo/utils/links/openUrl';
+import { OrvaLink } from '@qvo/utils/links/orvaLink';
+import { PersistKey, usePersistentState } from '@qvo/utils/storage/usePersistentState';
+
+import { useAttemptPhone } from './useAttemptPhone';
+
+interface VerificationSuccessModalProps {
+  ref?: Ref<ModalHandle>;
+  testID: string;
+  closeModal: () => void;
+  /** Whether the user has yet to confirm their e-mail address. */
+  pendingEmailVerification: boolean;
+}
+
+const schema = z.object({ consentEnabled: z.boolean() });
+
+const {
+  ScreenSigninSuccessfulPinModalAnalyticsEvent,
+  SigninSuccessfulPinModalConsentCheckToggledAnalyticsEvent,
+  SigninSuccessfulPinModalContinueCtaClickedAnalyticsEvent,
+  SigninSuccessfulPinNextClickedAnalyticsEvent,
+} = AnalyticsV2.AuthVerificationSuccessfulEvents;
+
+/** Ends the sign-in by phone and asks whether the user wants marketing texts. */
+export function VerificationSuccessModal({ ref, ...props }: VerificationSuccessModalProps) {
+  const { logEvent } = useAnalytics();
+  return (
+    <BottomSheet
+      ref={ref}
+      variant="custom"
+      testID={props.testID}
+      dismissable={false}
+      stackBehavior="replace"
+      onOpen={() => logEvent(ScreenSigninSuccessfulPinModalAnalyticsEvent())}
+    >
+      <Form schema={schema} defaultValues={{ consentEnabled: false }}>
+        <SuccessContent {...props} />
+      </Form>
+    </BottomSheet>
+  );
+}
+
+function SuccessContent({
+  testID,
+  closeModal,
+  pendingEmailVerification,
+}: Omit<VerificationSuccessModalProps, 'ref'>) {
+  const { t } = useTexts();
+  const { logEvent } = useAnalytics();
+  const { isEnabled: asksByButtons } = useIsSMSLifecycleOptimizationExperimentEnabled();
+  // Read only so that the services count who has seen this sheet.
+  useExperimentation().getExperimentAssignedVariant(LDPhoneVerificationModalExperiment);
+
+  const { completeAuth } = useAuthentication();
+  const saveConsent = useSaveConsent();
+  const { handleSubmit, setValue, formState } = useFormContextWithSchema(schema);
+
+  const submit = handleSubmit(async ({ consentEnabled }) => {
+    // The screen may go away with this, so nothing after it may depend on the screen.
+    if (!pendingEmailVerification) completeAuth?.();
+    logEvent(
+      SigninSuccessfulPinModalContinueCtaClickedAnalyticsEvent({
+        sms_marketing_consent_checked: consentEnabled,
+      }),
+    );
+    logEvent(SigninSuccessfulPinNextClickedAnalyticsEvent());
+    logEvent(Analytics.Events.SIGNUP_SMS_OPT_IN_CLICKED, { optedIn: consentEnabled });
+    await saveConsent(consentEnabled);
+    closeModal();
+  });
+  const answer = (consentEnabled: boolean) => {
+    if (formState.isSubmitting) return;
+    setValue('consentEnabled', consentEnabled);
+    void submit();
+  };
+
+  return (
+    <Stack space={4} padding={6}>
+      <Stack space={4} align="center">
+        {!asksByButtons && <ShieldCheckIcon />}
+        <Typography type="page.title" align="center">
+          {t('successTitle')}
+        </Typography>
+      </Stack>
+      {asksByButtons ? (
+        <>
+          <ConsentText />
+          <Button
+            label={t('yesButton')}
+            loading={formState.isSubmitting}
+            onPress={() => answer(true)}
+            testID={`${testID}-ok`}
+          />
+          <LinkButton label={t('noButton')} onPress={() => answer(false)} testID={`${testID}-no`} />
+        </>
+      ) : (
+        <>
+          <Columns space={4}>
+            <Column sizing="content">
+              <Checkbox
+                name="consentEnabled"
+                accessibilityLabel={t('consentLabel')}
+                testID={`${testID}-consent-checkbox`}
+                onPress={(checked) =>
+                  logEvent(SigninSuccessfulPinModalConsentCheckToggledAnalyticsEvent({ checked }))
+                }
+              />
+            </Column>
+            <Column>
+              <ConsentText />
+            </Column>
+          </Columns>
+          <SubmitButton
+            label={t('successOk')}
+            onPress={() => void submit()}
+            testID={`${testID}-ok`}
+          />
+        </>
+      )}
+    </Stack>
+  );
+}
+
+const useTexts = () =>
+  useExperimentTranslation(
+    'authPhoneVerify',
+    QVOOnboardingSmsLifecycleOptimizationSeptember25BpExperiment,
+  );
+
+function ConsentText() {
+  const { t } = useTexts();
+  const phone = useAttemptPhone();
+  const { categoryType } = useProduct();
+  const link = (url: string) => (
+    <LinkText inline type="body.sm" color="tokens.text.link.inline" onPress={() => openUrl(url)} />
+  );
+  return (
+    <Typography type="body.sm">
+      <Trans
+        t={t}
+        i18nKey={
+          categoryType === ProductConnectionCategoryType.UTILITIES
+            ? 'marketingConsentMultiBill'
+            : 'marketingConsent'
+        }
+        values={{ phone }}
+        components={{
+          terms: link(OrvaLink.TERMS_OF_SERVICE),
+          privacy: link(OrvaLink.PRIVACY_POLICY),
+          agreement: link(OrvaLink.USER_AGREEMENT),
+        }}
+      />
+    </Typography>
+  );
+}
+
+/** Tells the server, or keeps the answer on the device until the account has been made. */
+function useSaveConsent() {
+  const { customer } = useAccount();
+  const { mutateAsync: updateSubscriptions } = useUpdateSubscriptions();
+  const [, setOptIn] = usePersistentState({ key: PersistKey.SMS_MARKETING_OPT_IN });
+  const isProfileComplete = Boolean(customer?.email && customer.firstName && customer.lastName);
+
+  return async (hasConsented: boolean) => {
+    if (hasConsented && isProfileComplete) {
+      try {
+        await updateSubscriptions({
+          data: { channel: UpdateSubscriptionsRequestChannel.SMS_MARKETING, enabled: true },
+        });
+        return;
+      } catch {
+        // The device keeps it instead.
+      }
+    }
+    await setOptIn(String(hasConsented));
+  };
+}

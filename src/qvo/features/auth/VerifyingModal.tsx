@@ -1,0 +1,26 @@
+import type { Ref } from 'react';
+import { useTranslation } from 'react-i18next';
+
+import { LoadingSpinner } from '@qvo/design-system/buttons/LoadingSpinner';
+import { Stack } from '@qvo/design-system/layout/Stack';
+import { BottomSheet } from '@qvo/design-system/sheets/BottomSheet';
+import type { ModalHandle } from '@qvo/design-system/sheets/useModalRef';
+import { Typography } from '@qvo/design-system/theme/Typography';
+
+interface VerifyingModalProps {
+  ref?: Ref<ModalHandle>;
+  testID?: string;
+}
+
+/** Covers the screen while a code is checked; the user cannot close it. */
+export function VerifyingModal({ ref, testID = 'verifying-modal' }: VerifyingModalProps) {
+  const { t } = useTranslation('authPhoneVerify');
+  return (
+    <BottomSheet ref={ref} variant="custom" testID={testID} dismissable={false}>
+      <Stack space={4} align="center" padding={6}>
+        <LoadingSpinner size="sm" color="light" />
+        <Typography type="page.title">{t('verifying')}</Typography>
+      </Stack>
+    </BottomSheet>
+  );
+}
