@@ -22,4 +22,8 @@ function HeaderHelp({ onPress }: HelpHeaderProps) {
 }
 
 /** Makes the renderer of a header's help button. */
-export const renderHelpHeader = (props: HelpHeaderProps) => () => <HeaderHelp {...props} />;
+export function renderHelpHeader(props: HelpHeaderProps) {
+  return function renderHelp() {
+    return <HeaderHelp {...props} />;
+  };
+}

@@ -1,9 +1,11 @@
 import { OrvaLogo } from '@qvo/assets/icons';
 import { Box } from '@qvo/design-system/layout/Box';
 
-/** Makes the renderer of a header's title slot with the brand in it. */
-export const renderOrvaLogoHeader = () => () => (
+const LogoHeader = () => (
   <Box>
     <OrvaLogo />
   </Box>
 );
+
+/** Makes the renderer of a header's title slot with the brand in it. */
+export const renderOrvaLogoHeader = () => LogoHeader;

@@ -16,4 +16,8 @@ function TextHeader({ textKey }: { textKey: string }) {
 }
 
 /** Makes the renderer of a header's title from a key of the texts in "headers". */
-export const renderTextHeader = (textKey: string) => () => <TextHeader textKey={textKey} />;
+export function renderTextHeader(textKey: string) {
+  return function renderText() {
+    return <TextHeader textKey={textKey} />;
+  };
+}

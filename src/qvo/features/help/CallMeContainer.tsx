@@ -1,0 +1,110 @@
+import { AnalyticsV2 } from '@varno/analytics';
+import { useSegments } from 'expo-router';
+import { useImperativeHandle, type Ref } from 'react';
+import { useTranslation } from 'react-i18next';
+
+import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
+import { SpotPhoneWithHandOrvaImage } from '@qvo/assets/icons';
+import { Stack } from '@qvo/design-system/layout/Stack';
+import { BottomSheet } from '@qvo/design-system/sheets/BottomSheet';
+import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
+import { Typography } from '@qvo/design-system/theme/Typography';
+import { useRequestCall } from '@qvo/providers/api/codegen/account/account';
+
+const {
+  ButtonToCallMeTappedAnalyticsEvent,
+  ButtonToErrorAnalyticsEvent,
+  ButtonToErrorGotItTappedAnalyticsEvent,
+  ButtonToGotItTappedAnalyticsEvent,
+  ButtonToMaybeLaterTappedAnalyticsEvent,
+} = AnalyticsV2.DodidudCallMeEvents;
+
+export interface CallMeHandle {
+  open: () => void;
+}
+
+/** The last part of the path, which names the step that the applicant is at. */
+export const useOnboardingStepName = () => useSegments().at(-1);
+
+/** Offers a call by the assistant and says whether it is on its way. */
+export function CallMeContainer({ ref }: { ref?: Ref<CallMeHandle> }) {
+  const { t } = useTranslation('callMe');
+  const { logEvent } = useAnalytics();
+  const properties = { OB_step: useOnboardingStepName() };
+  const { mutate: requestCall, isPending } = useRequestCall();
+  const { modalRef: offerRef, openModal: openOffer, closeModal: closeOffer } = useModalRef();
+  const { modalRef: successRef, openModal: openSuccess, closeModal: closeSuccess } = useModalRef();
+  const { modalRef: errorRef, openModal: openError, closeModal: closeError } = useModalRef();
+
+  useImperativeHandle(ref, () => ({ open: openOffer }), [openOffer]);
+
+  const callMe = () => {
+    void logEvent(ButtonToCallMeTappedAnalyticsEvent(properties));
+    requestCall(undefined, {
+      onSuccess: () => {
+        closeOffer();
+        openSuccess();
+      },
+      onError: () => {
+        void logEvent(ButtonToErrorAnalyticsEvent(properties));
+        closeOffer();
+        openError();
+      },
+    });
+  };
+
+  return (
+    <>
+      <BottomSheet
+        ref={offerRef}
+        variant="marketing"
+        testID="call-me-bottom-sheet"
+        image={<SpotPhoneWithHandOrvaImage width={180} height={120} />}
+        title={t('bottomSheet.title')}
+        body={
+          <Stack space={2}>
+            <Typography type="body.md" align="center">
+              {t('bottomSheet.body')}
+            </Typography>
+            <Typography type="body.sm" align="center" color="tokens.text.subdued">
+              {t('bottomSheet.disclaimer')}
+            </Typography>
+          </Stack>
+        }
+        primaryButtonText={t('bottomSheet.callMe')}
+        primaryButtonLoading={isPending}
+        onPrimaryPress={callMe}
+        secondaryButtonText={t('bottomSheet.maybeLater')}
+        secondaryButtonAsLink
+        onSecondaryPress={() => {
+          void logEvent(ButtonToMaybeLaterTappedAnalyticsEvent(properties));
+          closeOffer();
+        }}
+      />
+      <BottomSheet
+        ref={successRef}
+        variant="info"
+        testID="call-me-confirmation-sheet"
+        title={t('confirmation.title')}
+        body={t('confirmation.body')}
+        primaryButtonText={t('confirmation.gotIt')}
+        onPrimaryPress={() => {
+          void logEvent(ButtonToGotItTappedAnalyticsEvent(properties));
+          closeSuccess();
+        }}
+      />
+      <BottomSheet
+        ref={errorRef}
+        variant="info"
+        testID="call-me-error-sheet"
+        title={t('error.title')}
+        body={t('error.body')}
+        primaryButtonText={t('error.gotIt')}
+        onPrimaryPress={() => {
+          void logEvent(ButtonToErrorGotItTappedAnalyticsEvent(properties));
+          closeError();
+        }}
+      />
+    </>
+  );
+}

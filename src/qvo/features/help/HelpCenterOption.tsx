@@ -1,0 +1,58 @@
+import { Analytics, AnalyticsV2 } from '@varno/analytics';
+import { useTranslation } from 'react-i18next';
+
+import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
+import { QuestionMarkCircleIcon } from '@qvo/assets/icons';
+import { IS_PRODUCTION } from '@qvo/config/environment';
+import { ModalMenuOptionItem } from '@qvo/design-system/sheets/ModalMenuOptionItem';
+import { useSelfHelpExperiment } from '@qvo/experimentation/eligibility/useSelfHelpExperiment';
+import { router } from '@qvo/navigation/router';
+import { Screens } from '@qvo/navigation/types';
+import { useIsCCOAUser } from '@qvo/shell/upcoming/bills';
+import { OrvaLink } from '@qvo/utils/links/orvaLink';
+
+import type { MenuOptionProps } from './MenuModal';
+import { useHelpLinks } from './useHelpLinks';
+
+const {
+  HelpCenterNewExperienceClickedAnalyticsEvent,
+  HelpCenterOldExperienceClickedAnalyticsEvent,
+} = AnalyticsV2.HelpCenterEvents;
+
+const source = 'menu_modal';
+
+/** Leads to the help centre: the app's own, or the site. */
+export function HelpCenterOption({ closeModal }: MenuOptionProps) {
+  const { t } = useTranslation('helpMenuModal');
+  const { logEvent } = useAnalytics();
+  const { isSelfHelpExperimentEnabled } = useSelfHelpExperiment();
+  const { openHelpLink } = useHelpLinks();
+  const helpHome = useHelpHome();
+
+  const openHelpCenter = () => {
+    if (isSelfHelpExperimentEnabled) {
+      void logEvent(HelpCenterNewExperienceClickedAnalyticsEvent({ source }));
+      router.push(Screens.HELP_HOME);
+    } else {
+      void logEvent(HelpCenterOldExperienceClickedAnalyticsEvent({ source }));
+      void openHelpLink(helpHome);
+    }
+    closeModal();
+  };
+
+  return (
+    <ModalMenuOptionItem
+      label={t('helpCenter')}
+      icon={QuestionMarkCircleIcon}
+      testID="help-center"
+      analyticsEventToFireOnPress={Analytics.Events.HELP_MENU_HELP_CENTER_CLICKED}
+      onPress={openHelpCenter}
+    />
+  );
+}
+
+function useHelpHome() {
+  const { isCCOAUser } = useIsCCOAUser();
+  if (isCCOAUser) return OrvaLink.HELP_HOME_EVERYDAY_BILLS;
+  return IS_PRODUCTION ? OrvaLink.HELP_HOME : OrvaLink.HELP_HOME_TEST;
+}
