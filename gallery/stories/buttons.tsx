@@ -26,6 +26,7 @@ import { Stories, Story } from '../Story';
 
 const { tokens } = getTheme().colors;
 const colors = Object.keys(buttonLooks) as ButtonColor[];
+const toWords = (name: string) => name.replace(/[A-Z]/g, ' $&');
 const types: ButtonType[] = ['default', 'outline', 'minimal', 'bordered'];
 
 const CopyNumber = ({ showToast }: ToastTriggerProps) => (
@@ -54,7 +55,7 @@ export default function ButtonStories() {
           {colors.map((color) => (
             <Columns key={color} space={2}>
               <Column>
-                <Button label={color} color={color} type={type} />
+                <Button label={toWords(color)} color={color} type={type} />
               </Column>
               <Column>
                 <Button label="disabled" color={color} type={type} disabled />

@@ -76,6 +76,8 @@ export const stylesheet = createStyleSheet(({ colors, fontFamily, fontSize, radi
       fontSize: fontSize.sm,
       textAlign: 'center',
       flexShrink: 1,
+      // Shows only where a caption takes several lines.
+      paddingVertical: spacing.spacing_50,
     },
     variants: {
       small: { true: { fontSize: fontSize.xs } },

@@ -135,6 +135,7 @@ export const ContextualToast = ({
           >
             <Typography
               type="body.md"
+              align="center"
               color={variant === 'light' ? 'tokens.text.action' : 'tokens.text.onDark'}
             >
               <Trans

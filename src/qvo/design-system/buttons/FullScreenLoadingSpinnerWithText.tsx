@@ -16,7 +16,7 @@ export const FullScreenLoadingSpinnerWithText = ({ text, textProps }: Props) => 
     <Box paddingY={4}>
       <LoadingSpinner size="sm" color="light" />
     </Box>
-    <Typography type="page.title" {...textProps}>
+    <Typography type="page.title" align="center" {...textProps}>
       {text}
     </Typography>
   </Stack>

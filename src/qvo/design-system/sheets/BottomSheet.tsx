@@ -48,6 +48,7 @@ interface SheetProps {
   onBackPress?: () => void;
   /** Default true. */
   trackBackdropClickedEvent?: boolean;
+  /** What happens to a sheet that is open already; by default it stays below this one. */
   stackBehavior?: BottomSheetModalProps['stackBehavior'];
 }
 
@@ -109,7 +110,8 @@ export const BottomSheet = ({
   onDismiss,
   onBackPress,
   trackBackdropClickedEvent = true,
-  stackBehavior,
+  // The library's own default, `switch`, closes the other sheet for good, with all typed into it.
+  stackBehavior = 'push',
   ...content
 }: BottomSheetProps) => {
   const { height } = useWindowDimensions();

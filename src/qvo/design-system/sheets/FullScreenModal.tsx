@@ -1,5 +1,5 @@
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
-import { useImperativeHandle, useState } from 'react';
+import { useImperativeHandle, useMemo, useRef, useState } from 'react';
 import type { Ref } from 'react';
 import { Modal, StyleSheet } from 'react-native';
 import type { ModalProps } from 'react-native';
@@ -28,6 +28,23 @@ export interface FullScreenModalProps extends Pick<
   onRequestClose?: () => void;
 }
 
+/** Lets what is open inside the modal take its back action. */
+const useBackHandlers = () => {
+  const handlers = useRef<(() => void)[]>([]);
+  const context = useMemo(
+    () => ({
+      takeBack: (handleBack: () => void) => {
+        handlers.current = [...handlers.current, handleBack];
+        return () => {
+          handlers.current = handlers.current.filter((handler) => handler !== handleBack);
+        };
+      },
+    }),
+    [],
+  );
+  return { handlers, context };
+};
+
 /**
  * A window of its own over the whole app. It has a gesture root and a host for bottom sheets,
  * since those of the app lie behind it.
@@ -43,6 +60,7 @@ export const FullScreenModal = ({
 }: FullScreenModalProps) => {
   const [isPresented, setIsPresented] = useState(false);
   const isScreenFocused = useIsScreenFocused();
+  const { handlers, context } = useBackHandlers();
   useImperativeHandle(
     ref,
     () => ({ present: () => setIsPresented(true), dismiss: () => setIsPresented(false) }),
@@ -53,9 +71,9 @@ export const FullScreenModal = ({
     <Modal
       {...modalProps}
       visible={(visible || isPresented) && (screenFocusAgnostic || isScreenFocused)}
-      onRequestClose={() => onRequestClose?.()}
+      onRequestClose={() => (handlers.current.at(-1) ?? onRequestClose)?.()}
     >
-      <FullScreenModalContext.Provider value>
+      <FullScreenModalContext.Provider value={context}>
         <GestureHandlerRootView testID={testID} style={styles.content}>
           <BottomSheetModalProvider>{children}</BottomSheetModalProvider>
         </GestureHandlerRootView>

@@ -1,8 +1,13 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { NavigationContext } from 'expo-router/react-navigation';
+import type { ComponentProps } from 'react';
+import { Modal, Text } from 'react-native';
 
+import { BottomSheet } from '@qvo/design-system/sheets/BottomSheet';
+import { FullScreenModal } from '@qvo/design-system/sheets/FullScreenModal';
 import { GenericErrorModal } from '@qvo/design-system/sheets/GenericErrorModal';
 import { ModalProvider, useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
+import { ModalMenuOptionItem } from '@qvo/design-system/sheets/ModalMenuOptionItem';
 import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
 import type { ModalHandle } from '@qvo/design-system/sheets/useModalRef';
 import {
@@ -14,7 +19,10 @@ import '@qvo/locales/i18n';
 
 const mockCalls: string[] = [];
 jest.mock('@qvo/analytics/AnalyticsProvider', () => ({
-  useAnalytics: () => ({ logEvent: ({ event }: { event: string }) => mockCalls.push(event) }),
+  useAnalytics: () => ({
+    logEvent: (event: string | { event: string }) =>
+      mockCalls.push(typeof event === 'string' ? event : event.event),
+  }),
 }));
 jest.mock('@qvo/analytics/screenViews/screenViewEventName', () => ({
   useAnalyticsScreenViewEventName: () => undefined,
@@ -62,6 +70,74 @@ it('closes the error modal with its button, whatever ref it was given', () => {
     'generic_error_modal_closed',
     'closed',
   ]);
+});
+
+describe('FullScreenModal', () => {
+  it('gives its back action to the sheet that is open in it', () => {
+    const onRequestClose = jest.fn();
+    const Content = () => {
+      const { modalRef, openModal } = useModalRef();
+      return (
+        <>
+          <Text onPress={openModal}>Open</Text>
+          <BottomSheet ref={modalRef} variant="content" title="Fees" />
+        </>
+      );
+    };
+    render(
+      <FullScreenModal visible onRequestClose={onRequestClose}>
+        <Content />
+      </FullScreenModal>,
+    );
+    const pressBack = () => act(() => screen.UNSAFE_getByType(Modal).props.onRequestClose());
+
+    fireEvent.press(screen.getByText('Open'));
+    pressBack();
+    expect(screen.queryByText('Fees')).toBeNull();
+    expect(onRequestClose).not.toHaveBeenCalled();
+    pressBack();
+    expect(onRequestClose).toHaveBeenCalledTimes(1);
+  });
+
+  it('shows only while its screen has the focus, unless told otherwise', () => {
+    const listeners: (() => void)[] = [];
+    let isFocused = true;
+    const navigation = {
+      isFocused: () => isFocused,
+      addListener: (_: string, listener: () => void) => {
+        listeners.push(listener);
+        return () => {};
+      },
+    } as unknown as ComponentProps<typeof NavigationContext.Provider>['value'];
+    render(
+      <NavigationContext.Provider value={navigation}>
+        <FullScreenModal visible>
+          <Text>Bound</Text>
+        </FullScreenModal>
+        <FullScreenModal visible screenFocusAgnostic>
+          <Text>Free</Text>
+        </FullScreenModal>
+      </NavigationContext.Provider>,
+    );
+    expect(screen.getByText('Bound')).toBeTruthy();
+    isFocused = false;
+    act(() => listeners.forEach((listener) => listener()));
+    expect(screen.queryByText('Bound')).toBeNull();
+    expect(screen.getByText('Free')).toBeTruthy();
+  });
+});
+
+it('logs the choice of a menu row before it acts', () => {
+  render(
+    <ModalMenuOptionItem
+      label="Help center"
+      icon={() => <Text />}
+      analyticsEventToFireOnPress="help_clicked"
+      onPress={() => mockCalls.push('action')}
+    />,
+  );
+  fireEvent.press(screen.getByText('Help center'));
+  expect(mockCalls).toEqual(['help_clicked', 'action']);
 });
 
 describe('UserFeedbackModal', () => {
