@@ -17,9 +17,9 @@ const { MultiBillModalHeroPNG, BillHeroIllustration, ...drawings } = icons;
 const members = Object.entries<ComponentType<DrawingProps>>({ ...drawings, ...partnerIcons });
 const isGlyph = ([name]: (typeof members)[number]) => !/Image|Logo|Spot|Hero/.test(name);
 
-/** White drawings need a dark ground. */
+const whiteOnes = /^(ArrowUpOnSquareWhite|QuestionMarkCircleWhite|OrvaLogoWhite|Toggle)/;
 const groundOf = (name: string) =>
-  /White|Toggle/.test(name) ? 'tokens.surface.brand.darkest' : undefined;
+  whiteOnes.test(name) ? 'tokens.surface.brand.darkest' : undefined;
 
 export default function IconStories() {
   return (
@@ -27,7 +27,7 @@ export default function IconStories() {
       <Story name="Glyphs, at 48, 24 and 16">
         <Inline space={3}>
           {members.filter(isGlyph).map(([name, Drawing]) => (
-            <Stack key={name} space={1} align="center">
+            <Stack key={name} space={1} alignX="center">
               <Box background={groundOf(name)} padding={1}>
                 <Inline space={2} alignY="center">
                   {[48, 24, 16].map((size) => (
@@ -45,7 +45,7 @@ export default function IconStories() {
           {members
             .filter((member) => !isGlyph(member))
             .map(([name, Drawing]) => (
-              <Stack key={name} space={1} align="center">
+              <Stack key={name} space={1} alignX="center">
                 <Box background={groundOf(name)}>
                   <Drawing />
                 </Box>
