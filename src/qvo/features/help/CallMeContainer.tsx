@@ -12,11 +12,11 @@ import { Typography } from '@qvo/design-system/theme/Typography';
 import { useRequestCall } from '@qvo/providers/api/codegen/account/account';
 
 const {
-  ButtonToCallMeTappedAnalyticsEvent,
-  ButtonToErrorAnalyticsEvent,
-  ButtonToErrorGotItTappedAnalyticsEvent,
-  ButtonToGotItTappedAnalyticsEvent,
-  ButtonToMaybeLaterTappedAnalyticsEvent,
+  ButtonTOCallMeTappedAnalyticsEvent,
+  ButtonTOErrorAnalyticsEvent,
+  ButtonTOErrorGotItTappedAnalyticsEvent,
+  ButtonTOGotItTappedAnalyticsEvent,
+  ButtonTOMaybeLaterTappedAnalyticsEvent,
 } = AnalyticsV2.DodidudCallMeEvents;
 
 export interface CallMeHandle {
@@ -39,14 +39,14 @@ export function CallMeContainer({ ref }: { ref?: Ref<CallMeHandle> }) {
   useImperativeHandle(ref, () => ({ open: openOffer }), [openOffer]);
 
   const callMe = () => {
-    void logEvent(ButtonToCallMeTappedAnalyticsEvent(properties));
+    void logEvent(ButtonTOCallMeTappedAnalyticsEvent(properties));
     requestCall(undefined, {
       onSuccess: () => {
         closeOffer();
         openSuccess();
       },
       onError: () => {
-        void logEvent(ButtonToErrorAnalyticsEvent(properties));
+        void logEvent(ButtonTOErrorAnalyticsEvent(properties));
         closeOffer();
         openError();
       },
@@ -77,7 +77,7 @@ export function CallMeContainer({ ref }: { ref?: Ref<CallMeHandle> }) {
         secondaryButtonText={t('bottomSheet.maybeLater')}
         secondaryButtonAsLink
         onSecondaryPress={() => {
-          void logEvent(ButtonToMaybeLaterTappedAnalyticsEvent(properties));
+          void logEvent(ButtonTOMaybeLaterTappedAnalyticsEvent(properties));
           closeOffer();
         }}
       />
@@ -89,7 +89,7 @@ export function CallMeContainer({ ref }: { ref?: Ref<CallMeHandle> }) {
         body={t('confirmation.body')}
         primaryButtonText={t('confirmation.gotIt')}
         onPrimaryPress={() => {
-          void logEvent(ButtonToGotItTappedAnalyticsEvent(properties));
+          void logEvent(ButtonTOGotItTappedAnalyticsEvent(properties));
           closeSuccess();
         }}
       />
@@ -101,7 +101,7 @@ export function CallMeContainer({ ref }: { ref?: Ref<CallMeHandle> }) {
         body={t('error.body')}
         primaryButtonText={t('error.gotIt')}
         onPrimaryPress={() => {
-          void logEvent(ButtonToErrorGotItTappedAnalyticsEvent(properties));
+          void logEvent(ButtonTOErrorGotItTappedAnalyticsEvent(properties));
           closeError();
         }}
       />

@@ -13,7 +13,7 @@ import { useProduct } from '@qvo/providers/product/ProductProvider';
 import { CallMeContainer, useOnboardingStepName, type CallMeHandle } from './CallMeContainer';
 import type { MenuOption, MenuOptionProps } from './MenuModal';
 
-const { ButtonToHelpMenuTappedAnalyticsEvent } = AnalyticsV2.DodidudCallMeEvents;
+const { ButtonTOHelpMenuTappedAnalyticsEvent } = AnalyticsV2.DodidudCallMeEvents;
 
 /** The menu's row with which an applicant asks for a call, where one is offered, and its sheets. */
 export function useCallMeMenuOption() {
@@ -53,7 +53,7 @@ function RequestCallOption({ closeModal, onOpenCallMe }: RequestCallOptionProps)
       icon={SolidPhoneArrowDownLeftIcon}
       testID="request-call"
       onPress={() => {
-        void logEvent(ButtonToHelpMenuTappedAnalyticsEvent({ OB_step }));
+        void logEvent(ButtonTOHelpMenuTappedAnalyticsEvent({ OB_step }));
         closeModal();
         onOpenCallMe?.();
       }}

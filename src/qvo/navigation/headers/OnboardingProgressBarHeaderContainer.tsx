@@ -1,0 +1,17 @@
+import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
+import { useScreen } from '@qvo/navigation/useScreen';
+
+import { hasProgressBar } from './hasProgressBar';
+import { ProgressBarHeader } from './ProgressBarHeader';
+import { useOnboardingNavigation } from './upcoming';
+
+export function useOnboardingProgressBar() {
+  const { progress } = useOnboardingNavigation();
+  const isVisible = hasProgressBar(useScreen(), useOnboardingScreens());
+  return { progress, isVisible };
+}
+
+/** Shows how far a sign-up is. It stands before the stack, inside the onboarding's navigation. */
+export const OnboardingProgressBarHeaderContainer = () => (
+  <ProgressBarHeader {...useOnboardingProgressBar()} />
+);
