@@ -24,6 +24,9 @@ export function releaseNavigation() {
 
 type Router = typeof stackRouter;
 
+/** Opens a screen ahead of what has been asked for while the root stack was away. */
+export const reopen: Router['push'] = (...args) => stackRouter.push(...args);
+
 /** The one way to move between screens from code. */
 export const router = {
   push: (...args: Parameters<Router['push']>) => navigate(() => stackRouter.push(...args)),
