@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { WelcomeRefereeScreen as default } from '@qvo/features/welcome/WelcomeRefereeScreen';

@@ -1,0 +1,1 @@
+export { usePersistedQueryParamsContext as useReferralParams } from './PersistedQueryParamsProvider';

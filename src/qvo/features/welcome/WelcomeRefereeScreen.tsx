@@ -1,0 +1,8 @@
+import { useReferralParams } from '@qvo/features/referrals/useReferralParams';
+
+import { WelcomeSingleScreen } from './WelcomeSingleScreen';
+
+export function WelcomeRefereeScreen() {
+  const { referralInformation } = useReferralParams();
+  return <WelcomeSingleScreen referralInformation={referralInformation} screenContext="referee" />;
+}

@@ -1,0 +1,11 @@
+import { Redirect } from 'expo-router';
+
+import { Screens } from '@qvo/navigation/types';
+
+import { useBillsListingUser } from './upcoming';
+import { WelcomeCarouselScreen } from './WelcomeCarouselScreen';
+
+export function WelcomeScreen() {
+  const { isBillsListingUser } = useBillsListingUser();
+  return isBillsListingUser ? <Redirect href={Screens.AUTH_PHONE} /> : <WelcomeCarouselScreen />;
+}
