@@ -35,6 +35,8 @@ const styles = createStyleSheet(({ colors: { tokens }, radius, spacing }) => ({
     gap: spacing.spacing_25,
     paddingHorizontal: spacing.spacing_50,
   },
+  // A label under the first or the last date is wider than its cell.
+  roomForLabel: { paddingHorizontal: spacing.spacing_112_5 },
 }));
 
 export interface DateChoice {
@@ -131,6 +133,7 @@ export const DatePickerContent = ({
     strip.current?.scrollTo({ x: openingOffset.current, animated: false });
   }, []);
 
+  const hasLabelAtEnd = choices[0]?.isRecommended || choices.at(-1)?.isRecommended;
   const monthTitle = showMonthDisplay
     ? monthToDisplay || (choices[0]?.date?.toFormat('MMMM yyyy') ?? '')
     : '';
@@ -150,7 +153,11 @@ export const DatePickerContent = ({
           ref={strip}
           horizontal
           showsHorizontalScrollIndicator={false}
-          contentContainerStyle={[styles.content, contentContainerStyleOverride]}
+          contentContainerStyle={[
+            styles.content,
+            hasLabelAtEnd && styles.roomForLabel,
+            contentContainerStyleOverride,
+          ]}
           testID={testID && `${testID}-scroll`}
         >
           {choices.map((choice) => (
