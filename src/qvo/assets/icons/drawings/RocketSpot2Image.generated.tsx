@@ -14,12 +14,10 @@ export default picture(
       />
       <Path
         fill="#fff"
-        stroke="none"
         d="M22.2 100.8a8.8 8.8 0 0 1 0-17.6 12.1 12.1 0 0 1 22-5.5 9.9 9.9 0 0 1 16.5 7.7 7.7 7.7 0 0 1 1.1 15.4Z"
       />
       <Path
         fill="#fff"
-        stroke="none"
         d="M120.2 106.8a8.8 8.8 0 0 1 0-17.6 12.1 12.1 0 0 1 22-5.5 9.9 9.9 0 0 1 16.5 7.7 7.7 7.7 0 0 1 1.1 15.4Z"
       />
       <G strokeWidth="1.7" transform="rotate(16 -160.3 356.3)scale(1.2)">

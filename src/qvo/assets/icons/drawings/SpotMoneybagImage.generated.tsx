@@ -4,7 +4,7 @@ import { Circle, G, Path, Rect } from 'react-native-svg';
 import { picture } from '../drawing';
 
 export default picture(
-  { width: 180, height: 120, viewBox: '0 0 180 120' },
+  { width: 180, height: 120, viewBox: '25 8 130 106' },
   <>
     <G stroke="#2c194d" strokeLinecap="round" strokeLinejoin="round" strokeWidth="2">
       <Path
@@ -27,7 +27,7 @@ export default picture(
           />
         </G>
       </G>
-      <G transform="translate(137 94)">
+      <G transform="translate(133 92)">
         <Circle r="10" fill="#ffd789" />
         <Path stroke="#fff" strokeWidth="1.8" d="M-6.6-1A7 7 0 0 1-1-6.6" />
         <Path
@@ -35,7 +35,7 @@ export default picture(
           d="M0-5.2V5.2m2.8-7.3Q2-3.7 0-3.7q-2.6 0-2.8 1.9C-2.8.7 3-.8 3 1.8q-.2 1.9-2.9 2-2.2 0-3-1.7"
         />
       </G>
-      <G transform="translate(43 98)">
+      <G transform="translate(47 95)">
         <Circle r="10" fill="#ffd789" />
         <Path stroke="#fff" strokeWidth="1.8" d="M-6.6-1A7 7 0 0 1-1-6.6" />
         <Path
@@ -43,8 +43,8 @@ export default picture(
           d="M0-5.2V5.2m2.8-7.3Q2-3.7 0-3.7q-2.6 0-2.8 1.9C-2.8.7 3-.8 3 1.8q-.2 1.9-2.9 2-2.2 0-3-1.7"
         />
       </G>
-      <Path fill="#f1a91b" stroke="none" d="M40 30q1 5 6 6-5 1-6 6-1-5-6-6 5-1 6-6" />
-      <Path fill="#6a3db8" stroke="none" d="M144 37q.8 4.2 5 5-4.2.8-5 5-.8-4.2-5-5 4.2-.8 5-5" />
+      <Path fill="#f1a91b" stroke="none" d="M46 30q1 5 6 6-5 1-6 6-1-5-6-6 5-1 6-6" />
+      <Path fill="#6a3db8" stroke="none" d="M136 33q.8 4.2 5 5-4.2.8-5 5-.8-4.2-5-5 4.2-.8 5-5" />
     </G>
   </>,
 );

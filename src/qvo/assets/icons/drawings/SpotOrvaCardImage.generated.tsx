@@ -4,7 +4,7 @@ import { Circle, G, Path, Rect } from 'react-native-svg';
 import { picture } from '../drawing';
 
 export default picture(
-  { width: 180, height: 120, viewBox: '0 0 180 120' },
+  { width: 180, height: 120, viewBox: '25 8 130 106' },
   <>
     <G stroke="#2c194d" strokeLinecap="round" strokeLinejoin="round" strokeWidth="2">
       <Path
@@ -18,13 +18,8 @@ export default picture(
         <Path stroke="#fff" strokeWidth="2.6" d="M-27 11h16m6 0H5" />
         <Circle r="5.5" stroke="#fff" strokeWidth="3.4" transform="translate(24 -12)" />
       </G>
-      <Path
-        fill="#f1a91b"
-        stroke="none"
-        d="M36 19q1.1 5.9 7 7-5.9 1.1-7 7-1.1-5.9-7-7 5.9-1.1 7-7"
-      />
-      <Path fill="#6a3db8" stroke="none" d="M149 86q1 5 6 6-5 1-6 6-1-5-6-6 5-1 6-6" />
-      <Path fill="#f1a91b" stroke="none" d="M146 20q.6 3.4 4 4-3.4.6-4 4-.6-3.4-4-4 3.4-.6 4-4" />
+      <Path fill="#f1a91b" stroke="none" d="M42 20q1 5 6 6-5 1-6 6-1-5-6-6 5-1 6-6" />
+      <Path fill="#6a3db8" stroke="none" d="M140 91q.8 4.2 5 5-4.2.8-5 5-.8-4.2-5-5 4.2-.8 5-5" />
     </G>
   </>,
 );

@@ -14,18 +14,15 @@ export default picture(
       />
       <Path
         fill="#fff"
-        stroke="none"
         d="M24.2 94.8a8.8 8.8 0 0 1 0-17.6 12.1 12.1 0 0 1 22-5.5 9.9 9.9 0 0 1 16.5 7.7 7.7 7.7 0 0 1 1.1 15.4Z"
       />
       <Path
         fill="#fff"
-        stroke="none"
         d="M123.8 101.2a7.2 7.2 0 0 1 0-14.4 9.9 9.9 0 0 1 18-4.5 8.1 8.1 0 0 1 13.5 6.3 6.3 6.3 0 0 1 .9 12.6Z"
       />
       <Path fill="#fff" d="M140.5 22.8 53 49.6c-2.5.8-2.7 4-.5 5.3l28 14.1Z" />
       <Path fill="#fff" d="m140.5 22.8-31.9 68c-1.2 2.5-4.7 2.5-5.8 0l-8.5-18Z" />
       <Path fill="#ddc6f9" d="M140.5 22.8 80.5 69l3.3 20.8C84 92.3 87 93 88.6 91l5.7-18.2Z" />
-      <Path stroke="#6a3db8" strokeDasharray="1 6" strokeWidth="2.2" d="M14 98c18 10 38 4 50-14" />
       <Path
         fill="#f1a91b"
         stroke="none"
