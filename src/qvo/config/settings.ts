@@ -24,6 +24,13 @@ export const apiHosts = {
   productionAssets: `https://assets.${serviceDomain}/billers`,
 };
 
+/** The app's domains at the short-link service, which opens its links by itself. */
+export const linkServiceHosts = [
+  `go.${serviceDomain}`,
+  `links.${serviceDomain}`,
+  `links-test.${serviceDomain}`,
+];
+
 /** Stored as the pending step-up address while a partner's sign-in waits for one. */
 export const OAUTH_EMAIL_STEP_UP_EMAIL = `oauth-step-up@${serviceDomain}`;
 

@@ -1,0 +1,64 @@
+import { Analytics, AnalyticsV2 } from '@varno/analytics';
+import { Stack as StackNavigator, usePathname } from 'expo-router';
+import { useEffect, useEffectEvent } from 'react';
+import { useTranslation } from 'react-i18next';
+
+import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
+import { BackIcon, BellWithWarning } from '@qvo/assets/icons';
+import { CircleIconButton } from '@qvo/design-system/buttons/CircleIconButton';
+import { Inline } from '@qvo/design-system/layout/Inline';
+import { Stack } from '@qvo/design-system/layout/Stack';
+import { Page } from '@qvo/design-system/page/Page';
+import { Typography } from '@qvo/design-system/theme/Typography';
+import { renderHelpHeader } from '@qvo/navigation/headers/renderHelpHeader';
+import { router } from '@qvo/navigation/router';
+import { Screens } from '@qvo/navigation/types';
+import { useHelpMenu } from './useHelpMenu';
+
+const { NotFoundBackButtonClickedAnalyticsEvent } = AnalyticsV2.CommonEvents;
+
+/** Stands at every address that the app does not know. */
+export function NotFoundPage() {
+  const { t } = useTranslation();
+  const { logEvent, logScreenView } = useAnalytics();
+  // Without the query: links carry tokens there.
+  const path = usePathname();
+  const { openHelpMenu, helpMenu } = useHelpMenu();
+
+  const logView = useEffectEvent(() => void logScreenView(Analytics.Screens.NOT_FOUND, { path }));
+  useEffect(() => logView(), []);
+
+  const goBack = () => {
+    const can_go_back = router.canGoBack();
+    void logEvent(NotFoundBackButtonClickedAnalyticsEvent({ can_go_back }));
+    if (can_go_back) router.back();
+    else router.replace(Screens.HOME);
+  };
+
+  return (
+    <>
+      <StackNavigator.Screen options={{ title: 'Not Found' }} />
+      <Page>
+        <Page.Content fillHeight>
+          <Inline alignX="between">
+            <CircleIconButton
+              icon={BackIcon}
+              onPress={goBack}
+              testID="header-back-button"
+              accessibilityLabel={t('goBackButtonLabel')}
+            />
+            {renderHelpHeader({ onPress: openHelpMenu })()}
+          </Inline>
+          <Stack space={6} align="center" alignY="center" sizing="fluid">
+            <BellWithWarning />
+            <Typography type="hero.lg" align="center">
+              {`${t('notFoundCode')}\n${t('notFoundTitle')}`}
+            </Typography>
+            <Typography align="center">{t('notFoundDescription')}</Typography>
+          </Stack>
+        </Page.Content>
+      </Page>
+      {helpMenu}
+    </>
+  );
+}

@@ -1,0 +1,67 @@
+import {
+  ActivityIcon,
+  ActivitySelectedIcon,
+  BillsIcon,
+  BillsSelectedIcon,
+  HomeIcon,
+  HomeSelectedIcon,
+  SettingsIcon,
+  SettingsSelectedIcon,
+  type Drawing,
+} from '@qvo/assets/icons';
+
+export interface Tab {
+  /** The route of the tab, which can be opened also while the tab is hidden. */
+  name: 'index' | 'bills' | 'activity' | 'settings';
+  isShown: boolean;
+  testID: string;
+  icon: Drawing;
+  selectedIcon: Drawing;
+  labelKey: 'home' | 'rent' | 'bills' | 'activity' | 'settings';
+}
+
+interface AccountState {
+  /** Whether the account splits household bills, and whether its rent portal is among them. */
+  hasMultiBill: boolean;
+  hasOrvaVozezareBill: boolean;
+  isControlCenterOn: boolean;
+}
+
+const home = { icon: HomeIcon, selectedIcon: HomeSelectedIcon, labelKey: 'home' } as const;
+const bills = { icon: BillsIcon, selectedIcon: BillsSelectedIcon, labelKey: 'bills' } as const;
+
+/** Who splits household bills starts from them, everybody else from the rent. */
+export function getTabs(account: AccountState): Tab[] {
+  const { hasMultiBill, hasOrvaVozezareBill, isControlCenterOn } = account;
+  return [
+    {
+      name: 'index',
+      isShown: !hasMultiBill,
+      testID: 'tab-home',
+      ...home,
+      labelKey: isControlCenterOn ? 'rent' : 'home',
+    },
+    {
+      name: 'bills',
+      isShown: hasMultiBill,
+      testID: 'tab-bills',
+      ...(hasOrvaVozezareBill ? home : bills),
+    },
+    {
+      name: 'activity',
+      isShown: true,
+      testID: 'tab-activity',
+      icon: ActivityIcon,
+      selectedIcon: ActivitySelectedIcon,
+      labelKey: 'activity',
+    },
+    {
+      name: 'settings',
+      isShown: true,
+      testID: 'tab-settings',
+      icon: SettingsIcon,
+      selectedIcon: SettingsSelectedIcon,
+      labelKey: 'settings',
+    },
+  ];
+}
