@@ -19,7 +19,7 @@ function createExperimentUserHolder() {
   };
 }
 
-export const useExperimentUserHolder = () => useState(createExperimentUserHolder)[0];
+const useExperimentUserHolder = () => useState(createExperimentUserHolder)[0];
 
 export function useAmplitudeExperimentationService(): ExperimentationService {
   const holder = useExperimentUserHolder();

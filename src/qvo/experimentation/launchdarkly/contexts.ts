@@ -5,7 +5,7 @@ import type { LaunchDarklyContext } from '@qvo/services/launchdarkly/contract';
 
 export const LaunchDarklyContextKindDevice = 'device';
 export const LaunchDarklyContextKindUser = 'user';
-export const KnownLaunchDarklyContextKinds = [
+const KnownLaunchDarklyContextKinds = [
   LaunchDarklyContextKindDevice,
   LaunchDarklyContextKindUser,
 ] as const;
@@ -18,7 +18,7 @@ const isMember = (value: unknown): value is ContextMember =>
   typeof value === 'object' && value !== null && 'key' in value;
 
 /** The part of a context that is about the device or about the user. */
-export function extractContextKind(
+function extractContextKind(
   context: LaunchDarklyContext | undefined,
   kind: ContextKind,
 ): ContextMember | undefined {

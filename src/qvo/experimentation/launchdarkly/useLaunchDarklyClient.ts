@@ -82,5 +82,3 @@ const client = {
 
 /** The app's one client. Only `isSet` and `initialize` may be called before it has been made. */
 export const useLaunchDarklyClient = () => client;
-
-export type LaunchDarklyClientWrapper = typeof client;

@@ -103,5 +103,3 @@ function newStickyFlagExposures(isEnabled: () => boolean) {
 
 export const useStickyFlagExposures = ({ isEnabled }: { isEnabled: () => boolean }) =>
   useState(() => newStickyFlagExposures(isEnabled))[0];
-
-export type StickyFlagExposures = ReturnType<typeof useStickyFlagExposures>;
