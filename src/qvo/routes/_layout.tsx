@@ -1,1 +1,2 @@
-export { GroupLayout as default } from '@qvo/shell/GroupLayout';
+export { AppEntryLayout as default } from '@qvo/shell/AppEntryLayout';
+export { ErrorBoundary } from '@qvo/shell/error/ErrorBoundary';

@@ -1,0 +1,90 @@
+import { StatusBar } from 'expo-status-bar';
+import { I18nextProvider } from 'react-i18next';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { KeyboardProvider } from 'react-native-keyboard-controller';
+import { configureReanimatedLogger, ReanimatedLogLevel } from 'react-native-reanimated';
+
+import AnalyticsProvider from '@qvo/analytics/AnalyticsProvider';
+import { FireApplicationOpenEvt } from '@qvo/analytics/FireApplicationOpenEvt';
+import { useAnalyticsLogDisplayAnalyticsService } from '@qvo/analytics/logDisplay/useAnalyticsLogDisplayAnalyticsService';
+import { OrvaDatadogProvider } from '@qvo/analytics/monitoring/OrvaDatadogProvider';
+import { RouterScreenTracking } from '@qvo/analytics/screenViews/RouterScreenTracking';
+import { ModalProvider } from '@qvo/design-system/sheets/ModalProvider';
+import AppExperimentationProvider, {
+  FlushExperimentationOnNavigate,
+  useExperimentationServiceTeardown,
+} from '@qvo/experimentation';
+import { EmbedProvider } from '@qvo/features/embed/EmbedProvider';
+import { PartnerProvider } from '@qvo/features/partner/PartnerProvider';
+import { PersistedQueryParamsProvider } from '@qvo/features/referrals/PersistedQueryParamsProvider';
+import { i18n } from '@qvo/locales/i18n';
+import { ForcedNavigationFlowProvider } from '@qvo/navigation/ForcedNavigationFlowProvider';
+import { ProductFlowProvider } from '@qvo/navigation/ProductFlowProvider';
+import { ApiProvider } from '@qvo/providers/api/ApiProvider';
+import { AuthenticationProvider } from '@qvo/providers/authentication/AuthenticationProvider';
+import { OAuthParamsProvider } from '@qvo/providers/authentication/oauth/OAuthParamsProvider';
+import { ProductHandler } from '@qvo/providers/product/ProductHandler';
+import { ProductProvider } from '@qvo/providers/product/ProductProvider';
+import { BillsListingUserProvider } from '@qvo/stores/BillsListingUserProvider';
+
+import { RenderErrorCatcher } from './error/ErrorBoundary';
+import AppLoadingProvider from './loading/AppLoadingProvider';
+import LoginPriorityProvider from './login/LoginPriorityProvider';
+import { RootStack } from './RootStack';
+
+configureReanimatedLogger({ level: ReanimatedLogLevel.warn, strict: false });
+
+/** The frame of the app. Each provider reads only those outside it, so their order is fixed. */
+export default function RootLayout() {
+  useExperimentationServiceTeardown();
+  const logDisplay = useAnalyticsLogDisplayAnalyticsService();
+
+  return (
+    <GestureHandlerRootView>
+      <ApiProvider>
+        <ProductProvider>
+          <EmbedProvider>
+            <AnalyticsProvider addonService={logDisplay}>
+              <AppExperimentationProvider>
+                <ProductFlowProvider>
+                  <OrvaDatadogProvider>
+                    <I18nextProvider i18n={i18n}>
+                      <PartnerProvider>
+                        <AuthenticationProvider>
+                          <PersistedQueryParamsProvider>
+                            <BillsListingUserProvider>
+                              <OAuthParamsProvider>
+                                <ForcedNavigationFlowProvider>
+                                  <ModalProvider>
+                                    <KeyboardProvider>
+                                      <StatusBar style="auto" />
+                                      <RouterScreenTracking />
+                                      <FlushExperimentationOnNavigate />
+                                      <FireApplicationOpenEvt />
+                                      <ProductHandler />
+                                      <AppLoadingProvider>
+                                        <RenderErrorCatcher>
+                                          <LoginPriorityProvider />
+                                          <RootStack />
+                                        </RenderErrorCatcher>
+                                      </AppLoadingProvider>
+                                      <logDisplay.AllAnalyticsToastsView />
+                                    </KeyboardProvider>
+                                  </ModalProvider>
+                                </ForcedNavigationFlowProvider>
+                              </OAuthParamsProvider>
+                            </BillsListingUserProvider>
+                          </PersistedQueryParamsProvider>
+                        </AuthenticationProvider>
+                      </PartnerProvider>
+                    </I18nextProvider>
+                  </OrvaDatadogProvider>
+                </ProductFlowProvider>
+              </AppExperimentationProvider>
+            </AnalyticsProvider>
+          </EmbedProvider>
+        </ProductProvider>
+      </ApiProvider>
+    </GestureHandlerRootView>
+  );
+}
