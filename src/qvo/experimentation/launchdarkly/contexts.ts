@@ -5,12 +5,8 @@ import type { LaunchDarklyContext } from '@qvo/services/launchdarkly/contract';
 
 export const LaunchDarklyContextKindDevice = 'device';
 export const LaunchDarklyContextKindUser = 'user';
-const KnownLaunchDarklyContextKinds = [
-  LaunchDarklyContextKindDevice,
-  LaunchDarklyContextKindUser,
-] as const;
 
-type ContextKind = (typeof KnownLaunchDarklyContextKinds)[number];
+type ContextKind = typeof LaunchDarklyContextKindDevice | typeof LaunchDarklyContextKindUser;
 export type ContextMember = LaunchDarklyContext & { readonly key: string };
 type ContextMembers = { [Kind in ContextKind]?: ContextMember };
 
