@@ -1,5 +1,7 @@
 const sdks = {
-  amplitude: '@amplitude/',
+  amplitude: '@amplitude/analytics',
+  amplitudeExperiment: '@amplitude/experiment',
+  cardProcessor: '@stripe/',
   firebaseAnalytics: '@react-native-firebase/analytics',
   crashlytics: '@react-native-firebase/crashlytics',
   datadog: '@datadog/',
