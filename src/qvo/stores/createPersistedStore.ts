@@ -36,12 +36,17 @@ export function createPersistedStore<T extends PersistedState>(
 
   return (set, get, api) =>
     persist<T>(
-      (setAndStore, ...rest) =>
-        ({
-          ...initializer(setAndStore, ...rest),
+      (setAndStore, ...rest) => {
+        // The middleware answers with the promise of the write, which nobody should come to wait for.
+        const setOnly = ((...change: Parameters<typeof setAndStore>) => {
+          void setAndStore(...change);
+        }) as typeof setAndStore;
+        return {
+          ...initializer(setOnly, ...rest),
           hasHydrated: false,
-          setHasHydrated: (hasHydrated) => setAndStore({ hasHydrated } as Partial<T>),
-        }) as T,
+          setHasHydrated: (hasHydrated) => setOnly({ hasHydrated } as Partial<T>),
+        } as T;
+      },
       {
         name,
         storage: {
