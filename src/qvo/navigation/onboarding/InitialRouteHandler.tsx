@@ -1,0 +1,57 @@
+import { usePathname } from 'expo-router';
+import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
+
+import { OnboardingStepStatus } from '@qvo/providers/api/codegen/schemas/onboardingStepStatus';
+
+import { router } from '../router';
+import { useOrchestrationOnboardingNavigation } from './onboardingNavigation';
+
+interface Props {
+  children: ReactNode;
+  /** Where users go who have begun before. */
+  fallback: string;
+  loading: ReactNode;
+}
+
+/** Shows the onboarding once it is known where in it the user goes on. */
+export function InitialRouteHandler({ children, fallback, loading }: Props) {
+  const { isLoading } = useInitialRoute(fallback);
+  return isLoading ? loading : children;
+}
+
+/** Decides once for each entry into the onboarding where the user goes on. */
+export function useInitialRoute(fallback: string): { isLoading: boolean } {
+  const { steps, isPending, isError, errorFallbackScreen, navigateTo, navigateToMap, resume } =
+    useOrchestrationOnboardingNavigation();
+  const pathname = usePathname();
+
+  // The screens are there before the way among them is decided, since they take part in it.
+  const [isDecided, setIsDecided] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
+  if (!isDecided && steps && !isPending) setIsDecided(true);
+  if (!isDecided && !hasFailed && isError && !steps) setHasFailed(true);
+
+  const replace = useEffectEvent((screen: string) => {
+    if (screen !== pathname) router.replace(screen);
+  });
+  const showFailure = useEffectEvent(() => replace(errorFallbackScreen));
+  const goOn = useEffectEvent(() => {
+    const target = navigateTo && navigateToMap?.[navigateTo];
+    const hasProgress = steps?.some(
+      ({ status }) =>
+        status !== OnboardingStepStatus.NOT_STARTED &&
+        status !== OnboardingStepStatus.NEEDS_CONFIRMATION,
+    );
+    if (target) replace(target);
+    else if (hasProgress) replace(fallback);
+    else void resume({ replace: true });
+  });
+  useEffect(() => {
+    if (isDecided) goOn();
+  }, [isDecided]);
+  useEffect(() => {
+    if (hasFailed) showFailure();
+  }, [hasFailed]);
+
+  return { isLoading: !isDecided && !hasFailed };
+}

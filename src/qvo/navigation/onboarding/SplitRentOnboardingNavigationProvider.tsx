@@ -1,0 +1,37 @@
+import { useMemo, type ReactNode } from 'react';
+
+import { GetOnboardingFlowStatusCategoryType } from '@qvo/providers/api/codegen/schemas/getOnboardingFlowStatusCategoryType';
+
+import { Screens } from '../types';
+import { useOnboardingScreens } from '../useOnboardingScreens';
+import type { NavigateToMap } from './onboardingNavigation';
+import { OrchestrationOnboardingNavigationProvider } from './OrchestrationOnboardingNavigationProvider';
+import { useSplitRentStepScreenMap } from './useSplitRentStepScreenMap';
+
+/** Leads through the sign-up for splitting the rent. */
+export function SplitRentOnboardingNavigationProvider({ children }: { children: ReactNode }) {
+  const screens = useOnboardingScreens();
+  const navigateToScreenMap = useMemo<NavigateToMap>(
+    () => ({
+      DENIED: screens.ONBOARDING_DENIED,
+      DENIED_BLOCKED: screens.ONBOARDING_DENIED,
+      P2P_NOT_AVAILABLE: Screens.P2P_NOT_AVAILABLE,
+      FROZEN_CREDIT: screens.ONBOARDING_FROZEN_CREDIT,
+      DOCUMENT_VERIFICATION: screens.ONBOARDING_DOCUMENT_VERIFICATION_VERIFY_IDENTITY,
+      INCOME_VERIFICATION: screens.ONBOARDING_INCOME_VERIFICATION_BANK_LINK,
+    }),
+    [screens],
+  );
+
+  return (
+    <OrchestrationOnboardingNavigationProvider
+      stepScreenMap={useSplitRentStepScreenMap()}
+      navigateToScreenMap={navigateToScreenMap}
+      resumeScreen={screens.ONBOARDING_RESUME}
+      errorFallbackScreen={screens.ONBOARDING_TECH_ISSUE}
+      categoryType={GetOnboardingFlowStatusCategoryType.SPLIT_RENT}
+    >
+      {children}
+    </OrchestrationOnboardingNavigationProvider>
+  );
+}

@@ -1,0 +1,46 @@
+import { usePathname } from 'expo-router';
+import { useEffect, useEffectEvent, type ReactNode } from 'react';
+
+import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
+import type { OnboardingStepStep } from '@qvo/providers/api/codegen/schemas/onboardingStepStep';
+import { getLogger } from '@qvo/utils/logger';
+import { useIsFocused } from '@qvo/utils/useIsFocused';
+
+import { router } from '../router';
+import { findReasonToLeave } from './decideStepAccess';
+import { useOrchestrationOnboardingNavigation } from './onboardingNavigation';
+
+const logger = getLogger('StepAccessGuard');
+
+interface Props {
+  /** The step that the wrapped screens serve. */
+  step: OnboardingStepStep;
+  children: ReactNode;
+}
+
+/** Keeps users on the screens of the step they are at, and of those they may go back to. */
+export function StepAccessGuard({ step, children }: Props) {
+  const { steps, currentStep, navigateTo, navigateToMap, isPending, resume } =
+    useOrchestrationOnboardingNavigation();
+  const pathname = usePathname();
+  const isFocused = useIsFocused();
+
+  const check = useEffectEvent(() => {
+    if (!steps || step === currentStep?.step) return;
+    const target = navigateTo && navigateToMap?.[navigateTo];
+    if (target) {
+      if (target !== pathname) router.replace(target);
+      return;
+    }
+    const reason = findReasonToLeave({ step, steps, currentStep });
+    if (!reason) return;
+    logger.info(`Redirecting: ${reason}`);
+    void resume({ replace: true });
+  });
+  const isReady = isFocused && !isPending && Boolean(steps);
+  useEffect(() => {
+    if (isReady) check();
+  }, [isReady]);
+
+  return isPending ? <FullScreenLoadingSpinner /> : children;
+}

@@ -1,0 +1,87 @@
+import { createContext, useContext } from 'react';
+
+import type { OnboardingFlowStep, OnboardingStep } from '@qvo/providers/api/codegen/models';
+import type { OnboardingFlowStatusNavigateTo } from '@qvo/providers/api/codegen/schemas/onboardingFlowStatusNavigateTo';
+import type { OnboardingStepStatus } from '@qvo/providers/api/codegen/schemas/onboardingStepStatus';
+import type { OnboardingStepStep } from '@qvo/providers/api/codegen/schemas/onboardingStepStep';
+import type { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
+
+/** The first screen of each step. */
+export type StepScreenMap = Partial<Record<OnboardingStepStep, string>>;
+/** The screens for users who have to leave the normal way. */
+export type NavigateToMap = Partial<Record<OnboardingFlowStatusNavigateTo, string>>;
+
+export interface StepNavigationOptions {
+  /** Whether the next screen takes the place of the current one. */
+  replace?: boolean;
+}
+
+/** What every onboarding screen moves on with. No function fails; what goes wrong is logged. */
+export interface OnboardingNavigationValue {
+  completeStep: (step: OnboardingStepStep, options?: StepNavigationOptions) => Promise<void>;
+  completeSteps: (
+    steps: readonly OnboardingStepStep[],
+    options?: StepNavigationOptions,
+  ) => Promise<void>;
+  resume: (options?: StepNavigationOptions) => Promise<void>;
+  resumeFromBeginning: (options?: StepNavigationOptions) => Promise<void>;
+  resetSteps: (steps?: readonly OnboardingStepStep[]) => void;
+  resetToScreen: (screen: string) => void;
+  getOnboardingStepStatus: (step: OnboardingStepStep) => OnboardingStepStatus | undefined;
+  completeOnboarding: () => void;
+  hasCompletedOnboarding: boolean;
+  currentStep?: OnboardingStep;
+  /** From 0 to 1. */
+  progress: number;
+}
+
+/** What there is besides where the server drives the onboarding. */
+export interface OrchestrationOnboardingNavigationValue extends OnboardingNavigationValue {
+  currentStep?: OnboardingFlowStep;
+  isPending: boolean;
+  isError: boolean;
+  errorFallbackScreen: string;
+  steps?: OnboardingFlowStep[];
+  stepScreenMap: StepScreenMap;
+  categoryType?: ProductConnectionCategoryType;
+  navigateToMap?: NavigateToMap;
+  navigateTo?: OnboardingFlowStatusNavigateTo;
+}
+
+const doNothing = () => {};
+const doNothingAsync = async () => {};
+
+export const defaultOnboardingNavigationValue: OnboardingNavigationValue = {
+  completeStep: doNothingAsync,
+  completeSteps: doNothingAsync,
+  resume: doNothingAsync,
+  resumeFromBeginning: doNothingAsync,
+  resetSteps: doNothing,
+  resetToScreen: doNothing,
+  getOnboardingStepStatus: () => undefined,
+  completeOnboarding: doNothing,
+  hasCompletedOnboarding: false,
+  progress: 0,
+};
+
+export const LegacyOnboardingNavigationContext = createContext(defaultOnboardingNavigationValue);
+
+export const OrchestrationOnboardingNavigationContext = createContext<
+  OrchestrationOnboardingNavigationValue | undefined
+>(undefined);
+
+/** For what always stands in a tree that the server drives. */
+export function useOrchestrationOnboardingNavigation(): OrchestrationOnboardingNavigationValue {
+  const value = useContext(OrchestrationOnboardingNavigationContext);
+  if (!value) {
+    throw new Error(
+      'useOrchestrationOnboardingNavigation must be used within an OrchestrationOnboardingNavigationProvider',
+    );
+  }
+  return value;
+}
+
+export function useOnboardingNavigation(): OnboardingNavigationValue {
+  const legacy = useContext(LegacyOnboardingNavigationContext);
+  return useContext(OrchestrationOnboardingNavigationContext) ?? legacy;
+}

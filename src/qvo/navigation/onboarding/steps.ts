@@ -1,0 +1,67 @@
+import type { OnboardingStep } from '@qvo/providers/api/codegen/models';
+import { OnboardingStepStatus } from '@qvo/providers/api/codegen/schemas/onboardingStepStatus';
+import type { OnboardingStepStep } from '@qvo/providers/api/codegen/schemas/onboardingStepStep';
+import { getLogger } from '@qvo/utils/logger';
+
+const logger = getLogger('OnboardingNavigationProvider/utils');
+
+export const isComplete = ({ status }: OnboardingStep) => status === OnboardingStepStatus.COMPLETE;
+
+export const findUnfinishedStep = <Step extends OnboardingStep>(steps: readonly Step[] = []) =>
+  steps.find((step) => !isComplete(step));
+
+/** From 0 to 1, with the step in progress counted as reached. */
+export function getProgress(steps: readonly OnboardingStep[] | undefined): number {
+  if (!steps) return 0;
+  if (!steps.length) return 1;
+  return Math.min((steps.filter(isComplete).length + 1) / steps.length, 1);
+}
+
+/** The finished steps that the user passes over between the completed ones and the next to do. */
+export function getIndicesSkipped(
+  steps: readonly OnboardingStep[],
+  completed: readonly OnboardingStepStep[],
+): number[] {
+  const done = completed
+    .map((id) => steps.findIndex(({ step }) => step === id))
+    .filter((index) => index >= 0);
+  const start = done.length ? Math.min(...done) : 0;
+  const unfinished = steps.findIndex((step) => !isComplete(step));
+  const end = unfinished < 0 ? steps.length : unfinished;
+  return steps
+    .map((_, index) => index)
+    .filter((index) => index >= start && index < end && !done.includes(index));
+}
+
+/** Marks the steps, or only those named, as still to do. */
+export const resetSteps = (
+  steps: readonly OnboardingStep[],
+  only?: readonly OnboardingStepStep[],
+) =>
+  steps.map((each) =>
+    !only || only.includes(each.step)
+      ? { ...each, status: OnboardingStepStatus.NOT_STARTED }
+      : each,
+  );
+
+export function insertStepIntoArray(
+  steps: OnboardingStep[],
+  step: OnboardingStepStep,
+  after: OnboardingStepStep,
+): void {
+  const index = steps.findIndex((each) => each.step === after);
+  if (index < 0) {
+    logger.error(`Unable to insert step ${step} after ${after}. Step ${after} not found.`);
+    return;
+  }
+  steps.splice(index + 1, 0, { step, status: OnboardingStepStatus.NOT_STARTED });
+}
+
+export function removeStepFromArray(steps: OnboardingStep[], step: OnboardingStepStep): void {
+  const index = steps.findIndex((each) => each.step === step);
+  if (index < 0) {
+    logger.error(`Unable to remove step ${step}. Step ${step} not found.`);
+    return;
+  }
+  steps.splice(index, 1);
+}

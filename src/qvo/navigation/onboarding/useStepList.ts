@@ -1,0 +1,71 @@
+import { useCallback, useState } from 'react';
+
+import type { OnboardingStatus, OnboardingStep } from '@qvo/providers/api/codegen/models';
+import { BillerConnectionBillerType } from '@qvo/providers/api/codegen/schemas/billerConnectionBillerType';
+import { OnboardingStepStep } from '@qvo/providers/api/codegen/schemas/onboardingStepStep';
+import { ProductConnectionStatus } from '@qvo/providers/api/codegen/schemas/productConnectionStatus';
+import { useOnboardingStatus } from '@qvo/providers/api/hooks/useOnboardingStatus';
+import useProductConnection from '@qvo/providers/api/hooks/useProductConnection';
+import {
+  UserOnboardingFlow,
+  useUserOnboardingFlow,
+} from '@qvo/providers/api/hooks/useUserOnboardingFlow';
+
+import { insertStepIntoArray, removeStepFromArray, resetSteps } from './steps';
+import type { CompletedSteps } from './useOnboardingNavigationFunctions';
+
+const { CREDIT_CHECK, ESTIMATE_RENT, P2P_PROPERTY_CONFIRMATION, SELECT_PROPERTY } =
+  OnboardingStepStep;
+const { ORVA_VOZEZARE, P2P } = BillerConnectionBillerType;
+
+/** The step that the landlord's confirmation follows, in the flows whose steps the app keeps. */
+const STEPS_BEFORE_LANDLORD: Partial<Record<UserOnboardingFlow, OnboardingStepStep>> = {
+  [UserOnboardingFlow.RELINK]: ESTIMATE_RENT,
+  [UserOnboardingFlow.REAPPLY]: CREDIT_CHECK,
+};
+
+/** Keeps the steps of a flow: those it is given, or those of the server where the server has them. */
+export function useStepList(initialSteps: OnboardingStep[] | undefined) {
+  const { userOnboardingFlow } = useUserOnboardingFlow();
+  const { productConnection, refetch: refetchConnection } = useProductConnection(
+    ProductConnectionStatus.PENDING,
+  );
+  const billerType = productConnection?.billerConnection?.billerType;
+  const isServerAsked = !initialSteps || billerType === P2P;
+  const { data, refetch: refetchStatus } = useOnboardingStatus({ enabled: isServerAsked });
+
+  const [steps, setSteps] = useState(initialSteps);
+  const [lastStatus, setLastStatus] = useState<OnboardingStatus>();
+  if (isServerAsked && data && data !== lastStatus) {
+    setLastStatus(data);
+    setSteps(data.steps);
+  }
+
+  /** A landlord who is to be paid directly confirms the rent, which is a step of its own. */
+  const onStepsCompleted = useCallback(
+    async ({ allSteps, completedSteps }: CompletedSteps) => {
+      if (completedSteps.includes(SELECT_PROPERTY)) {
+        const newBillerType = (await refetchConnection())?.billerConnection?.billerType;
+        const isOnboarding = userOnboardingFlow === UserOnboardingFlow.ONBOARDING;
+        const hasLandlordStep = allSteps.some(({ step }) => step === P2P_PROPERTY_CONFIRMATION);
+        const isLandlordLeft = billerType === P2P && newBillerType === ORVA_VOZEZARE;
+
+        if (isLandlordLeft) {
+          allSteps.splice(0, Infinity, ...resetSteps(allSteps, [CREDIT_CHECK, ESTIMATE_RENT]));
+        }
+        if (isOnboarding) {
+          if (isLandlordLeft || newBillerType === P2P) await refetchStatus();
+        } else if (isLandlordLeft && hasLandlordStep) {
+          removeStepFromArray(allSteps, P2P_PROPERTY_CONFIRMATION);
+        } else if (newBillerType === P2P && !hasLandlordStep) {
+          const before = STEPS_BEFORE_LANDLORD[userOnboardingFlow];
+          if (before) insertStepIntoArray(allSteps, P2P_PROPERTY_CONFIRMATION, before);
+        }
+      }
+      setSteps(allSteps);
+    },
+    [billerType, refetchConnection, refetchStatus, userOnboardingFlow],
+  );
+
+  return { steps, setSteps, onStepsCompleted };
+}
