@@ -1,0 +1,96 @@
+import { render } from '@testing-library/react-native';
+
+import type { LinkHandler, ResolvedLink } from '@qvo/services/singular/contract';
+
+import { getDeeplinkCampaignParameters } from './deeplinkCampaignParameters';
+import { DeeplinkHandler } from './DeeplinkHandler';
+import { router } from './router';
+
+const mockLogEvent = jest.fn();
+const mockWarn = jest.fn();
+const mockSetReferralParams = jest.fn();
+const mockSetBillsListingUser = jest.fn();
+let mockHandleLink: LinkHandler;
+
+jest.mock('./router', () => ({ router: { push: jest.fn(), replace: jest.fn() } }));
+jest.mock('@qvo/utils/logger', () => ({
+  getLogger: () => ({ warn: (...line: unknown[]) => mockWarn(...line) }),
+}));
+jest.mock('@qvo/analytics/AnalyticsProvider', () => ({
+  useAnalytics: () => ({ logEvent: mockLogEvent }),
+}));
+jest.mock('@qvo/analytics/sinks/useSingularAnalyticsService', () => ({
+  useSingularAnalyticsService: () => ({
+    setDeeplinkHandler: (handler: LinkHandler) => {
+      mockHandleLink = handler;
+    },
+  }),
+}));
+jest.mock('@qvo/features/referrals/useReferralParams', () => ({
+  useReferralParams: () => ({ setReferralParams: mockSetReferralParams }),
+}));
+jest.mock('@qvo/stores/BillsListingUserProvider', () => ({
+  useBillsListingUser: () => ({ setBillsListingUser: mockSetBillsListingUser }),
+}));
+
+type Texts = Record<string, string>;
+
+function open(
+  path: string,
+  { linkParams = {}, ...deeplink }: Partial<ResolvedLink['deeplink']> & { linkParams?: Texts } = {},
+) {
+  render(<DeeplinkHandler />);
+  const own = { full: `orva://${path}`, path, params: {}, isOrvaDeeplink: true };
+  mockHandleLink({ singular: { linkParams }, deeplink: { ...own, ...deeplink } });
+}
+
+beforeEach(() => jest.clearAllMocks());
+
+it.each<[string, Texts, string, Texts]>([
+  ['property', { id: '1' }, '/settings/property', { id: '1' }],
+  ['change-phone', {}, '/settings/update-account', { type: 'phone' }],
+  ['change-phone', { type: 'email' }, '/settings/update-account', { type: 'email' }],
+  ['payment-plan', {}, '/', { openPifLaunchModal: 'true' }],
+])('follows a link to %s with %p', (path, linkParams, pathname, params) => {
+  open(path, { linkParams, params: { of: 'the deep link' } });
+  expect(router.replace).toHaveBeenCalledWith({ pathname, params });
+});
+
+it('opens the referrals above the current screen', () => {
+  open('refer-a-friend', { linkParams: { id: '1' } });
+  expect(jest.mocked(router.push).mock.calls).toEqual([['/refer-a-friend']]);
+});
+
+it.each(['magic-link', 'unknown'])(
+  'tells nobody but the screen the token of a link to %s',
+  (path) => {
+    const full = `orva://${path}?cid=7&token=secret&x=1`;
+    open(path, { full, params: { token: 'secret' }, linkParams: { cid: '7', token: 'secret' } });
+
+    const told = JSON.stringify([mockLogEvent.mock.calls, mockWarn.mock.calls]);
+    expect(told).toContain('cid=7');
+    expect(told).not.toContain('secret');
+    expect(jest.mocked(router.replace).mock.calls).toEqual(
+      path === 'unknown'
+        ? []
+        : [[{ pathname: '/auth/validate-magic-link', params: { cid: '7', token: 'secret' } }]],
+    );
+  },
+);
+
+it('keeps the campaign of other links too, but does not follow them', () => {
+  open('home', { linkParams: { UTM_Source: 'mail', utm_id: '1', other: 'x' } });
+  open('example.com/home', {
+    isOrvaDeeplink: false,
+    linkParams: { UTM_Source: 'ad', utm_campaign: 'bills-listing', im_ref: 'r' },
+  });
+
+  expect(getDeeplinkCampaignParameters()).toEqual({
+    utm_source: 'ad',
+    utm_campaign: 'bills-listing',
+  });
+  expect(mockSetBillsListingUser).toHaveBeenCalledWith(true);
+  expect(String(mockSetReferralParams.mock.lastCall)).toContain('im_ref=r');
+  expect(mockLogEvent).toHaveBeenCalledTimes(1);
+  expect(router.replace).toHaveBeenCalledTimes(1);
+});

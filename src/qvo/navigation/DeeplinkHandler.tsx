@@ -1,0 +1,62 @@
+import { Analytics } from '@varno/analytics';
+import { useRootNavigationState, type Href } from 'expo-router';
+import { useEffect, useEffectEvent } from 'react';
+
+import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
+import { useSingularAnalyticsService } from '@qvo/analytics/sinks/useSingularAnalyticsService';
+import { useReferralParams } from '@qvo/features/referrals/useReferralParams';
+import type { ResolvedLink } from '@qvo/services/singular/contract';
+import { useBillsListingUser } from '@qvo/stores/BillsListingUserProvider';
+import { getLogger } from '@qvo/utils/logger';
+
+import { setDeeplinkCampaignParameters } from './deeplinkCampaignParameters';
+import { LINK_TARGETS } from './deeplinks';
+import { router } from './router';
+import { Screens } from './types';
+
+const BILLS_LISTING_CAMPAIGN = 'bills-listing';
+
+const logger = getLogger('DeeplinkHandler');
+
+/** Follows marketing links once there is something to navigate in. */
+export default function DeeplinkHandlerWhenReady() {
+  return useRootNavigationState()?.key ? <DeeplinkHandler /> : null;
+}
+
+export function DeeplinkHandler() {
+  const { logEvent } = useAnalytics();
+  const { setDeeplinkHandler } = useSingularAnalyticsService();
+  const { setReferralParams } = useReferralParams();
+  const { setBillsListingUser } = useBillsListingUser();
+
+  const handleLink = useEffectEvent(({ singular: { linkParams }, deeplink }: ResolvedLink) => {
+    const { full, path, params, isOrvaDeeplink } = deeplink;
+    // A link can carry a token that signs its user in, which stays between it and its screen.
+    const link = full.replace(/([?&]token=)[^&#]*/gi, '$1');
+    if (isOrvaDeeplink) {
+      const told: Record<string, string> = { link, source: 'singular', ...params, ...linkParams };
+      const { token: _, ...properties } = told;
+      void logEvent(Analytics.Events.DEEP_LINK_APP_OPENED, properties);
+    }
+
+    setDeeplinkCampaignParameters(Object.entries({ ...linkParams, ...params }));
+    setReferralParams(new URLSearchParams(linkParams));
+    if ((params.utm_campaign || linkParams.utm_campaign) === BILLS_LISTING_CAMPAIGN) {
+      setBillsListingUser(true);
+    }
+
+    if (!path || !isOrvaDeeplink) return;
+    const target = LINK_TARGETS.get(path);
+    if (!target) {
+      logger.warn('unhandled Singular deeplink payload', { deeplink: link, path });
+    } else if (target.screen === Screens.REFER_A_FRIEND) {
+      router.push(target.screen);
+    } else {
+      const routeParams = { ...target.params, ...linkParams };
+      router.replace({ pathname: target.screen, params: routeParams } as Href);
+    }
+  });
+  useEffect(() => setDeeplinkHandler((link) => handleLink(link)), [setDeeplinkHandler]);
+
+  return null;
+}
