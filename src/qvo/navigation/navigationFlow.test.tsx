@@ -14,6 +14,7 @@ import {
   AuthenticationContext,
   type Authentication,
 } from '@qvo/providers/authentication/AuthenticationContext';
+import { OAuthParamsProvider } from '@qvo/providers/authentication/oauth/OAuthParamsProvider';
 import {
   defaultProductProviderValue,
   ProductContext,
@@ -83,9 +84,11 @@ async function openApp({ answers = {}, authentication = { user }, product }: Sit
         <ExperimentationContext value={experimentation}>
           <AuthenticationContext value={authentication}>
             <ProductFlowProvider>
-              <ForcedNavigationFlowProvider>
-                <Stack />
-              </ForcedNavigationFlowProvider>
+              <OAuthParamsProvider>
+                <ForcedNavigationFlowProvider>
+                  <Stack />
+                </ForcedNavigationFlowProvider>
+              </OAuthParamsProvider>
             </ProductFlowProvider>
           </AuthenticationContext>
         </ExperimentationContext>
