@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { VerifyEmail as default } from '@qvo/features/auth/links/VerifyEmail';

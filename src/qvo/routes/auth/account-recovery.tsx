@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { AccountRecovery as default } from '@qvo/features/auth/links/AccountRecovery';

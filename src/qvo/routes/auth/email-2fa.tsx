@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { Email2FAScreen as default } from '@qvo/features/auth/links/Email2FAScreen';

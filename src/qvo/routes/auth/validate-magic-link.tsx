@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { ValidateMagicLinkScreen as default } from '@qvo/features/auth/links/ValidateMagicLinkScreen';

@@ -1,1 +1,1 @@
-export { GroupLayout as default } from '@qvo/shell/GroupLayout';
+export { OAuthLayout as default } from '@qvo/features/oauth/OAuthLayout';

@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { OAuthAuthorizeScreen as default } from '@qvo/features/oauth/OAuthAuthorizeScreen';

@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { OAuthConsentScreen as default } from '@qvo/features/oauth/OAuthConsentScreen';

@@ -1,0 +1,48 @@
+import type { ReactNode } from 'react';
+
+import { BellWithWarning, PaperPlaneImage } from '@qvo/assets/icons';
+import { Stack } from '@qvo/design-system/layout/Stack';
+import { Page } from '@qvo/design-system/page/Page';
+import { Typography } from '@qvo/design-system/theme/Typography';
+
+interface LinkOutcomeProps {
+  isSuccess?: boolean;
+  title: string;
+  subtitle: string;
+  /** Begins the test ids of the parts. */
+  testID?: string;
+  backgroundColor?: 'lighter' | 'dark';
+  /** Below the texts. */
+  children?: ReactNode;
+  footer?: ReactNode;
+}
+
+/** The page at the end of a link that a mail has brought here. */
+export function LinkOutcome({
+  isSuccess = false,
+  title,
+  subtitle,
+  testID,
+  backgroundColor = 'lighter',
+  children,
+  footer,
+}: LinkOutcomeProps) {
+  const idOf = (part: string) => testID && `${testID}-${part}`;
+  return (
+    <Page backgroundColor={backgroundColor} stickyFooter={Boolean(footer)}>
+      <Page.Content fillHeight>
+        <Stack space={6} align="center" alignY="center" sizing="fluid" testID={idOf('content')}>
+          {isSuccess ? <PaperPlaneImage /> : <BellWithWarning testID={idOf('bell-with-warning')} />}
+          <Typography type="hero.lg" align="center" testID={idOf('title')}>
+            {title}
+          </Typography>
+          <Typography align="center" testID={idOf('subtitle')}>
+            {subtitle}
+          </Typography>
+          {children}
+        </Stack>
+      </Page.Content>
+      {footer ? <Page.Footer backgroundColor={backgroundColor}>{footer}</Page.Footer> : null}
+    </Page>
+  );
+}

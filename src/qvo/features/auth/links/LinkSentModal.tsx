@@ -1,0 +1,36 @@
+import { Analytics } from '@varno/analytics';
+import type { Ref } from 'react';
+import { useTranslation } from 'react-i18next';
+
+import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
+import { BottomSheet } from '@qvo/design-system/sheets/BottomSheet';
+import type { ModalHandle } from '@qvo/design-system/sheets/useModalRef';
+import { router } from '@qvo/navigation/router';
+import { Screens } from '@qvo/navigation/types';
+
+interface LinkSentModalProps {
+  ref?: Ref<ModalHandle>;
+  testID?: string;
+  closeModal: () => void;
+}
+
+/** Does not tell whether there is an account with the phone number and address. */
+export function LinkSentModal({ ref, testID = 'link-sent-modal', closeModal }: LinkSentModalProps) {
+  const { t } = useTranslation('accountRecovery');
+  const { logEvent } = useAnalytics();
+  return (
+    <BottomSheet
+      ref={ref}
+      variant="info"
+      testID={testID}
+      title={t('successTitle')}
+      body={t('successMessage')}
+      primaryButtonText={t('successOk')}
+      onPrimaryPress={() => {
+        logEvent(Analytics.Events.EMAIL_LOGIN_MODAL_CTA);
+        closeModal();
+        router.dismissTo(Screens.AUTH_PHONE);
+      }}
+    />
+  );
+}

@@ -1,0 +1,23 @@
+import { useTranslation } from 'react-i18next';
+
+import { LinkOutcome } from './LinkOutcome';
+import { LogoutButton } from './LogoutButton';
+
+/** Stands before every screen once the server no longer takes the user's identity. */
+export function SessionRevokedPage() {
+  const { t } = useTranslation('sessionRevoked');
+  return (
+    <LinkOutcome
+      backgroundColor="dark"
+      title={t('title')}
+      subtitle={t('description')}
+      footer={
+        <LogoutButton
+          screen="SessionRevokedPage"
+          label={t('loginCta')}
+          testID="session-revoked-login-button"
+        />
+      }
+    />
+  );
+}

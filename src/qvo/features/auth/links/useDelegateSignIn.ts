@@ -1,0 +1,64 @@
+import { useLocalSearchParams } from 'expo-router';
+import { useEffect, useEffectEvent, useRef } from 'react';
+
+import { useReferralParams } from '@qvo/features/referrals/useReferralParams';
+import { useValidateAuthToken } from '@qvo/providers/api/codegen/account/account';
+import { useAuthentication } from '@qvo/providers/authentication/AuthenticationContext';
+import { signInWithCustomToken } from '@qvo/providers/authentication/firebase';
+import { getLogger } from '@qvo/utils/logger';
+import { PersistKey, usePersistentState } from '@qvo/utils/storage/usePersistentState';
+
+import { useMailedLink } from './useMailedLink';
+
+const REFERRAL_PARAMS = ['referring_user_name', 'referring_user_id'];
+
+const logger = getLogger('DelegateAuthScreen');
+
+/** Signs in with the one-time token of the link, and keeps what else the link tells of the user. */
+export function useDelegateSignIn({ onError }: { onError: () => void }) {
+  const { token, cid } = useMailedLink();
+  const params = useLocalSearchParams();
+  const { user, initializing } = useAuthentication();
+  const { setReferralParams } = useReferralParams();
+  const [, setSmsOptIn] = usePersistentState({ key: PersistKey.SMS_MARKETING_OPT_IN });
+  const { mutateAsync: validateAuthToken } = useValidateAuthToken();
+  const hasStarted = useRef(false);
+
+  const signIn = async (customerPublicId: string, linkToken: string) => {
+    const referral = Object.entries(params).filter(([name]) => REFERRAL_PARAMS.includes(name));
+    setReferralParams(new URLSearchParams(referral.map(([name, value]) => [name, String(value)])));
+
+    const answer = await validateAuthToken({
+      pathParams: { customerPublicId },
+      data: { token: linkToken },
+    });
+    // Only a plain yes is a consent.
+    if (params.sms_opt_in) await setSmsOptIn(String(params.sms_opt_in === 'true'));
+    if (!answer?.token) throw new Error('Invalid token');
+    await signInWithCustomToken(answer.token);
+  };
+
+  const start = useEffectEvent(async () => {
+    if (hasStarted.current) return;
+    if (user) {
+      logger.info('User already authenticated, ignoring delegate auth');
+      onError();
+      return;
+    }
+    if (!cid || !token) {
+      logger.error('Customer Public ID or Token not provided');
+      onError();
+      return;
+    }
+    hasStarted.current = true;
+    try {
+      await signIn(cid, token);
+    } catch (error) {
+      logger.error('Error validating token', undefined, error);
+      onError();
+    }
+  });
+  useEffect(() => {
+    if (!initializing) void start();
+  }, [initializing, user, cid, token]);
+}

@@ -1,0 +1,75 @@
+import { AnalyticsV2 } from '@varno/analytics';
+import { useLocalSearchParams } from 'expo-router';
+
+import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
+import { useExperimentation } from '@qvo/experimentation';
+import { router } from '@qvo/navigation/router';
+import { Screens } from '@qvo/navigation/types';
+import {
+  useEvaluateNewDeviceLogin,
+  useValidateMagicLink,
+} from '@qvo/providers/api/codegen/account/account';
+import { AccountErrorCode, OrvaError } from '@qvo/providers/api/errors';
+import { useAuthentication } from '@qvo/providers/authentication/AuthenticationContext';
+import { signInWithLink } from '@qvo/providers/authentication/signInWithLink';
+import { useSessionUuidStore } from '@qvo/stores/useSessionUuidStore';
+
+import { useEmailStepUp } from './useEmailStepUp';
+import { useMailedLink } from './useMailedLink';
+import { useOneTimeToken } from './useOneTimeToken';
+
+const { MagicLinkSuccessAnalyticsEvent } = AnalyticsV2.AuthEvents;
+const { Email2faSuccessAnalyticsEvent, Email2faErrorAnalyticsEvent } = AnalyticsV2.Email2faEvents;
+
+/** Redeems the mailed link that opened the screen: it signs in, or ends a sign-in that waits for it. */
+export function useMagicLink({ onError }: { onError: () => void }) {
+  const { logEvent } = useAnalytics();
+  const { refresh } = useExperimentation();
+  const { completeAuth } = useAuthentication();
+  const { redeemToken, passStepUp } = useEmailStepUp();
+  const { mutateAsync: validateMagicLink } = useValidateMagicLink();
+  const { mutate: evaluateNewDeviceLogin } = useEvaluateNewDeviceLogin({
+    // Right after a sign-in the app may not have taken over the new user yet.
+    mutation: { retry: 3 },
+  });
+
+  const isStepUp = useLocalSearchParams().authFlow === 'email2fa';
+  const { token: linkToken, cid } = useMailedLink();
+
+  const confirmAddress = async (token: string) => {
+    const sessionId = await redeemToken(token);
+    if (!sessionId) throw new Error('The link brought no session');
+    passStepUp(sessionId);
+    evaluateNewDeviceLogin();
+    logEvent(Email2faSuccessAnalyticsEvent());
+    refresh().catch(() => {});
+  };
+
+  const signIn = async (token: string) => {
+    if (!cid) throw new Error('The link names no customer');
+    const answer = await validateMagicLink({
+      pathParams: { customerPublicId: cid },
+      data: { token },
+    });
+    if (!answer?.token) throw new Error('The link brought no sign-in');
+    await signInWithLink({ token: answer.token, sessionId: answer.sessionId });
+    evaluateNewDeviceLogin();
+    completeAuth?.();
+    useSessionUuidStore.getState().setEmailStepUp(undefined);
+    logEvent(MagicLinkSuccessAnalyticsEvent());
+  };
+
+  useOneTimeToken(linkToken, {
+    redeem: isStepUp ? confirmAddress : signIn,
+    onError: (error) => {
+      if (!(error instanceof OrvaError) || error.code !== AccountErrorCode.MagicLinkTokenExpired) {
+        onError();
+        return;
+      }
+      if (isStepUp) logEvent(Email2faErrorAnalyticsEvent({ error: 'link_expired' }));
+      router.replace(Screens.AUTH_LINK_EXPIRED);
+    },
+  });
+
+  return { isStepUp };
+}

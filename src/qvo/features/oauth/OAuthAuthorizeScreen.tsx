@@ -1,0 +1,25 @@
+import { Redirect } from 'expo-router';
+
+import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
+import { Screens } from '@qvo/navigation/types';
+
+import { InvalidOAuthConnectionPage } from './InvalidOAuthConnectionPage';
+import { useOAuthAuthorize } from './useOAuthAuthorize';
+
+/** Opened by the link of another app that asks for access to the account. */
+export function OAuthAuthorizeScreen() {
+  const { status } = useOAuthAuthorize();
+  switch (status) {
+    case 'disabled':
+      return <Redirect href={Screens.HOME} />;
+    case 'missing_params':
+    case 'invalid':
+      return <InvalidOAuthConnectionPage />;
+    case 'redirect_to_consent':
+      return <Redirect href={Screens.OAUTH_CONSENT} />;
+    case 'waiting_for_auth':
+      return <FullScreenLoadingSpinner testID="oauth-authorize-waiting-for-auth" />;
+    case 'pending':
+      return <FullScreenLoadingSpinner testID="oauth-authorize-loading" />;
+  }
+}

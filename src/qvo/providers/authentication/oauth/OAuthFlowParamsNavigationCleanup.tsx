@@ -1,0 +1,42 @@
+import { useEffect } from 'react';
+
+import { useForcedNavigationFlow } from '@qvo/navigation/ForcedNavigationFlowProvider';
+import { NavigationFlow } from '@qvo/navigation/types';
+import { getLogger } from '@qvo/utils/logger';
+
+import { useOAuthParams } from './OAuthParamsProvider';
+import { useOAuthFlowParamsStore } from './useOAuthFlowParamsStore';
+
+const logger = getLogger('OAuthFlowParamsNavigationCleanup');
+
+/** Drops another app's request for access once the user has gone on to something else. */
+export function OAuthFlowParamsNavigationCleanup() {
+  const navigationFlow = useForcedNavigationFlow();
+  const hasStoredOAuthParams = useOAuthFlowParamsStore((state) => Boolean(state.params));
+  const { consentRedirectFlagLoaded, consentRedirectInitiated, clearParams } = useOAuthParams();
+
+  useEffect(() => {
+    if (!consentRedirectFlagLoaded || (!hasStoredOAuthParams && !consentRedirectInitiated)) return;
+    if (
+      !navigationFlow ||
+      navigationFlow === NavigationFlow.AUTH ||
+      navigationFlow === NavigationFlow.OAUTH
+    ) {
+      return;
+    }
+    logger.info('Clearing persisted OAuth flow params (navigation-based cleanup)', {
+      navigationFlow,
+      consentRedirectInitiated,
+      hasStoredOAuthParams,
+    });
+    clearParams();
+  }, [
+    navigationFlow,
+    hasStoredOAuthParams,
+    consentRedirectInitiated,
+    consentRedirectFlagLoaded,
+    clearParams,
+  ]);
+
+  return null;
+}
