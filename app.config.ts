@@ -63,7 +63,7 @@ const config: ExpoConfig = {
         ]
       : []),
   ],
-  extra: { build, local },
+  extra: { build, local, stripePublishableKey: env.STRIPE_PUBLISHABLE_KEY },
 };
 
 export default config;

@@ -74,6 +74,14 @@ export function closeChallenge(state: SandboxState, person: Person, authId: unkn
   person.funds.total += challenge.fundsCents ?? 0;
 }
 
+/** Whether the user has approved the challenge of a card that is being added. */
+export function endSetupChallenge(state: SandboxState, person: Person, authId: unknown): boolean {
+  const challenge = state.challenges[Number(authId)];
+  if (challenge?.personId !== person.id) return false;
+  delete state.challenges[Number(authId)];
+  return challenge.outcome === 'approved';
+}
+
 function receive(person: Person, payment: Payment, card: WalletCard, amount: number, now: Date) {
   recordCharge(payment, card, 'SUCCESS', now);
   payment.totalAmountPaidCents += amount;

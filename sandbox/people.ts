@@ -22,7 +22,7 @@ import {
   type BillerAccount,
   type Person,
 } from './state';
-import { testCards } from './testCards';
+import { describeCard } from './testCards';
 import {
   ONBOARDING_STEPS,
   type Address,
@@ -52,13 +52,10 @@ const RENT = 200_000;
 const HISTORY_MONTHS = 2;
 
 const addCard = (person: Person, mask: string, paymentRank: number): WalletCard => {
-  const known = testCards.find((card) => card.mask === mask);
   const card: WalletCard = {
     paymentMethodId: 1001 + person.cards.length,
     stripePaymentMethodId: newId('pm'),
-    brand: known?.brand ?? 'VISA',
-    cardType: known?.cardType ?? 'debit',
-    cardMask: mask,
+    ...describeCard(mask),
     paymentRank,
     address: home,
   };
@@ -105,7 +102,7 @@ const activate = (
   acceptAgreements(person, onboardingAgreements(connection.categoryType));
   person.customer.hasSsn = true;
   person.customer.hasDob = true;
-  if (!defaultCard(person)) addCard(person, '4242', 1);
+  if (!defaultCard(person)) addCard(person, '5556', 1);
   startCoverage(person, account, now);
   return account;
 };
@@ -273,7 +270,9 @@ export const seeds: Seed[] = [
     name: 'Milo Grant',
     shows: 'Five cards, one for each outcome of a payment',
     build: (person, now) => {
-      testCards.forEach((card, index) => addCard(person, card.mask, index < 2 ? index + 1 : 10));
+      ['5556', '3220', '0002', '9995', '1629'].forEach((mask, index) =>
+        addCard(person, mask, index < 2 ? index + 1 : 10),
+      );
       renter(person, now);
     },
   },
@@ -393,6 +392,26 @@ export const seeds: Seed[] = [
         resident: { firstName, lastName, email, estimatedRentAmountCent: RENT },
       };
       Object.assign(person.customer, { firstName: '', lastName: '', email: '' });
+    },
+  },
+  {
+    phone: number(123),
+    name: 'Xena Ruiz',
+    shows: 'Active renter with a default and a backup card',
+    build: (person, now) => {
+      ['5556', '8210'].forEach((mask, index) => addCard(person, mask, index + 1));
+      renter(person, now);
+    },
+  },
+  {
+    phone: number(124),
+    name: 'Yuri Hahn',
+    shows: 'Active renter with three cards: room for one more',
+    build: (person, now) => {
+      addCard(person, '5556', 1);
+      addCard(person, '8210', 2);
+      addCard(person, '4242', 10);
+      renter(person, now);
     },
   },
 ];

@@ -49,6 +49,13 @@ export interface Verification {
   startedAt?: number;
 }
 
+export interface CardSetup {
+  cardId: string;
+  cancelled: boolean;
+  /** How many challenges the card's bank has asked for. */
+  challenges: number;
+}
+
 export interface Person {
   id: string;
   phone: string;
@@ -66,7 +73,7 @@ export interface Person {
   payments: Payment[];
   cards: WalletCard[];
   funds: { available: number; total: number };
-  cardSetups: Record<string, { cardId: string; cancelled: boolean }>;
+  cardSetups: Record<string, CardSetup>;
   repaymentAutopay: OnOff;
   rentReporting: OnOff;
   subscriptions: Record<string, boolean>;
@@ -145,6 +152,12 @@ export interface Challenge {
   fundsCents?: number;
 }
 
+/** How the endpoints of the wallet differ from the usual. */
+export interface CardSwitches {
+  maxNumberOfCards?: number;
+  setupAnswer?: 'late' | 'never' | 'withoutId';
+}
+
 export interface SandboxState {
   people: Record<string, Person>;
   links: Record<string, LinkToken>;
@@ -155,6 +168,7 @@ export interface SandboxState {
   flags: FlagTable;
   stickyFlagKeys: string[];
   failures: PlannedFailure[];
+  cards: CardSwitches;
   delayMs: number;
   expiredOnce: string[];
   /** Sign-ins up to this second no longer count, by person. */
@@ -175,6 +189,7 @@ export const emptyState = (): SandboxState => ({
   flags: defaultFlags(),
   stickyFlagKeys: [],
   failures: [],
+  cards: {},
   delayMs: 0,
   expiredOnce: [],
   revokedAt: {},

@@ -83,6 +83,9 @@ export const switches: Record<string, Switch> = {
     }
     return state.flags;
   },
+  cards: ({ state, body }) => {
+    state.cards = body;
+  },
   'sticky-flags': ({ state, body }) => {
     state.stickyFlagKeys = Array.isArray(body.flagKeys) ? body.flagKeys.map(String) : [];
   },

@@ -1,13 +1,17 @@
+import { findTestCard, readLocalId } from '@qvo/services/cardProcessor/testCards';
 import { defaultCard } from '../billing';
-import { chosenCard, openChallenge } from '../charges';
+import { chosenCard, endSetupChallenge, openChallenge } from '../charges';
 import { ApiError } from '../errors';
-import { completeStep, lookUp, newId, type Person } from '../state';
-import { chargeOutcome, testCards } from '../testCards';
+import { completeStep, lookUp, newId, type CardSetup, type Person } from '../state';
+import { chargeOutcome, describeCard } from '../testCards';
 import type { Address, WalletCard } from '../types';
 import { cents, text, type CustomerCall, type Handlers } from '../wire';
 
 const MAX_CARDS = 4;
 const UNRANKED = 10;
+const LATE_MS = 10_000;
+
+const maskFrom = (id: string): string => readLocalId(id).mask ?? '5556';
 
 const cardAsked = ({ person, param }: CustomerCall): WalletCard => {
   const card = person.cards.find(
@@ -17,32 +21,45 @@ const cardAsked = ({ person, param }: CustomerCall): WalletCard => {
   return card;
 };
 
-/** The ids of the local card form end in the card's last four digits. */
-const maskFrom = (id: string): string => /(\d{4})$/.exec(id)?.[1] ?? '4242';
+const NO_ADDRESS: Address = {
+  addressLine1: '',
+  addressLine2: '',
+  city: '',
+  state: '',
+  zipCode: '',
+};
+
+/** The card's billing address, which only the card's id tells. */
+const addressFrom = (id: string): Address => {
+  const { address } = readLocalId(id);
+  if (!address) return NO_ADDRESS;
+  const { line1, line2, city, state, postalCode } = address;
+  return { addressLine1: line1, addressLine2: line2, city, state, zipCode: postalCode };
+};
 
 const newCard = (
   person: Person,
   stripePaymentMethodId: string,
   paymentRank: number,
 ): WalletCard => {
-  const cardMask = maskFrom(stripePaymentMethodId);
-  const known = testCards.find((card) => card.mask === cardMask);
   const highest = Math.max(1000, ...person.cards.map((card) => card.paymentMethodId));
   return {
     paymentMethodId: highest + 1,
     stripePaymentMethodId,
-    brand: known?.brand ?? 'VISA',
-    cardType: known?.cardType ?? 'debit',
-    cardMask,
+    ...describeCard(maskFrom(stripePaymentMethodId)),
     paymentRank,
-    address: person.customer.address ?? {
-      addressLine1: '',
-      addressLine2: '',
-      city: '',
-      state: '',
-      zipCode: '',
-    },
+    address: addressFrom(stripePaymentMethodId),
   };
+};
+
+/** The set-up of a card that has been entered; asked for again, it is the same one. */
+const setupOf = (person: Person, cardId: string): [string, CardSetup] => {
+  const known = Object.entries(person.cardSetups).find(
+    ([, setup]) => setup.cardId === cardId && !setup.cancelled,
+  );
+  if (known) return known;
+  const id = newId('seti');
+  return [id, (person.cardSetups[id] = { cardId, cancelled: false, challenges: 0 })];
 };
 
 const requireSetup = ({ person, body }: CustomerCall): void => {
@@ -58,7 +75,9 @@ export const walletHandlers = {
     default: defaultCard(person),
     cards: person.cards,
   }),
-  getWalletPaymentsInfo: () => ({ maxNumberOfCards: MAX_CARDS }),
+  getWalletPaymentsInfo: ({ state }) => ({
+    maxNumberOfCards: state.cards.maxNumberOfCards ?? MAX_CARDS,
+  }),
   getWalletEligibility: () => ({ eligible: true, reasons: [] }),
   getWalletInfo: () => ({
     actionLimits: {
@@ -72,14 +91,30 @@ export const walletHandlers = {
     isStripeConnectSetup: cardAsked(call).cardType === 'debit',
   }),
 
-  setupCard: ({ person, body }) => {
+  setupCard: async ({ state, person, body, origin }) => {
     const cardId = text(body, 'stripePaymentMethodId');
-    if (person.cards.some((card) => card.cardMask === maskFrom(cardId))) {
+    const mask = maskFrom(cardId);
+    const { setupError, challenges = 0 } = findTestCard(mask) ?? {};
+    const { setupAnswer } = state.cards;
+    if (setupAnswer === 'never') await new Promise(() => {});
+    if (setupAnswer === 'late') await new Promise((resolve) => setTimeout(resolve, LATE_MS));
+    if (setupError) throw new ApiError(setupError, 'This card is refused.');
+    if (person.cards.some((card) => card.cardMask === mask)) {
       throw new ApiError('W30018', 'This card is already in your wallet.');
     }
-    const stripeSetupIntentId = newId('seti');
-    person.cardSetups[stripeSetupIntentId] = { cardId, cancelled: false };
-    return { stripeSetupIntentId, stripeClientSecret: `${stripeSetupIntentId}_secret_sandbox` };
+
+    const [stripeSetupIntentId, setup] = setupOf(person, cardId);
+    const answer = {
+      stripeSetupIntentId: setupAnswer === 'withoutId' ? undefined : stripeSetupIntentId,
+      stripeClientSecret: `${stripeSetupIntentId}_secret_sandbox`,
+      is3dsPass:
+        body.stripe3dsAuthId === undefined
+          ? undefined
+          : endSetupChallenge(state, person, body.stripe3dsAuthId),
+    };
+    if (answer.is3dsPass === false || setup.challenges === challenges) return answer;
+    setup.challenges++;
+    return { ...answer, authCheck: openChallenge(state, person, origin) };
   },
   cancelSetupCard: ({ person, query }) => {
     const setup = lookUp(person.cardSetups, query('stripeSetupIntentId') ?? '');

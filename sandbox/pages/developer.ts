@@ -1,8 +1,8 @@
+import { testCards } from '@qvo/services/cardProcessor/testCards';
 import { html, raw } from 'hono/html';
 import { flagProfiles } from '../flags';
 import { seeds } from '../people';
 import type { Message, SandboxState } from '../state';
-import { testCards } from '../testCards';
 import type { World } from '../wire';
 import { page } from './shared';
 
@@ -80,6 +80,14 @@ const personSwitches = [
   ['Mail a sign-in link', 'links', { kind: 'signIn' }],
   ['Mail a partner link', 'links', { kind: 'delegate' }],
 ] as const;
+
+const cardSwitches: [string, Record<string, unknown>][] = [
+  ['Usual', {}],
+  ['Set up late (10 s)', { setupAnswer: 'late' }],
+  ['Never answer the set-up', { setupAnswer: 'never' }],
+  ['Leave the set-up without its id', { setupAnswer: 'withoutId' }],
+  ['Room for one card', { maxNumberOfCards: 1 }],
+];
 
 const script = `
   const status = document.querySelector('[role=status]');
@@ -185,6 +193,9 @@ export async function developerPage(world: World) {
         ${action('Expire all links', 'expire-links')}
       </div>
 
+      <h2>Adding cards</h2>
+      <div class="row">${cardSwitches.map(([label, body]) => action(label, 'cards', body))}</div>
+
       <h2>Clock</h2>
       <p>It is ${now().toDateString()} in the sandbox.</p>
       <form data-path="clock" data-reload>
@@ -237,9 +248,12 @@ export async function developerPage(world: World) {
       <ul>
         <li>0001 approved, 0002 denied, 0003 income proof, 0004 identity document, 0005 frozen</li>
       </ul>
-      <p>Cards:</p>
+      <p>Cards, with any later date and any security code:</p>
       <ul>
-        ${testCards.map(({ mask, shows }) => html`<li>… ${mask}: ${shows}</li>`)}
+        ${testCards.map(
+          ({ number, shows }) =>
+            html`<li><code>${number.replace(/\d{4}(?=\d)/g, '$& ')}</code><br />${shows}</li>`,
+        )}
       </ul>
 
       <h2>Start over</h2>

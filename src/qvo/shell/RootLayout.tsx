@@ -16,6 +16,7 @@ import AppExperimentationProvider, {
 } from '@qvo/experimentation';
 import { EmbedProvider } from '@qvo/features/embed/EmbedProvider';
 import { PartnerProvider } from '@qvo/features/partner/PartnerProvider';
+import { OrvaStripeProvider } from '@qvo/features/paymentMethods/OrvaStripeProvider';
 import { PersistedQueryParamsProvider } from '@qvo/features/referrals/PersistedQueryParamsProvider';
 import { i18n } from '@qvo/locales/i18n';
 import { ForcedNavigationFlowProvider } from '@qvo/navigation/ForcedNavigationFlowProvider';
@@ -47,38 +48,40 @@ export default function RootLayout() {
             <AnalyticsProvider addonService={logDisplay}>
               <AppExperimentationProvider>
                 <ProductFlowProvider>
-                  <OrvaDatadogProvider>
-                    <I18nextProvider i18n={i18n}>
-                      <PartnerProvider>
-                        <AuthenticationProvider>
-                          <PersistedQueryParamsProvider>
-                            <BillsListingUserProvider>
-                              <OAuthParamsProvider>
-                                <ForcedNavigationFlowProvider>
-                                  <ModalProvider>
-                                    <KeyboardProvider>
-                                      <StatusBar style="auto" />
-                                      <RouterScreenTracking />
-                                      <FlushExperimentationOnNavigate />
-                                      <FireApplicationOpenEvt />
-                                      <ProductHandler />
-                                      <AppLoadingProvider>
-                                        <RenderErrorCatcher>
-                                          <LoginPriorityProvider />
-                                          <RootStack />
-                                        </RenderErrorCatcher>
-                                      </AppLoadingProvider>
-                                      <logDisplay.AllAnalyticsToastsView />
-                                    </KeyboardProvider>
-                                  </ModalProvider>
-                                </ForcedNavigationFlowProvider>
-                              </OAuthParamsProvider>
-                            </BillsListingUserProvider>
-                          </PersistedQueryParamsProvider>
-                        </AuthenticationProvider>
-                      </PartnerProvider>
-                    </I18nextProvider>
-                  </OrvaDatadogProvider>
+                  <OrvaStripeProvider>
+                    <OrvaDatadogProvider>
+                      <I18nextProvider i18n={i18n}>
+                        <PartnerProvider>
+                          <AuthenticationProvider>
+                            <PersistedQueryParamsProvider>
+                              <BillsListingUserProvider>
+                                <OAuthParamsProvider>
+                                  <ForcedNavigationFlowProvider>
+                                    <ModalProvider>
+                                      <KeyboardProvider>
+                                        <StatusBar style="auto" />
+                                        <RouterScreenTracking />
+                                        <FlushExperimentationOnNavigate />
+                                        <FireApplicationOpenEvt />
+                                        <ProductHandler />
+                                        <AppLoadingProvider>
+                                          <RenderErrorCatcher>
+                                            <LoginPriorityProvider />
+                                            <RootStack />
+                                          </RenderErrorCatcher>
+                                        </AppLoadingProvider>
+                                        <logDisplay.AllAnalyticsToastsView />
+                                      </KeyboardProvider>
+                                    </ModalProvider>
+                                  </ForcedNavigationFlowProvider>
+                                </OAuthParamsProvider>
+                              </BillsListingUserProvider>
+                            </PersistedQueryParamsProvider>
+                          </AuthenticationProvider>
+                        </PartnerProvider>
+                      </I18nextProvider>
+                    </OrvaDatadogProvider>
+                  </OrvaStripeProvider>
                 </ProductFlowProvider>
               </AppExperimentationProvider>
             </AnalyticsProvider>

@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { ChangeCard as default } from '@qvo/features/paymentMethods/ChangeCard';

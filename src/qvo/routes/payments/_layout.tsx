@@ -1,1 +1,1 @@
-export { GroupLayout as default } from '@qvo/shell/GroupLayout';
+export { PaymentsLayout as default } from '@qvo/features/payments/PaymentsLayout';

@@ -1,0 +1,273 @@
+import { Analytics, AnalyticsV2 } from '@varno/analytics';
+import { useTranslation } from 'react-i18next';
+
+import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
+import { ChangeCardObject, ObjectType } from '@qvo/analytics/eventValues';
+import { OutlineCreditCardIcon } from '@qvo/assets/icons';
+import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
+import { SubmitButton } from '@qvo/design-system/buttons/SubmitButton';
+import { LargeHeading } from '@qvo/design-system/forms/LargeHeading';
+import { Stack } from '@qvo/design-system/layout/Stack';
+import { Page } from '@qvo/design-system/page/Page';
+import { Typography } from '@qvo/design-system/theme/Typography';
+import { useWalletNewUIExperiment } from '@qvo/experimentation';
+import { usePricingOnboardingUxGA } from '@qvo/experimentation/eligibility/usePricingOnboardingUxGA';
+import { ThreeDSecureWebviewOrigin } from '@qvo/features/payments/threeDSecureWebviewOrigin';
+import {
+  InstallmentPlanBreakdownAccordion,
+  useFeeNamingContext,
+  useFrontendPricingQ32025,
+  useOnboardingSelectedInstallmentPlanBreakdown,
+  usePaymentFees,
+} from '@qvo/features/payments/upcoming';
+import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
+import { PaymentStatusFullInstallmentPlanType } from '@qvo/providers/api/codegen/schemas/paymentStatusFullInstallmentPlanType';
+import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
+import { useAccount } from '@qvo/providers/api/hooks/useAccount';
+import { useIsPifUser } from '@qvo/providers/api/hooks/useIsPifUser';
+import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
+import { useProduct } from '@qvo/providers/product/ProductProvider';
+import { getDateTimeFromISO, ordinalSuffixFor } from '@qvo/utils/dates';
+import { formatDollarAmount } from '@qvo/utils/money';
+
+import { BillingAddressSection } from './BillingAddressSection';
+import { toBillingDetails } from './billingDetails';
+import { BillingDetailsForm } from './BillingDetailsForm';
+import { getAddCardFeeText } from './cardFeeTexts';
+import { CardFields } from './CardFields';
+import { CardSequenceModals } from './CardSequenceModals';
+import { AddCardContentVariant } from './contentVariants';
+import { useAddCardForm } from './useAddCardForm';
+import { useCardSequence } from './useCardSequence';
+import { useOpenedOnce } from './useOpenedOnce';
+
+const {
+  CHANGE_CARD,
+  ONBOARDING_CHANGE_CARD,
+  ADD_CARD,
+  MOVE_IN_ADD,
+  MULTI_BILL_ADD,
+  MULTI_BILL_OA_ADD,
+} = AddCardContentVariant;
+const { CHANGE_CARD_CLICKED, ADD_CARD_CTA_CLICKED } = Analytics.Events;
+const { CcSignupAddCardClickedAnalyticsEvent } =
+  AnalyticsV2.ControlCenterEmbedBillsOnboardingEvents;
+
+/** How the texts of each use begin. */
+const textPrefixes: Readonly<Record<AddCardContentVariant, string>> = {
+  CHANGE_CARD: 'changeCard',
+  ONBOARDING_CHANGE_CARD: 'onboardingChangeCard',
+  ADD_CARD: 'addCard',
+  MOVE_IN_ADD: 'moveInCard',
+  MULTI_BILL_ADD: 'multiBillAddCard',
+  MULTI_BILL_OA_ADD: 'multiBillOAAddCard',
+};
+
+interface AddCardFormProps {
+  variant: AddCardContentVariant;
+  /** Called from the button of the result once a card has been added. */
+  onNext: () => void;
+  refetchPaymentBreakdown?: () => Promise<unknown>;
+  isMultiBillFlow?: boolean;
+}
+
+/** The page on which a card is added or takes the place of the one on file. Needs a card's form around it. */
+export function AddCardForm({
+  variant,
+  onNext,
+  refetchPaymentBreakdown,
+  isMultiBillFlow = false,
+}: AddCardFormProps) {
+  const { t } = useTranslation('addCard');
+  const { categoryType } = useProduct();
+  const { customerAddress } = useAccount();
+  const { isNewUIEnabled } = useWalletNewUIExperiment();
+  const isMoveIn = categoryType === ProductConnectionCategoryType.MOVE_IN;
+  const isMultiBill =
+    isMultiBillFlow || variant === MULTI_BILL_ADD || variant === MULTI_BILL_OA_ADD;
+
+  const { breakdown, feeDisclaimer, hasNewPricing, isLoading } = useAddCardInfo(isMultiBill);
+  const isOpen = useOpenedOnce(isLoading);
+  const logPress = usePressLog(variant);
+
+  const form = useAddCardForm();
+  const usePropertyAddress = Boolean(form.watch('usePropertyAddress'));
+  const sequence = useCardSequence({
+    modalCTA: t(`${textPrefixes[variant]}DismissModalCTA`),
+    isOnboarding: variant !== CHANGE_CARD,
+    debitOnly: isMoveIn,
+    refetchPaymentBreakdown,
+  });
+
+  const submit = form.handleSubmit(async (values) => {
+    logPress(ObjectType.PRIMARY_CTA);
+    await sequence.addCard({
+      billingDetails: toBillingDetails(values, usePropertyAddress ? customerAddress : undefined),
+    });
+  });
+
+  return (
+    <>
+      {isOpen ? (
+        <Page backgroundColor="lighter">
+          <Page.Content>
+            <Stack space={6}>
+              <Heading variant={variant} hasNewPricing={hasNewPricing} />
+              {breakdown ? (
+                <Stack space={2}>
+                  <Typography type="label">{t('installmentPlanBreakdownLabel')}</Typography>
+                  <InstallmentPlanBreakdownAccordion
+                    breakdown={breakdown}
+                    disabled={
+                      breakdown.installmentPlanType === PaymentStatusFullInstallmentPlanType.FULL
+                    }
+                    testID="add-card-installment-plan-breakdown"
+                  />
+                </Stack>
+              ) : null}
+              <CardFields feeDisclaimer={feeDisclaimer} onPress={logPress} />
+              <Stack space={4}>
+                <Typography
+                  type={variant === ADD_CARD || variant === MOVE_IN_ADD ? 'label' : 'section.title'}
+                  testID="billing-details-header"
+                >
+                  {t('billingDetailsHeader')}
+                </Typography>
+                {variant === CHANGE_CARD ? (
+                  <BillingDetailsForm />
+                ) : (
+                  <BillingAddressSection
+                    variant={isMultiBill ? 'flat' : 'elevated'}
+                    checkBoxLabel={isMultiBill ? 'suggested' : 'property'}
+                    usePropertyAddress={usePropertyAddress}
+                    customerAddress={customerAddress}
+                    handlePropertyAddressToggle={() => {
+                      form.setValue('usePropertyAddress', !usePropertyAddress);
+                      void form.trigger();
+                    }}
+                  />
+                )}
+              </Stack>
+            </Stack>
+          </Page.Content>
+          <Page.Footer shadow={isNewUIEnabled && variant === CHANGE_CARD}>
+            <SubmitButton
+              label={t('addCardSubmitButtonText')}
+              testID="add-card-submit-button"
+              onPress={() => form.handleFormSubmit(submit)}
+            />
+          </Page.Footer>
+        </Page>
+      ) : (
+        <FullScreenLoadingSpinner testID="add-card-form-loading-spinner" />
+      )}
+      <CardSequenceModals
+        sequence={sequence}
+        origin={ThreeDSecureWebviewOrigin.ADD_CARD_ONBOARDING}
+        testID="add-card"
+        onResultPress={(isSuccess) => isSuccess && onNext()}
+      />
+    </>
+  );
+}
+
+function Heading({
+  variant,
+  hasNewPricing,
+}: {
+  variant: AddCardContentVariant;
+  hasNewPricing: boolean;
+}) {
+  const { t } = useTranslation('addCard');
+  if (variant === ADD_CARD && hasNewPricing) {
+    return <LargeHeading title={t('addCardPricingExperimentTitle')} testID="add-card-heading" />;
+  }
+  return (
+    <LargeHeading
+      title={t(`${textPrefixes[variant]}Title`)}
+      subtitle={t(`${textPrefixes[variant]}Subtitle`)}
+      Icon={OutlineCreditCardIcon}
+      iconSize={40}
+      testID="add-card-heading"
+    />
+  );
+}
+
+/** What the page tells beside the fields. */
+function useAddCardInfo(isMultiBill: boolean) {
+  const { t } = useTranslation('addCard');
+  const { categoryType } = useProduct();
+  const { billerAccountPublicId } = useAccount();
+  const pricing = useFrontendPricingQ32025();
+  const onboardingPricing = usePricingOnboardingUxGA();
+  const fees = usePaymentFees();
+  const { feeNamingContext } = useFeeNamingContext();
+  const { membershipPayment, isLoading: isPaymentStatusLoading } = usePaymentStatus(
+    { billerAccountPublicId },
+    undefined,
+    { enabled: !isMultiBill },
+  );
+  const plan = useOnboardingSelectedInstallmentPlanBreakdown({
+    enabled: categoryType === ProductConnectionCategoryType.MOVE_IN,
+  });
+
+  const hasNewPricing =
+    pricing.showFrontendPricingQ32025 || onboardingPricing.isPricingOnboardingUxGAEnabled;
+  const feeText = getAddCardFeeText({ ...fees, isMultiBill, categoryType, hasNewPricing });
+  const membershipFee =
+    !hasNewPricing && !isMultiBill ? toMembershipFee(membershipPayment) : undefined;
+
+  return {
+    breakdown: plan.breakdown,
+    hasNewPricing,
+    feeDisclaimer:
+      feeText &&
+      [
+        t(feeText.key, {
+          context: feeText.isNamedByPricing ? feeNamingContext : undefined,
+          billPaymentFeePercent: fees.billPaymentFeePercent,
+          creditProcessingFeePercent: fees.creditCardFeePercent,
+        }),
+        membershipFee && t('membershipFeeDisclaimer', membershipFee),
+      ]
+        .filter(Boolean)
+        .join(' '),
+    isLoading:
+      pricing.isLoading ||
+      onboardingPricing.isLoading ||
+      fees.isLoading ||
+      isPaymentStatusLoading ||
+      plan.isLoading,
+  };
+}
+
+function toMembershipFee({ totalAmountCents, dueDate }: PaymentStatusFull = {}) {
+  if (!totalAmountCents) return undefined;
+  return {
+    membershipFee: formatDollarAmount(totalAmountCents, {
+      showCents: false,
+      showCurrencySymbol: false,
+    }),
+    membershipFeeOrdinalDate: ordinalSuffixFor(getDateTimeFromISO(dueDate).day),
+  };
+}
+
+function usePressLog(variant: AddCardContentVariant) {
+  const { logEvent } = useAnalytics();
+  const { isPif, isReady } = useIsPifUser({ enabled: variant === ADD_CARD });
+
+  return (element: string) => {
+    if (variant === CHANGE_CARD || variant === ONBOARDING_CHANGE_CARD) {
+      void logEvent(CHANGE_CARD_CLICKED, { object_name: element });
+    }
+    if (element !== ObjectType.PRIMARY_CTA) return;
+    if (variant === ADD_CARD) {
+      void logEvent(ADD_CARD_CTA_CLICKED, isReady ? { is_pif: isPif } : undefined);
+    }
+    if (variant === MULTI_BILL_ADD) {
+      void logEvent(
+        CcSignupAddCardClickedAnalyticsEvent({ object_name: ChangeCardObject.ADD_CARD }),
+      );
+    }
+  };
+}

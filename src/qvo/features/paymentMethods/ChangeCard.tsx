@@ -1,0 +1,161 @@
+import { AnalyticsV2 } from '@varno/analytics';
+import { useGlobalSearchParams, useLocalSearchParams } from 'expo-router';
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
+import { ChangeCardObject } from '@qvo/analytics/eventValues';
+import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
+import { Form } from '@qvo/design-system/forms/Form';
+import { useMultipleFundingInstruments } from '@qvo/experimentation/eligibility/fundingInstruments';
+import { router } from '@qvo/navigation/router';
+import { Screens } from '@qvo/navigation/types';
+import { usePreviewPaymentBreakdown } from '@qvo/providers/api/codegen/payments/payments';
+import { BillStatusOrvaVozezarePayType } from '@qvo/providers/api/codegen/schemas/billStatusOrvaVozezarePayType';
+import { useAccount } from '@qvo/providers/api/hooks/useAccount';
+import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
+import { useMultiBillAccount } from '@qvo/providers/api/hooks/useMultiBillAccount';
+import { stateNameMap } from '@qvo/utils/usStates';
+
+import { AddCardForm } from './AddCardForm';
+import { AddOrUpdateCardForm } from './AddOrUpdateCardForm';
+import { toAddressFields } from './billingDetails';
+import { AddCardContentVariant, AddOrUpdateCardContentVariant } from './contentVariants';
+import { useAddCardSchema } from './useAddCardSchema';
+import { useCanAddCard } from './useCanAddCard';
+import { useCards } from './useCards';
+
+const { CcChangeCardClickedAnalyticsEvent } = AnalyticsV2.ControlCenterBillsInAppEvents;
+
+const variantsByUseCase: Readonly<Record<string, AddOrUpdateCardContentVariant>> = {
+  updatePrimary: AddOrUpdateCardContentVariant.UPDATE_PRIMARY_CARD,
+  addBackup: AddOrUpdateCardContentVariant.ADD_BACKUP_CARD,
+  addCard: AddOrUpdateCardContentVariant.ADD_CARD,
+};
+const useCasesOfOneMoreCard = ['addBackup', 'addCard'];
+
+type Param = string | string[] | undefined;
+
+/** A parameter that stands in the address several times comes as a list. */
+const toText = (param: Param) => [param].flat()[0];
+
+const toStateCode = (state = '') =>
+  Object.hasOwn(stateNameMap, state) ? stateNameMap[state as keyof typeof stateNameMap] : state;
+
+function goBack(screens = 1) {
+  for (let count = 0; count < screens; count++) {
+    // After a link there may be nothing to go back to.
+    if (!router.canGoBack()) return router.replace(Screens.HOME);
+    router.back();
+  }
+}
+
+/** Replaces the card on file or, in a wallet with several cards, adds or replaces one of them. */
+export function ChangeCard() {
+  const ownParams = useLocalSearchParams();
+  const location = useGlobalSearchParams();
+  // Another screen's address must not change the form that is open here.
+  const [useCase] = useState(() => toText(location.useCase));
+  const multiBillId = toText(location.multiBillBillerAccountPublicId);
+
+  const { logEvent } = useAnalytics();
+  const { addCardSchema } = useAddCardSchema();
+  const { customerName } = useAccount();
+  const { cards, defaultCard } = useCards();
+  const { payType } = useBillStatus();
+  const { hasMultiBillProductConnection } = useMultiBillAccount();
+  const refetchPaymentBreakdown = useBreakdownRefresh(multiBillId, toText(location.rentAmount));
+  const entry = useEntry(useCase);
+
+  const logSuccess = () => {
+    if (!multiBillId) return;
+    void logEvent(CcChangeCardClickedAnalyticsEvent({ object_name: ChangeCardObject.ADD_CARD }));
+  };
+
+  const leaveCardForm = () => {
+    logSuccess();
+    if (!toText(location.paymentId)) return goBack();
+    const isPaidByPortal =
+      payType === BillStatusOrvaVozezarePayType.STANDARD_DDA ||
+      payType === BillStatusOrvaVozezarePayType.VIRTUAL_CARD;
+    router.replace({
+      pathname: isPaidByPortal ? Screens.REVIEW_PAYMENTS : Screens.MAKE_PAYMENT,
+      params: location,
+    });
+  };
+
+  const leaveWalletForm = () => {
+    logSuccess();
+    goBack(ownParams.changeCardSuccessRoute === undefined ? 1 : 2);
+  };
+
+  if (entry === 'loading') return <FullScreenLoadingSpinner testID="change-card-loading-spinner" />;
+  if (entry === 'refused') return null;
+  return (
+    <Form
+      schema={addCardSchema}
+      defaultValues={{
+        card: false,
+        name: customerName ?? '',
+        ...toAddressFields(defaultCard?.address),
+        state: toStateCode(defaultCard?.address?.state),
+      }}
+    >
+      {useCase ? (
+        <AddOrUpdateCardForm
+          variant={
+            Object.hasOwn(variantsByUseCase, useCase)
+              ? variantsByUseCase[useCase]!
+              : AddOrUpdateCardContentVariant.UPDATE_BACKUP_CARD
+          }
+          primaryCardLastFour={defaultCard?.cardMask ?? ''}
+          primaryCardType={defaultCard?.cardType ?? ''}
+          backupCardAlreadyAdded={(cards?.cards?.length ?? 0) > 1}
+          isMultiBillFlow={hasMultiBillProductConnection}
+          replaceCardPaymentMethodId={toText(ownParams.replaceCardPaymentMethodId)}
+          refetchPaymentBreakdown={refetchPaymentBreakdown}
+          onNext={leaveWalletForm}
+        />
+      ) : (
+        <AddCardForm
+          variant={AddCardContentVariant.CHANGE_CARD}
+          isMultiBillFlow={hasMultiBillProductConnection}
+          refetchPaymentBreakdown={refetchPaymentBreakdown}
+          onNext={leaveCardForm}
+        />
+      )}
+    </Form>
+  );
+}
+
+/**
+ * Whether the user may add a card. That is decided once: the card that is added here may be the
+ * last one that the wallet has room for.
+ */
+function useEntry(useCase: string | undefined): 'loading' | 'refused' | 'open' {
+  const { isMultipleFundingInstrumentsEnabled } = useMultipleFundingInstruments();
+  const { canAddCard, isSettled } = useCanAddCard();
+  const { isLoading } = useMultiBillAccount();
+  const [entry, setEntry] = useState<'refused' | 'open'>();
+
+  if (!entry && isSettled && !isLoading) {
+    const isOneMoreCard = useCasesOfOneMoreCard.includes(useCase ?? '');
+    const isRefused = isMultipleFundingInstrumentsEnabled && isOneMoreCard && !canAddCard;
+    setEntry(isRefused ? 'refused' : 'open');
+  }
+
+  const leave = useEffectEvent(() => goBack());
+  useEffect(() => {
+    if (entry === 'refused') leave();
+  }, [entry]);
+
+  return entry ?? 'loading';
+}
+
+/** Renews the amounts of the bill that the user is about to pay. */
+function useBreakdownRefresh(billerAccountPublicId = '', rentAmount?: string) {
+  const { refetch } = usePreviewPaymentBreakdown(
+    { billerAccountPublicId, totalAmountToPay: Number(rentAmount) },
+    { query: { enabled: false } },
+  );
+  return billerAccountPublicId && rentAmount ? refetch : undefined;
+}
