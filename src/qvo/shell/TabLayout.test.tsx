@@ -22,7 +22,7 @@ jest.mock('@qvo/providers/api/hooks/useMultiBillAccount', () => ({
 jest.mock('@qvo/navigation/ForceRedirectContainer', () => ({
   ForceRedirectContainer: ({ children }: { children: object }) => children,
 }));
-jest.mock('@qvo/features/auth/Email2FAVerificationSuccessModal', () => {
+jest.mock('@qvo/features/auth/links/Email2FAVerificationSuccessModal', () => {
   const { useImperativeHandle, useState } = jest.requireActual('react');
   const { Text: MockText } = jest.requireActual('react-native');
   return {

@@ -16,7 +16,7 @@ import {
   useBrightPurpleButtonsExperiment,
   useFeatureFlag,
 } from '@qvo/experimentation';
-import { Email2FAVerificationSuccessModal } from '@qvo/features/auth/Email2FAVerificationSuccessModal';
+import { Email2FAVerificationSuccessModal } from '@qvo/features/auth/links/Email2FAVerificationSuccessModal';
 import { ForceRedirectContainer } from '@qvo/navigation/ForceRedirectContainer';
 import { useHomeScreen } from '@qvo/navigation/useHomeScreen';
 import { useBillStatusStore } from '@qvo/providers/api/hooks/useBillStatusStore';
