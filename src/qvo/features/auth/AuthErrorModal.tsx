@@ -1,10 +1,8 @@
-import type { Ref } from 'react';
-
 import { BottomSheet } from '@qvo/design-system/sheets/BottomSheet';
-import type { ModalHandle } from '@qvo/design-system/sheets/useModalRef';
 
-interface AuthErrorModalProps {
-  ref?: Ref<ModalHandle>;
+import type { SheetProps } from './useSheetSequence';
+
+interface AuthErrorModalProps extends SheetProps {
   title: string;
   content: string;
   ok: string;
@@ -12,9 +10,19 @@ interface AuthErrorModalProps {
 }
 
 /** The failure of a sign-in step; only its button closes it. */
-export const AuthErrorModal = ({ ref, title, content, ok, closeModal }: AuthErrorModalProps) => (
+export const AuthErrorModal = ({
+  ref,
+  onOpen,
+  onDismiss,
+  title,
+  content,
+  ok,
+  closeModal,
+}: AuthErrorModalProps) => (
   <BottomSheet
     ref={ref}
+    onOpen={onOpen}
+    onDismiss={onDismiss}
     variant="info"
     testID="auth-error-modal"
     title={title}

@@ -1,4 +1,5 @@
 import { Analytics } from '@varno/analytics/Analytics';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { z } from 'zod';
 
@@ -12,6 +13,7 @@ import { LargeHeading } from '@qvo/design-system/forms/LargeHeading';
 import { Inline } from '@qvo/design-system/layout/Inline';
 import { Stack } from '@qvo/design-system/layout/Stack';
 import { Page } from '@qvo/design-system/page/Page';
+import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
 import { Typography } from '@qvo/design-system/theme/Typography';
 import { useExperiment } from '@qvo/experimentation';
 import { LDPhoneNumberEntryScreenExperiment } from '@qvo/experimentation/definitions/launchdarkly/LDPhoneNumberEntryScreenExperiment';
@@ -28,7 +30,6 @@ import { AuthErrorModal } from './AuthErrorModal';
 import { CobrandingBanner } from './CobrandingBanner';
 import { PressableToDevMenu, useBillsOnboarding, usePropertyBannerText } from './upcoming';
 import { useAuthError } from './useAuthError';
-import { useErrorSheet } from './useSheet';
 
 const schema = z.object({ phone: phoneSchema('US') });
 
@@ -49,8 +50,14 @@ function AuthForm() {
   const propertyBannerText = usePropertyBannerText();
   // Read only so that the services count who has seen this screen.
   useExperiment(LDPhoneNumberEntryScreenExperiment);
-  const { errorModal, errorText, showError, closeError } = useErrorSheet();
-  const submit = useStartPhoneAuth({ onError: showError });
+  const { modalRef, openModal, closeModal } = useModalRef();
+  const [errorText, setErrorText] = useState('');
+  const submit = useStartPhoneAuth({
+    onError: (text) => {
+      setErrorText(text);
+      openModal();
+    },
+  });
 
   if (isLoading) return <FullScreenLoadingSpinner />;
   return (
@@ -83,11 +90,11 @@ function AuthForm() {
         </Page.Footer>
       </Page>
       <AuthErrorModal
-        ref={errorModal}
+        ref={modalRef}
         title={t('errorTitle')}
         content={errorText}
         ok={t('errorOk')}
-        closeModal={closeError}
+        closeModal={closeModal}
       />
     </>
   );

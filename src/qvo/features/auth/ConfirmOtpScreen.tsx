@@ -13,14 +13,17 @@ import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
 import { useAuthentication } from '@qvo/providers/authentication/AuthenticationContext';
 import { useSessionUuidStore } from '@qvo/stores/useSessionUuidStore';
+import { useIsFocused } from '@qvo/utils/useIsFocused';
 
 import { AuthErrorModal } from './AuthErrorModal';
 import { ResendSuccessModal } from './ResendSuccessModal';
 import { useAttemptPhone } from './useAttemptPhone';
 import { codeSchema, useConfirmOtp } from './useConfirmOtp';
-import { useErrorSheet, useSheet } from './useSheet';
+import { useSheetSequence } from './useSheetSequence';
 import { VerificationSuccessModal } from './VerificationSuccessModal';
 import { VerifyingModal } from './VerifyingModal';
+
+type Sheet = 'verifying' | 'resent' | 'success' | 'error';
 
 /** Takes the code that was sent to the phone and ends the sign-in. */
 export function ConfirmOtpScreen() {
@@ -36,13 +39,21 @@ function ConfirmOtpForm() {
   const phone = useAttemptPhone();
   const { isResendDisabled } = useAuthentication();
   const emailStepUp = useSessionUuidStore((state) => state.emailStepUp);
-  const { errorModal, errorText, showError, closeError } = useErrorSheet();
-  const confirmation = useConfirmOtp({ onError: showError });
+  const [error, setError] = useState({ text: '', isShown: false });
   const [isCodeResent, setIsCodeResent] = useState(false);
+  const [hasContinued, setHasContinued] = useState(false);
+  const confirmation = useConfirmOtp({ onError: (text) => setError({ text, isShown: true }) });
 
-  const verifyingModal = useSheet(confirmation.isVerifying);
-  const successModal = useSheet(confirmation.isVerified);
-  const resentModal = useSheet(isCodeResent);
+  const isFocused = useIsFocused();
+  const getWantedSheet = (): Sheet | undefined => {
+    if (!isFocused || hasContinued) return undefined;
+    if (error.isShown) return 'error';
+    if (confirmation.isVerified) return 'success';
+    if (confirmation.isVerifying) return 'verifying';
+    return isCodeResent ? 'resent' : undefined;
+  };
+  // Only the sheet about the new code can be closed without its button.
+  const getSheetProps = useSheetSequence(getWantedSheet(), () => setIsCodeResent(false));
 
   return (
     <Page>
@@ -74,28 +85,29 @@ function ConfirmOtpForm() {
           />
         </Stack>
       </Page.Content>
-      <VerifyingModal ref={verifyingModal} testID="verifying-modal" />
+      <VerifyingModal {...getSheetProps('verifying')} testID="verifying-modal" />
       <ResendSuccessModal
-        ref={resentModal}
+        {...getSheetProps('resent')}
         testID="resend-code-success-modal"
         closeModal={() => setIsCodeResent(false)}
       />
       <VerificationSuccessModal
-        ref={successModal}
+        {...getSheetProps('success')}
         testID="verification-success-modal"
         pendingEmailVerification={Boolean(emailStepUp)}
         closeModal={() => {
+          setHasContinued(true);
           if (!emailStepUp) return;
           router.replace({ pathname: Screens.AUTH_EMAIL_2FA, params: { email: emailStepUp } });
         }}
       />
       <AuthErrorModal
-        ref={errorModal}
+        {...getSheetProps('error')}
         title={t('errorTitle')}
-        content={errorText}
+        content={error.text}
         ok={t('errorOk')}
         closeModal={() => {
-          closeError();
+          setError({ ...error, isShown: false });
           confirmation.retry();
         }}
       />

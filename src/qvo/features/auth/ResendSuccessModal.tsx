@@ -1,21 +1,21 @@
-import type { Ref } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { BottomSheet } from '@qvo/design-system/sheets/BottomSheet';
-import type { ModalHandle } from '@qvo/design-system/sheets/useModalRef';
 import { Typography } from '@qvo/design-system/theme/Typography';
 import { Trans } from '@qvo/locales/Trans';
 
 import { useAttemptPhone } from './useAttemptPhone';
+import type { SheetProps } from './useSheetSequence';
 
-interface ResendSuccessModalProps {
-  ref?: Ref<ModalHandle>;
+interface ResendSuccessModalProps extends SheetProps {
   testID?: string;
   closeModal: () => void;
 }
 
 export function ResendSuccessModal({
   ref,
+  onOpen,
+  onDismiss,
   testID = 'resend-success-modal',
   closeModal,
 }: ResendSuccessModalProps) {
@@ -24,6 +24,8 @@ export function ResendSuccessModal({
   return (
     <BottomSheet
       ref={ref}
+      onOpen={onOpen}
+      onDismiss={onDismiss}
       variant="info"
       testID={testID}
       title={t('resendSuccessTitle')}

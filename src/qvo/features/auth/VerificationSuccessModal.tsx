@@ -1,6 +1,5 @@
 import { AnalyticsV2 } from '@varno/analytics';
 import { Analytics } from '@varno/analytics/Analytics';
-import type { Ref } from 'react';
 import { z } from 'zod';
 
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
@@ -14,7 +13,7 @@ import { Form, useFormContextWithSchema } from '@qvo/design-system/forms/Form';
 import { Column, Columns } from '@qvo/design-system/layout/Columns';
 import { Stack } from '@qvo/design-system/layout/Stack';
 import { BottomSheet } from '@qvo/design-system/sheets/BottomSheet';
-import type { ModalHandle } from '@qvo/design-system/sheets/useModalRef';
+import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
 import {
   useExperimentation,
@@ -35,15 +34,16 @@ import { OrvaLink } from '@qvo/utils/links/orvaLink';
 import { PersistKey, usePersistentState } from '@qvo/utils/storage/usePersistentState';
 
 import { useAttemptPhone } from './useAttemptPhone';
+import type { SheetProps } from './useSheetSequence';
 
-interface VerificationSuccessModalProps {
-  ref?: Ref<ModalHandle>;
+interface VerificationSuccessModalProps extends SheetProps {
   testID: string;
   closeModal: () => void;
   /** Whether the user has yet to confirm their e-mail address. */
   pendingEmailVerification: boolean;
 }
 
+const { spacing_300 } = getTheme().spacing;
 const schema = z.object({ consentEnabled: z.boolean() });
 
 const {
@@ -54,16 +54,25 @@ const {
 } = AnalyticsV2.AuthVerificationSuccessfulEvents;
 
 /** Ends the sign-in by phone and asks whether the user wants marketing texts. */
-export function VerificationSuccessModal({ ref, ...props }: VerificationSuccessModalProps) {
+export function VerificationSuccessModal({
+  ref,
+  onOpen,
+  onDismiss,
+  ...props
+}: VerificationSuccessModalProps) {
   const { logEvent } = useAnalytics();
   return (
     <BottomSheet
       ref={ref}
+      onDismiss={onDismiss}
       variant="custom"
       testID={props.testID}
       dismissable={false}
       stackBehavior="replace"
-      onOpen={() => logEvent(ScreenSigninSuccessfulPinModalAnalyticsEvent())}
+      onOpen={() => {
+        logEvent(ScreenSigninSuccessfulPinModalAnalyticsEvent());
+        onOpen?.();
+      }}
     >
       <Form schema={schema} defaultValues={{ consentEnabled: false }}>
         <SuccessContent {...props} />
@@ -76,7 +85,7 @@ function SuccessContent({
   testID,
   closeModal,
   pendingEmailVerification,
-}: Omit<VerificationSuccessModalProps, 'ref'>) {
+}: Omit<VerificationSuccessModalProps, keyof SheetProps>) {
   const { t } = useTexts();
   const { logEvent } = useAnalytics();
   const { isEnabled: asksByButtons } = useIsSMSLifecycleOptimizationExperimentEnabled();
@@ -109,7 +118,7 @@ function SuccessContent({
   return (
     <Stack space={4} padding={6}>
       <Stack space={4} align="center">
-        {!asksByButtons && <ShieldCheckIcon />}
+        {!asksByButtons && <ShieldCheckIcon width={spacing_300} height={spacing_300} />}
         <Typography type="page.title" align="center">
           {t('successTitle')}
         </Typography>

@@ -21,6 +21,9 @@ interface Options {
 
 const logger = getLogger('Authentication');
 
+/** The app's frame may be drawn anew while an event is still being worked off. */
+let lastEvent = Promise.resolve();
+
 /** Turns every change of the identity into the user that screens see, and tells the rest of the app. */
 export function useIdentityListener({
   onUserChangedHandlers,
@@ -40,7 +43,6 @@ export function useIdentityListener({
 
   useEffect(() => {
     let currentId: string | undefined;
-    let lastEvent = Promise.resolve();
     let waitingEvents = 0;
 
     const leaveUser = () => {
