@@ -1,40 +1,68 @@
 import { Analytics } from '@varno/analytics';
+import { usePathname } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 
 import { ArrowPathIcon } from '@qvo/assets/icons';
 import { ModalMenuOptionItem } from '@qvo/design-system/sheets/ModalMenuOptionItem';
+import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
 import type { MenuOptionProps } from '@qvo/features/help/MenuModal';
-import { useRestartOnboarding } from '@qvo/providers/api/codegen/account/account';
-import { logout } from '@qvo/providers/authentication/utils';
+import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
+import { useCancelLandlordInviteLink } from '@qvo/providers/api/codegen/billers/billers';
+import {
+  UserOnboardingFlow,
+  UserOnboardingFlowProvider,
+} from '@qvo/providers/api/hooks/useUserOnboardingFlow';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
-import { getLogger } from '@qvo/utils/logger';
 
-const logger = getLogger('RestartOnboardingOption');
+import { CancelInviteRestartModal } from './restart/CancelInviteRestartModal';
+import { useRestartAndSignOut } from './restart/useRestartAndSignOut';
 
 /** Throws the application away and signs out, so that the next sign-in begins a new one. */
 export function RestartOnboardingOption({ closeModal }: MenuOptionProps) {
   const { t } = useTranslation('helpMenuModal');
   const { categoryType } = useProduct();
-  const { mutateAsync: restartOnboarding } = useRestartOnboarding();
+  const { ONBOARDING_WAITING_FOR_PROPERTY_TO_CONFIRM } = useOnboardingScreens();
+  const isLandlordInvited = usePathname() === ONBOARDING_WAITING_FOR_PROPERTY_TO_CONFIRM;
+  const restartAndSignOut = useRestartAndSignOut();
+  const { mutateAsync: cancelInvite } = useCancelLandlordInviteLink();
+  const { modalRef, openModal, closeModal: closeSheet } = useModalRef();
 
   const restart = async () => {
     closeModal();
+    await restartAndSignOut(categoryType);
+  };
+  const cancelInviteAndRestart = async () => {
     try {
-      await restartOnboarding({ params: { categoryType } });
-    } catch (error) {
-      logger.warn('The sign-up could not be restarted', undefined, error);
+      await cancelInvite();
+    } catch {
+      // The sheet stays, and with it the way to try again.
       return;
     }
-    await logout();
+    await restart();
   };
 
   return (
-    <ModalMenuOptionItem
-      label={t('restartOnboarding')}
-      icon={ArrowPathIcon}
-      testID="restart-onboarding"
-      analyticsEventToFireOnPress={Analytics.Events.HELP_MENU_RESTART_ACCOUNT_SETUP_CLICKED}
-      onPress={() => void restart()}
-    />
+    <>
+      <ModalMenuOptionItem
+        label={t('restartOnboarding', {
+          context: isLandlordInvited ? 'cancelInviteAndRestart' : undefined,
+        })}
+        icon={ArrowPathIcon}
+        testID="restart-onboarding"
+        analyticsEventToFireOnPress={Analytics.Events.HELP_MENU_RESTART_ACCOUNT_SETUP_CLICKED}
+        onPress={isLandlordInvited ? openModal : () => void restart()}
+      />
+      {isLandlordInvited && (
+        // The menu is drawn outside the tree that names the flow.
+        <UserOnboardingFlowProvider value={UserOnboardingFlow.ONBOARDING}>
+          <CancelInviteRestartModal
+            ref={modalRef}
+            testID="cancel-invite-and-restart-modal"
+            onCtaPress={() => void cancelInviteAndRestart()}
+            onCancel={closeSheet}
+          />
+        </UserOnboardingFlowProvider>
+      )}
+    </>
   );
 }

@@ -1,1 +1,1 @@
-export { GroupLayout as default } from '@qvo/shell/GroupLayout';
+export { CongratsLayout as default } from '@qvo/features/onboarding/endScreens/layouts';

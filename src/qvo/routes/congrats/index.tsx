@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { CongratsPage as default } from '@qvo/features/onboarding/endScreens/CongratsPage';

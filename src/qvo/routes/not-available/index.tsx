@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { NotAvailableScreen as default } from '@qvo/features/onboarding/endScreens/NotAvailableScreen';

@@ -1,1 +1,1 @@
-export { GroupLayout as default } from '@qvo/shell/GroupLayout';
+export { NotEligibleLayout as default } from '@qvo/features/onboarding/endScreens/layouts';

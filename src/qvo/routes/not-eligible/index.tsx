@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { NotEligiblePage as default } from '@qvo/features/onboarding/endScreens/NotEligiblePage';

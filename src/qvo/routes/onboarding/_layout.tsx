@@ -1,1 +1,1 @@
-export { GroupLayout as default } from '@qvo/shell/GroupLayout';
+export { OnboardingLayout as default } from '@qvo/features/onboarding/layouts/onboarding/OnboardingLayout';

@@ -1,1 +1,1 @@
-export { GroupLayout as default } from '@qvo/shell/GroupLayout';
+export { P2PNotAvailableLayout as default } from '@qvo/features/onboarding/endScreens/layouts';

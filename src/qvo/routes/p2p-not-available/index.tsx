@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { P2PNotAvailablePage as default } from '@qvo/features/onboarding/endScreens/P2PNotAvailablePage';

@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { IndexPage as default } from '@qvo/features/onboarding/layouts/IndexPage';

@@ -1,1 +1,1 @@
-export { GroupLayout as default } from '@qvo/shell/GroupLayout';
+export { BillerConnectLayout as default } from '@qvo/features/onboarding/layouts/onboarding/BillerConnectLayout';

@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { PrefilledCreateAccountScreen as default } from '@qvo/features/onboarding/account/PrefilledCreateAccountScreen';

@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { OnboardingQuickStartRouteContainer as default } from '@qvo/features/onboarding/quickStart/OnboardingQuickStartRouteContainer';

@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { OnboardingHowDidYouHearAboutUsContainer as default } from '@qvo/features/onboarding/survey/OnboardingHowDidYouHearAboutUsContainer';

@@ -1,1 +1,1 @@
-export { GroupLayout as default } from '@qvo/shell/GroupLayout';
+export { P2PPropertyConfirmationLayout as default } from '@qvo/features/onboarding/layouts/splitRent/P2PPropertyConfirmationLayout';

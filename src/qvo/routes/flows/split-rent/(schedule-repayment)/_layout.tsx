@@ -1,1 +1,1 @@
-export { GroupLayout as default } from '@qvo/shell/GroupLayout';
+export { ScheduleRepaymentLayout as default } from '@qvo/features/onboarding/layouts/splitRent/ScheduleRepaymentLayout';

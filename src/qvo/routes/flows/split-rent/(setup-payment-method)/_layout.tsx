@@ -1,1 +1,1 @@
-export { GroupLayout as default } from '@qvo/shell/GroupLayout';
+export { SetupPaymentMethodLayout as default } from '@qvo/features/onboarding/layouts/splitRent/SetupPaymentMethodLayout';

@@ -1,0 +1,39 @@
+import { useMemo } from 'react';
+import { useTranslation } from 'react-i18next';
+
+import { Form } from '@qvo/design-system/forms/Form';
+
+import { CreateAccountForm, type CreateAccountFormProps } from './CreateAccountForm';
+import { buildCreateAccountSchema } from './createAccountSchema';
+
+/** Asks for the renter's name and address, and opens the account with them. */
+export function CreateAccountPage({
+  initialFormValues = {},
+  promptDateOfBirth = false,
+  ...props
+}: CreateAccountFormProps) {
+  const { t } = useTranslation('createAccount');
+  const schema = useMemo(
+    () => buildCreateAccountSchema(t, promptDateOfBirth),
+    [t, promptDateOfBirth],
+  );
+  const { firstName = '', lastName = '', email = '' } = initialFormValues;
+
+  return (
+    <Form
+      schema={schema}
+      defaultValues={{
+        firstName,
+        lastName,
+        email,
+        dateOfBirth: promptDateOfBirth ? '' : undefined,
+      }}
+    >
+      <CreateAccountForm
+        {...props}
+        initialFormValues={initialFormValues}
+        promptDateOfBirth={promptDateOfBirth}
+      />
+    </Form>
+  );
+}

@@ -1,0 +1,7 @@
+import { topLevelDomains } from './topLevelDomains';
+
+/** Whether an e-mail address ends in a domain that exists: it catches "gmail.con". */
+export function isValidTLD(address: string): boolean {
+  const ending = address.slice(address.lastIndexOf('.') + 1);
+  return topLevelDomains.has(ending.trim().toLowerCase());
+}

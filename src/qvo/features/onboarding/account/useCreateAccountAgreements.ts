@@ -1,0 +1,51 @@
+import { AmplitudeFeatureFlag, useFeatureFlag } from '@qvo/experimentation';
+import { AgreementType } from '@qvo/providers/api/codegen/schemas/agreementType';
+import { GetAgreementsGroup } from '@qvo/providers/api/codegen/schemas/getAgreementsGroup';
+import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
+import { ProductConnectionProductType } from '@qvo/providers/api/codegen/schemas/productConnectionProductType';
+import { useProduct, type Product } from '@qvo/providers/product/ProductProvider';
+import { PersistKey } from '@qvo/utils/storage/persistKeys';
+import { usePersistentState } from '@qvo/utils/storage/usePersistentState';
+
+import {
+  CREATE_ACCOUNT_AGREEMENTS,
+  CREATE_ACCOUNT_AGREEMENTS_BILLS,
+  CREATE_ACCOUNT_AGREEMENTS_MOVE_IN,
+  useGetAgreementsContent,
+} from '../upcoming/useGetAgreementsContent';
+
+function chooseList({ categoryType, productType }: Product): AgreementType[] {
+  if (categoryType === ProductConnectionCategoryType.MOVE_IN) {
+    return CREATE_ACCOUNT_AGREEMENTS_MOVE_IN;
+  }
+  return productType === ProductConnectionProductType.MULTI_BILL
+    ? CREATE_ACCOUNT_AGREEMENTS_BILLS
+    : CREATE_ACCOUNT_AGREEMENTS;
+}
+
+/** What a new customer of the product agrees to. */
+export function useCreateAccountAgreements() {
+  const list = chooseList(useProduct());
+  const isPreview = useFeatureFlag(AmplitudeFeatureFlag.FrontendPricingQ32025);
+  const [isReferralAccepted] = usePersistentState({
+    key: PersistKey.IS_REFERRAL_ACCEPTED,
+    defaultValue: 'false',
+  });
+  const {
+    pendingAgreements: pending,
+    isFetching,
+    isError,
+  } = useGetAgreementsContent({
+    params: { filter: list },
+    isPreview,
+    previewType: GetAgreementsGroup.CREATE_ACCOUNT,
+  });
+
+  // Nobody accepts what could not be shown.
+  const shown = isPreview ? pending.map(({ type }) => type) : list;
+  const toAccept = [
+    ...(isError ? [] : shown),
+    ...(isReferralAccepted === 'true' ? [AgreementType.REFERRALS_TERMS_AND_CONDITIONS] : []),
+  ];
+  return { pending, isFetching, isError, toAccept };
+}

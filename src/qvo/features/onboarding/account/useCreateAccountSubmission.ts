@@ -1,0 +1,123 @@
+import { Analytics } from '@varno/analytics';
+import { useQueryClient } from '@tanstack/react-query';
+import { useRef } from 'react';
+import { useFormContext } from 'react-hook-form';
+import { useTranslation } from 'react-i18next';
+
+import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
+import { useOnboardingFunnelEvents } from '@qvo/analytics/funnel/useOnboardingFunnelEvents';
+import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
+import { useOnboardingNavigation } from '@qvo/navigation/onboarding/onboardingNavigation';
+import { useAcceptAgreements, useCreateAccount } from '@qvo/providers/api/codegen/account/account';
+import type { AgreementType } from '@qvo/providers/api/codegen/schemas/agreementType';
+import { OnboardingStepStatus } from '@qvo/providers/api/codegen/schemas/onboardingStepStatus';
+import { OnboardingStepStep } from '@qvo/providers/api/codegen/schemas/onboardingStepStep';
+import { AccountErrorCode, GeneralApiErrorCodes } from '@qvo/providers/api/errors';
+import { useAccount } from '@qvo/providers/api/hooks/useAccount';
+import { useProduct } from '@qvo/providers/product/ProductProvider';
+import { getLogger } from '@qvo/utils/logger';
+
+import type { CreateAccountValues } from './createAccountSchema';
+
+interface Options {
+  /** Whether the service knew a name or an address before. */
+  hasDetails: boolean;
+  agreementsToAccept: AgreementType[];
+  marketingConsent?: boolean;
+  onSuccess?: () => Promise<void>;
+}
+
+const { Events } = Analytics;
+const logger = getLogger('CreateAccount');
+
+/** Opens the account with what the form holds, and says what was wrong when that fails. */
+export function useCreateAccountSubmission(options: Options) {
+  const { logEvent } = useAnalytics();
+  const queryClient = useQueryClient();
+  const { categoryType } = useProduct();
+  const { customer, queryKey } = useAccount();
+  const { getOnboardingStepStatus } = useOnboardingNavigation();
+  const { trackAccountCreated } = useOnboardingFunnelEvents();
+  const { mutateAsync: createAccount } = useCreateAccount();
+  const { mutate: acceptAgreements } = useAcceptAgreements();
+  const onCreateAccountError = useErrorMapping();
+  const { handleSubmit } = useFormContext<CreateAccountValues, unknown, CreateAccountValues>();
+  const isRunning = useRef(false);
+
+  const submit = handleSubmit(async ({ firstName, lastName, email, dateOfBirth }) => {
+    const { hasDetails, agreementsToAccept: agreements, marketingConsent, onSuccess } = options;
+    void logEvent(Events.SIGNUP_ACCOUNT_CREATION_CTA_CLICKED);
+    const status = getOnboardingStepStatus(OnboardingStepStep.CREATE_ACCOUNT);
+    try {
+      await createAccount({
+        data: {
+          firstName,
+          lastName,
+          email,
+          emailVerified: false,
+          phoneNumber: customer?.phone ?? '',
+          isConfirmation: status === OnboardingStepStatus.NEEDS_CONFIRMATION,
+          categoryType,
+          marketingConsent,
+          dateOfBirth,
+        },
+      });
+    } catch (error) {
+      onCreateAccountError(error as Error);
+      return;
+    }
+    if (agreements.length) acceptAgreements({ data: { agreements, categoryType } });
+    if (!hasDetails) {
+      await trackAccountCreated(firstName, lastName, email).catch((error) =>
+        logger.error('The new account could not be reported to analytics', undefined, error),
+      );
+    }
+    await queryClient.invalidateQueries({ queryKey });
+    await onSuccess?.();
+  });
+
+  return async () => {
+    // A second press can come before the button shows that it is busy.
+    if (isRunning.current) return;
+    isRunning.current = true;
+    try {
+      await submit();
+    } finally {
+      isRunning.current = false;
+    }
+  };
+}
+
+function useErrorMapping() {
+  const { t } = useTranslation('createAccount');
+  const { logEvent } = useAnalytics();
+  const { openErrorModal } = useCommonModal();
+  const { setError } = useFormContext<CreateAccountValues>();
+
+  return (error: Error & { code?: string }) => {
+    const { message, code } = error;
+    void logEvent(Events.SIGNUP_ERROR_ON_CTA, {
+      ...(message && { error: message }),
+      ...(code && { code }),
+    });
+
+    switch (code) {
+      case AccountErrorCode.EmailAlreadyInUse:
+        void logEvent(Events.SIGNUP_EMAIL_ALREADY_IN_USE);
+        setError('email', { message: t('emailInUse') });
+        return;
+      case AccountErrorCode.EmailInvalid:
+        setError('email', { message: t('invalidEmail') });
+        return;
+      case AccountErrorCode.AccountNotFound:
+        void logEvent(Events.SIGNUP_ACCOUNT_NOT_FOUND);
+        break;
+      case GeneralApiErrorCodes.RATE_LIMIT:
+        logger.error('Error creating user account - Too many attempts');
+        break;
+      default:
+        logger.error(`Error creating user account - Unhandled error: ${message}`);
+    }
+    openErrorModal();
+  };
+}

@@ -1,0 +1,31 @@
+import { useUpdateSubscriptions } from '@qvo/providers/api/codegen/account/account';
+import { UpdateSubscriptionsRequestChannel } from '@qvo/providers/api/codegen/schemas/updateSubscriptionsRequestChannel';
+import type { Logger } from '@qvo/utils/logger';
+import { PersistKey } from '@qvo/utils/storage/persistKeys';
+import { usePersistentState } from '@qvo/utils/storage/usePersistentState';
+
+const CONSENTS: Record<string, boolean | undefined> = { true: true, false: false };
+
+/** The choice made at sign-in, which the service can only take once there is an account. */
+export function useSmsMarketingOptIn(logger: Logger, failure: string) {
+  const [optIn = '', , reset] = usePersistentState({
+    key: PersistKey.SMS_MARKETING_OPT_IN,
+    defaultValue: 'false',
+  });
+  const { mutateAsync: updateSubscriptions } = useUpdateSubscriptions();
+  const consent = CONSENTS[optIn];
+
+  /** Never fails: the sign-up goes on without it. */
+  const subscribe = async () => {
+    if (!consent) return;
+    try {
+      await updateSubscriptions({
+        data: { channel: UpdateSubscriptionsRequestChannel.SMS_MARKETING, enabled: true },
+      });
+    } catch (error) {
+      logger.error(failure, undefined, error);
+    }
+    reset().catch((error) => logger.warn('The choice could not be reset', undefined, error));
+  };
+  return { consent, subscribe };
+}

@@ -1,0 +1,9 @@
+import type { ReactNode } from 'react';
+
+import { useHandleIncentivesRegister } from './useHandleIncentivesRegister';
+
+/** Registers a recommendation while somebody signs up. */
+export function IncentivesRegistrationProvider({ children }: { children: ReactNode }) {
+  useHandleIncentivesRegister();
+  return children;
+}

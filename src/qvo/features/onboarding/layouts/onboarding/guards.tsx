@@ -1,0 +1,72 @@
+import { Redirect } from 'expo-router';
+import type { ReactNode } from 'react';
+
+import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
+import { AmplitudeFeatureFlag, useFeatureFlag } from '@qvo/experimentation';
+import { OnboardingRedirectContainer } from '@qvo/navigation/onboarding/OnboardingRedirectContainer';
+import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
+import type { RiskOffer } from '@qvo/providers/api/codegen/models';
+import { useGetOffer } from '@qvo/providers/api/codegen/offers/offers';
+import { OnboardingStepStep } from '@qvo/providers/api/codegen/schemas/onboardingStepStep';
+import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
+import { RiskOfferOfferState } from '@qvo/providers/api/codegen/schemas/riskOfferOfferState';
+import { useAccount } from '@qvo/providers/api/hooks/useAccount';
+import { useProduct } from '@qvo/providers/product/ProductProvider';
+
+interface Props {
+  children: ReactNode;
+}
+
+const { ACCEPT_OFFER, CREDIT_CHECK, SCHEDULE_REPAYMENT, SETUP_PAYMENT_METHOD } = OnboardingStepStep;
+
+export const OnboardingAcceptOfferRedirectContainer = ({ children }: Props) => (
+  <OnboardingRedirectContainer steps={[ACCEPT_OFFER]}>{children}</OnboardingRedirectContainer>
+);
+
+const useIsMoveIn = () => useProduct().categoryType === ProductConnectionCategoryType.MOVE_IN;
+
+export function OnboardingCreditCheckRedirectContainer({ children }: Props) {
+  const isEvaluationSkipped = useFeatureFlag(
+    AmplitudeFeatureFlag.MoveInEducationScreenSkipEvaluateForPIF,
+  );
+  const steps =
+    useIsMoveIn() && isEvaluationSkipped
+      ? [CREDIT_CHECK, SETUP_PAYMENT_METHOD, ACCEPT_OFFER]
+      : [CREDIT_CHECK];
+  return (
+    <OnboardingRedirectContainer steps={steps} prohibitedOfferState={RiskOfferOfferState.APPROVED}>
+      {children}
+    </OnboardingRedirectContainer>
+  );
+}
+
+/** Lets only those choose a schedule whose offer is far enough. */
+export function OnboardingScheduleRedirectContainer({ children }: Props) {
+  const isOn = useFeatureFlag(AmplitudeFeatureFlag.WebBackNavigation);
+  const isDocumentCheckedLater = useFeatureFlag(AmplitudeFeatureFlag.MoveInDocVPIF);
+  const isMoveIn = useIsMoveIn();
+  const { isCategoryTypeLoading } = useProduct();
+  const { ONBOARDING_CREDIT_CHECK_STAGE } = useOnboardingScreens();
+  const { offerId } = useAccount();
+  const { data: offer, isLoading } = useGetOffer({ offerId });
+
+  if (isOn && (isLoading || isCategoryTypeLoading)) return <FullScreenLoadingSpinner />;
+  if (isOn && !allowsScheduling(offer, isMoveIn && isDocumentCheckedLater)) {
+    return <Redirect href={ONBOARDING_CREDIT_CHECK_STAGE} />;
+  }
+  return (
+    <OnboardingRedirectContainer steps={[SCHEDULE_REPAYMENT, ACCEPT_OFFER, SETUP_PAYMENT_METHOD]}>
+      {children}
+    </OnboardingRedirectContainer>
+  );
+}
+
+function allowsScheduling(offer: RiskOffer | undefined, isDocumentCheckedLater: boolean): boolean {
+  const isAwaitingDocument =
+    offer?.offerState === RiskOfferOfferState.PENDING &&
+    offer.currentEvaluationStep === 'IdentityDocumentVerification';
+  return (
+    offer?.offerState === RiskOfferOfferState.APPROVED ||
+    (isDocumentCheckedLater && isAwaitingDocument)
+  );
+}

@@ -1,0 +1,29 @@
+import { renderDefaultBackHeader } from '@qvo/navigation/headers/renderDefaultBackHeader';
+import { renderOrvaLogoHeader } from '@qvo/navigation/headers/renderOrvaLogoHeader';
+import {
+  BACK_DISABLED_SCREEN_OPTIONS,
+  BASE_WEB_ONBOARDING_CONTENT_STYLE,
+  NO_HEADER_SCREEN_OPTIONS,
+  purpleBrandScreenOptions,
+  type ScreenOptions,
+} from '@qvo/navigation/screenOptions';
+import { getTheme } from '@qvo/design-system/theme/theme';
+
+const { tokens } = getTheme().colors;
+
+/** The option sets that the screens of both sign-up trees combine. */
+export const BACK_DISABLED = BACK_DISABLED_SCREEN_OPTIONS;
+export const NO_HEADER = NO_HEADER_SCREEN_OPTIONS;
+export const BRAND = purpleBrandScreenOptions;
+export const HIDDEN: ScreenOptions = { headerShown: false };
+export const LOGO: ScreenOptions = { headerTitle: renderOrvaLogoHeader() };
+export const BRAND_WITH_BACK: ScreenOptions = { ...BRAND, headerLeft: renderDefaultBackHeader };
+
+export const lighterBackground = { backgroundColor: tokens['background.lighter'] };
+export const brandBackground = { backgroundColor: tokens['background.brand'] };
+
+/** For groups under the header of the tree's own stack. */
+export const GROUP_STACK: ScreenOptions = {
+  headerShown: false,
+  contentStyle: { ...BASE_WEB_ONBOARDING_CONTENT_STYLE, ...lighterBackground },
+};

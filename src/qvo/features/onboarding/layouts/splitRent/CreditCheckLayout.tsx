@@ -1,0 +1,26 @@
+import { Stack } from 'expo-router';
+
+import { StepAccessGuard } from '@qvo/navigation/onboarding/StepAccessGuard';
+import { OnboardingStepStep } from '@qvo/providers/api/codegen/schemas/onboardingStepStep';
+
+import { BACK_DISABLED } from '../screenOptions';
+import { CREDIT_CHECK_STACK, useCreditCheckHeaders } from '../useCreditCheckHeaders';
+import { useHelpMenu } from '../useHelpMenu';
+
+export function CreditCheckLayout() {
+  const { screens, standard, menuOptions, menus } = useCreditCheckHeaders();
+  const { headerRight, helpMenu } = useHelpMenu(menuOptions.denied);
+  return (
+    <StepAccessGuard step={OnboardingStepStep.CREDIT_CHECK}>
+      <Stack screenOptions={CREDIT_CHECK_STACK}>
+        {screens.map(([name, options]) => (
+          <Stack.Screen key={name} name={name} options={options} />
+        ))}
+        <Stack.Screen name="denied" options={{ ...BACK_DISABLED, ...standard, headerRight }} />
+        <Stack.Screen name="waitlist" />
+      </Stack>
+      {menus}
+      {helpMenu}
+    </StepAccessGuard>
+  );
+}

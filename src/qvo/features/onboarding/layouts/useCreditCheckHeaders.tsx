@@ -1,0 +1,77 @@
+import { renderDefaultBackHeader } from '@qvo/navigation/headers/renderDefaultBackHeader';
+import {
+  BASE_WEB_ONBOARDING_CONTENT_STYLE,
+  COMMON_DEFAULT_SCREEN_OPTIONS,
+  type ScreenOptions,
+} from '@qvo/navigation/screenOptions';
+
+import { useOnboardingPrefills } from '../OnboardingPrefillsProvider';
+import { brandBackground, lighterBackground } from './screenOptions';
+import { useHelpMenu } from './useHelpMenu';
+import { useSignUpMenuOptions } from './useSignUpMenuOptions';
+
+const noElement = () => null;
+
+export const CREDIT_CHECK_STACK: ScreenOptions = {
+  ...COMMON_DEFAULT_SCREEN_OPTIONS,
+  contentStyle: BASE_WEB_ONBOARDING_CONTENT_STYLE,
+  headerShown: true,
+};
+
+/** The headers of the credit check's screens in both sign-up trees, and the help menus behind them. */
+export function useCreditCheckHeaders() {
+  const { isExperienceEnabled } = useOnboardingPrefills();
+  const menuOptions = useSignUpMenuOptions();
+  const menu = useHelpMenu(menuOptions.standard);
+  const waitingMenu = useHelpMenu(menuOptions.waiting);
+
+  const standard: ScreenOptions = {
+    contentStyle: lighterBackground,
+    headerStyle: lighterBackground,
+    title: '',
+    headerLeft: renderDefaultBackHeader,
+    headerBackVisible: false,
+    headerRight: menu.headerRight,
+  };
+  const locked: ScreenOptions = { ...standard, gestureEnabled: false, headerLeft: noElement };
+  const waiting: ScreenOptions = {
+    ...locked,
+    contentStyle: brandBackground,
+    headerStyle: brandBackground,
+    headerRight: waitingMenu.headerRight,
+  };
+
+  const screens: readonly (readonly [name: string, options: ScreenOptions])[] = [
+    // The filled-in steps before this one have no screens to go back to.
+    ['soft-credit-check', isExperienceEnabled ? { ...standard, headerLeft: noElement } : standard],
+    ['pif-credit-check-entry', standard],
+    ['docv-resubmit', standard],
+    ['payment-options', standard],
+    ['frozen-credit', standard],
+    ['cfu-intro', { ...standard, headerStyle: brandBackground }],
+    ['cfu-choice', standard],
+    ['cfu-unlock', standard],
+    ['cfu-waiting', waiting],
+    ['credit-check-stage', locked],
+    ['iv-income-amount', locked],
+    ['verify-identity', locked],
+    ['iv-bank-link', locked],
+    ['docv-hang-tight', waiting],
+    ['docv-just-a-little-longer', waiting],
+    ['iv-hang-tight', waiting],
+    ['iv-manual-review', waiting],
+    ['iv-just-a-little-longer', waiting],
+  ];
+  return {
+    screens,
+    standard,
+    menuOptions,
+    menus: (
+      <>
+        {menu.helpMenu}
+        {waitingMenu.helpMenu}
+        {menuOptions.callMeContainer}
+      </>
+    ),
+  };
+}

@@ -1,0 +1,21 @@
+import { useRestartOnboarding } from '@qvo/providers/api/codegen/account/account';
+import type { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
+import { logout } from '@qvo/providers/authentication/utils';
+import { getLogger } from '@qvo/utils/logger';
+
+const logger = getLogger('useRestartAndSignOut');
+
+/** Without the restart the user stays signed in and can try again. */
+export function useRestartAndSignOut() {
+  const { mutateAsync: restartOnboarding } = useRestartOnboarding();
+
+  return async (categoryType: ProductConnectionCategoryType | undefined) => {
+    try {
+      await restartOnboarding({ params: { categoryType } });
+    } catch (error) {
+      logger.warn('The sign-up could not be restarted', undefined, error);
+      return;
+    }
+    await logout();
+  };
+}

@@ -1,0 +1,9 @@
+/** The same elements in random order, each order as likely as any other. */
+export function shuffleArray<Element>(elements: readonly Element[]): Element[] {
+  const shuffled = [...elements];
+  for (let i = shuffled.length - 1; i > 0; i--) {
+    const j = Math.floor(Math.random() * (i + 1));
+    [shuffled[i], shuffled[j]] = [shuffled[j]!, shuffled[i]!];
+  }
+  return shuffled;
+}

@@ -1,0 +1,87 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { useCallback, useMemo } from 'react';
+
+import {
+  getGetAccountOnboardingDataQueryKey,
+  useGetAccountOnboardingData,
+  useSetAccountOnboardingData,
+} from '@qvo/providers/api/codegen/account/account';
+import type { StoredOnboardingData } from '@qvo/providers/api/codegen/models';
+import { GeneralApiErrorCodes, OrvaError } from '@qvo/providers/api/errors';
+import { getLogger } from '@qvo/utils/logger';
+
+interface Options {
+  enabled?: boolean;
+  refetchOnMount?: boolean | 'always';
+}
+
+type MergeOptions = Parameters<ReturnType<typeof useSetAccountOnboardingData>['mutateAsync']>[1];
+
+const logger = getLogger('useAccountOnboardingData');
+const queryKey = getGetAccountOnboardingDataQueryKey();
+
+let lastMerge: Promise<unknown> = Promise.resolve();
+
+/** The server takes the record as a whole, so a merge must see what the one before it has changed. */
+function inTurn<Result>(merge: () => Promise<Result>): Promise<Result> {
+  const result = lastMerge.then(merge);
+  lastMerge = result.catch(() => {});
+  return result;
+}
+
+/** A customer without a record gets an error of the service; any other failure says nothing of it. */
+const meansNoRecord = (error: unknown) =>
+  error instanceof OrvaError && error.code !== GeneralApiErrorCodes.RATE_LIMIT;
+
+/** Choices made during the sign-up that outlive the screen and the device. */
+export function useAccountOnboardingData({ enabled = true, refetchOnMount }: Options = {}) {
+  const queryClient = useQueryClient();
+  const { data, isLoading, refetch } = useGetAccountOnboardingData({
+    query: { enabled, refetchOnMount },
+  });
+  const { mutateAsync } = useSetAccountOnboardingData();
+
+  const getRecord = useCallback(async () => {
+    const getCached = () => queryClient.getQueryData(queryKey);
+    if (getCached() === undefined && queryClient.isFetching({ queryKey, exact: true })) {
+      logger.warn(
+        "attempting to merge onboarding data while fetch is still in flight. this operation will likely wipe the user's current active onboarding data",
+      );
+      await refetch({ cancelRefetch: false });
+    }
+    if (getCached() !== undefined) return getCached();
+    try {
+      return (await refetch({ throwOnError: true })).data;
+    } catch (error) {
+      if (meansNoRecord(error)) return undefined;
+      throw error;
+    }
+  }, [queryClient, refetch]);
+
+  /** Replaces the given keys as a whole and keeps the others. */
+  const mergeOnboardingData = useCallback(
+    (changes: StoredOnboardingData, options?: MergeOptions) =>
+      inTurn(async () => {
+        try {
+          const record = await getRecord();
+          const storedData = { ...record?.storedData, ...changes };
+          const response = await mutateAsync({ data: { storedData } }, options);
+          queryClient.setQueryData(queryKey, { ...record, storedData });
+          return response;
+        } catch (error) {
+          logger.error('failed to persist onboarding data', undefined, error);
+          throw error;
+        }
+      }),
+    [getRecord, mutateAsync, queryClient],
+  );
+
+  return useMemo(
+    () => ({
+      isFetchingOnboardingData: isLoading,
+      currentAccountOnboardingData: data,
+      mergeOnboardingData,
+    }),
+    [isLoading, data, mergeOnboardingData],
+  );
+}
