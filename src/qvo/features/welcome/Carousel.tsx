@@ -14,7 +14,8 @@ interface CarouselProps<Item> {
 }
 
 const styles = createStyleSheet(({ colors, radius }) => ({
-  pager: { flexGrow: 1 },
+  // With the height of their content at least, so that the page scrolls where it is short.
+  fill: { flexGrow: 1 },
   bullets: {
     base: { borderRadius: radius.full, backgroundColor: colors.tokens['background.dark'] },
     variants: { isSmall: { true: { backgroundColor: 'transparent' } } },
@@ -55,19 +56,20 @@ export function Carousel<Item extends { id: string }>({
   };
 
   return (
-    <Box sizing="fluid" alignX="center" gap={2}>
+    <Box gap={2} alignX="center" paddingBottom={2} style={styles.fill}>
       <ScrollView
         horizontal
+        testID="carousel"
         pagingEnabled
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
         onScroll={follow}
         // The throttle may swallow the last of the scroll events.
         onMomentumScrollEnd={follow}
-        style={[styles.pager, { width }]}
+        style={[styles.fill, { width }]}
       >
         {data.map((item) => (
-          <View key={item.id} style={{ width }}>
+          <View key={item.id} style={[styles.fill, { width }]}>
             {renderItem(item)}
           </View>
         ))}

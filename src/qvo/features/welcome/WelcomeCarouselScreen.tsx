@@ -7,8 +7,10 @@ import { useWindowDimensions } from 'react-native';
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
 import { CreditMeterImage, MoneyJarImage, WelcomeCalendarImage } from '@qvo/assets/icons';
 import { Button } from '@qvo/design-system/buttons/Button';
+import { Box } from '@qvo/design-system/layout/Box';
 import { Stack } from '@qvo/design-system/layout/Stack';
 import { Page } from '@qvo/design-system/page/Page';
+import { getTheme } from '@qvo/design-system/theme/theme';
 import { LDNativeWelcomeScreenExperiment, useExperiment } from '@qvo/experimentation';
 import { PressableToDevMenu } from '@qvo/features/dev/PressableToDevMenu';
 import { router } from '@qvo/navigation/router';
@@ -27,6 +29,8 @@ const {
   WelcomeCreateAccountClickedAnalyticsEvent,
   WelcomeLoginClickedAnalyticsEvent,
 } = AnalyticsV2.WelcomeScreensEvents;
+
+const PAGE_MARGIN = getTheme().spacing.stacks.spacing_100;
 
 /** The first page of everybody who is not signed in. */
 export function WelcomeCarouselScreen() {
@@ -49,12 +53,14 @@ export function WelcomeCarouselScreen() {
           <WelcomeHeadline />
         </PressableToDevMenu>
         {hasTrustBadges && <TrustBadgesRow />}
-        <Carousel
-          data={slides}
-          renderItem={(item) => <WelcomeSlide {...item} />}
-          width={width}
-          onSnapToItem={setSlide}
-        />
+        <Box marginX={-PAGE_MARGIN} style={{ flexGrow: 1 }}>
+          <Carousel
+            data={slides}
+            renderItem={(item) => <WelcomeSlide {...item} />}
+            width={width}
+            onSnapToItem={setSlide}
+          />
+        </Box>
         <Stack space={3}>
           <Button
             label={t('logIn')}

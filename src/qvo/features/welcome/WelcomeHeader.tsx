@@ -26,7 +26,7 @@ export function WelcomeHeader({ screenContext, faqTestID }: WelcomeHeaderProps) 
   };
 
   return (
-    <Columns alignY="center">
+    <Columns alignY="center" paddingBottom={2}>
       <Column />
       <Column sizing="content">
         <OrvaLogo width={61} height={28} />

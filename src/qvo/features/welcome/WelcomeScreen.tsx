@@ -1,8 +1,8 @@
 import { Redirect } from 'expo-router';
 
 import { Screens } from '@qvo/navigation/types';
+import { useBillsListingUser } from '@qvo/stores/BillsListingUserProvider';
 
-import { useBillsListingUser } from './upcoming';
 import { WelcomeCarouselScreen } from './WelcomeCarouselScreen';
 
 export function WelcomeScreen() {

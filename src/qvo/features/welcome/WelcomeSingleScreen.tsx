@@ -30,6 +30,9 @@ const {
   WelcomeCreateAccountClickedAnalyticsEvent,
 } = AnalyticsV2.WelcomeScreensEvents;
 
+/** Of the drawing's height to its width. */
+const SCISSORS_RATIO = 98 / 185;
+
 interface WelcomeSingleScreenProps {
   referralInformation?: ReferralInformation;
   screenContext: string;
@@ -68,8 +71,8 @@ export function WelcomeSingleScreen({
           </Stack>
         </PressableToDevMenu>
         {hasTrustBadges && <TrustBadgesRow />}
-        <Box sizing="fluid" alignX="center" alignY="center">
-          <ScissorsImage width={scissorsWidth} />
+        <Box alignX="center" alignY="center" style={{ flexGrow: 1 }}>
+          <ScissorsImage width={scissorsWidth} height={SCISSORS_RATIO * scissorsWidth} />
         </Box>
         <Button
           label={t('getStarted')}

@@ -1,3 +1,5 @@
+import { useWindowDimensions } from 'react-native';
+
 import type { Drawing } from '@qvo/assets/icons';
 import { Stack } from '@qvo/design-system/layout/Stack';
 import { Typography } from '@qvo/design-system/theme/Typography';
@@ -12,15 +14,19 @@ interface WelcomeSlideProps {
 
 export function WelcomeSlide({ svgImage: Picture, title, content }: WelcomeSlideProps) {
   const { pictureSide } = useWelcomeSizes();
+  // Larger letters need more lines for the same words.
+  const { fontScale } = useWindowDimensions();
   return (
-    <Stack align="center" alignY="center" sizing="fluid" space={2} paddingX={6}>
+    <Stack align="center" alignY="center" space={4} paddingX={6} style={{ flexGrow: 1 }}>
       <Picture width={pictureSide} height={pictureSide} />
-      <Typography type="page.title" align="center">
-        {title}
-      </Typography>
-      <Typography type="header.sm" align="center" numberOfLines={3}>
-        {content}
-      </Typography>
+      <Stack space={2}>
+        <Typography type="page.title" align="center">
+          {title}
+        </Typography>
+        <Typography type="header.sm" align="center" numberOfLines={Math.ceil(3 * fontScale)}>
+          {content}
+        </Typography>
+      </Stack>
     </Stack>
   );
 }

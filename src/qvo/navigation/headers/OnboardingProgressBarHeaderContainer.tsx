@@ -1,9 +1,9 @@
+import { useOnboardingNavigation } from '@qvo/navigation/onboarding/onboardingNavigation';
 import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
 import { useScreen } from '@qvo/navigation/useScreen';
 
 import { hasProgressBar } from './hasProgressBar';
 import { ProgressBarHeader } from './ProgressBarHeader';
-import { useOnboardingNavigation } from './upcoming';
 
 export function useOnboardingProgressBar() {
   const { progress } = useOnboardingNavigation();

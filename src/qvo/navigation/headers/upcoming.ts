@@ -23,6 +23,3 @@ export function useFullyPaidStatusForStepUp(_: Bill) {
     setUserHasLoggedInPreviously,
   };
 }
-
-/** How far the user is through the steps of a sign-up, from 0 to 1. */
-export const useOnboardingNavigation = () => ({ progress: 0 });
