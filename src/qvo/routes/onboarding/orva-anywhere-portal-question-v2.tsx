@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { PortalQuestionV2Container as default } from '@qvo/features/property/containers';

@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { PropertySearchContainer as default } from '@qvo/features/property/containers';

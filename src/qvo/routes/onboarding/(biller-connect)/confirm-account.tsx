@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { OnboardingConfirmAccountContainer as default } from '@qvo/features/property/OnboardingConfirmAccountContainer';

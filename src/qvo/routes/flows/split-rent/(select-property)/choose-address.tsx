@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { ChooseAddressPageContainer as default } from '@qvo/features/property/ChooseAddressPageContainer';

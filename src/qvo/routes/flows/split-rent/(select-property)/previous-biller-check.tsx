@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { PreviousBillerCheckPage as default } from '@qvo/features/property/PreviousBillerCheckPage';

@@ -1,0 +1,89 @@
+import { AnalyticsV2 } from '@varno/analytics';
+import { useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+
+import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
+import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
+import { useEmbed } from '@qvo/features/embed/EmbedProvider';
+import { router } from '@qvo/navigation/router';
+import { Screens } from '@qvo/navigation/types';
+import { useFindProperty, useFindUnit } from '@qvo/providers/api/codegen/billers/billers';
+import { useAccount } from '@qvo/providers/api/hooks/useAccount';
+import { useUserOnboardingFlow } from '@qvo/providers/api/hooks/useUserOnboardingFlow';
+
+import { ConfirmAddressPage } from './confirmAddress/ConfirmAddressPage';
+import {
+  DirectIntegrationBillerConnectHandler,
+  type BillerConnectHandle,
+} from './DirectIntegrationBillerConnectHandler';
+import type { AnalyticsFlow } from './useBillerConnect';
+import { usePropertyTree } from './usePropertyTree';
+import { parseId, useTextParams } from './useTextParams';
+
+const { DirectIntegrationConfirmRestartCtaAnalyticsEvent } = AnalyticsV2.BillConnectEvents;
+
+/** Shows the home that was found or chosen, and connects its property. */
+export function BillConnectConfirmAddressScreen({
+  analyticsFlow,
+}: {
+  analyticsFlow: AnalyticsFlow;
+}) {
+  const { t } = useTranslation('onboardingConfirmAddress');
+  const { logEvent } = useAnalytics();
+  const { isEmbed } = useEmbed();
+  const { isRelink } = useUserOnboardingFlow();
+  const { screens } = usePropertyTree();
+  const params = useTextParams();
+  const propertyId = parseId(params.property);
+  const unitId = params.unit;
+  const isPrefilled = params.withPrefillData === 'true';
+
+  const account = useAccount({ refetchOnMount: 'always' });
+  const property = useFindProperty({ propertyId });
+  const unit = useFindUnit({ propertyId, unitId });
+  const handler = useRef<BillerConnectHandle>(null);
+  const [isConnecting, setIsConnecting] = useState(false);
+
+  const confirm = async () => {
+    setIsConnecting(true);
+    // The unit's own address is the one to send where there is one.
+    const { data } = unit.isLoading ? await unit.refetch({ cancelRefetch: false }) : unit;
+    await handler.current?.connectBiller({ property: property.data, unit: data, unitId });
+    setIsConnecting(false);
+  };
+
+  const searchAgain = () => {
+    logEvent(DirectIntegrationConfirmRestartCtaAnalyticsEvent({ flow: analyticsFlow }));
+    router.dismissTo({ pathname: screens.PROPERTY_SEARCH, params: { shouldResetForm: 'true' } });
+  };
+
+  // Connecting reads the account as well, and its outcome belongs on the page.
+  const isWaitingForName = isPrefilled && account.isFetching && !isConnecting;
+  const firstName = account.customer?.firstName ?? '';
+  return (
+    <>
+      {isWaitingForName || property.isLoading ? (
+        <FullScreenLoadingSpinner />
+      ) : (
+        <ConfirmAddressPage
+          title={isPrefilled ? t('prefilled.title', { firstName }) : t('title')}
+          addressTitle={isPrefilled ? t('prefilled.addressTitle') : undefined}
+          property={property.data}
+          unitText={params.label || unit.data?.label || unitId}
+          hideAddressNotFound={isEmbed}
+          showEmbedPropertyMismatch={isEmbed && isRelink}
+          disabled={!account.isFetched}
+          isLoading={isConnecting}
+          onConfirmAddressClicked={() => void confirm()}
+          onIncorrectAddressCTAClicked={searchAgain}
+          onPropertyMismatchClicked={() => router.push(Screens.EMBED_PROPERTY_MISMATCH)}
+        />
+      )}
+      <DirectIntegrationBillerConnectHandler
+        ref={handler}
+        analyticsFlow={analyticsFlow}
+        nextBillConnectFailedScreenParams={params}
+      />
+    </>
+  );
+}

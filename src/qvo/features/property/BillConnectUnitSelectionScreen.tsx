@@ -1,0 +1,175 @@
+import { AnalyticsV2 } from '@varno/analytics';
+import { useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { z } from 'zod';
+
+import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
+import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
+import { Form, useFormContextWithSchema } from '@qvo/design-system/forms/Form';
+import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
+import { AmplitudeFeatureFlag, useFeatureFlag } from '@qvo/experimentation';
+import { useEmbed } from '@qvo/features/embed/EmbedProvider';
+import { useHelpLinks } from '@qvo/features/help/useHelpLinks';
+import { useOnboardingPrefills } from '@qvo/features/onboarding/OnboardingPrefillsProvider';
+import { router } from '@qvo/navigation/router';
+import { useFindProperty, useListUnits } from '@qvo/providers/api/codegen/billers/billers';
+import type { Unit } from '@qvo/providers/api/codegen/models';
+import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
+import { useAccount } from '@qvo/providers/api/hooks/useAccount';
+import { useProduct } from '@qvo/providers/product/ProductProvider';
+
+import {
+  DirectIntegrationBillerConnectHandler,
+  type BillerConnectHandle,
+} from './DirectIntegrationBillerConnectHandler';
+import { InvalidUnitSelectedModal } from './units/InvalidUnitSelectedModal';
+import { UnitSelectionPage } from './units/UnitSelectionPage';
+import { getOtherWay, getUnitSelectionTexts } from './units/unitSelectionTexts';
+import type { AnalyticsFlow } from './useBillerConnect';
+import { useSettledText } from './useSettledText';
+import { parseId, useTextParams } from './useTextParams';
+
+const {
+  DirectIntegrationUnitsConfirmedCtaAnalyticsEvent,
+  DirectIntegrationUnitsSelectedCtaAnalyticsEvent,
+} = AnalyticsV2.BillConnectEvents;
+
+const unitSchema = z.object({ searchInput: z.string() });
+
+interface Props {
+  analyticsFlow: AnalyticsFlow;
+  prevPropertySearchScreen: string;
+  nextConfirmAddressScreen: string;
+}
+
+/** Asks which unit of the property the renter lives in. */
+export const BillConnectUnitSelectionScreen = (props: Props) => (
+  <Form schema={unitSchema} defaultValues={{ searchInput: '' }}>
+    <UnitSelection {...props} />
+  </Form>
+);
+
+function UnitSelection({
+  analyticsFlow: flow,
+  prevPropertySearchScreen,
+  nextConfirmAddressScreen,
+}: Props) {
+  const { t } = useTranslation('onboardingUnitSelection');
+  const { logEvent } = useAnalytics();
+  const { openChatbot } = useHelpLinks();
+  const { isEmbed } = useEmbed();
+  const isExperienceOn = Boolean(useOnboardingPrefills().isExperienceEnabled);
+  const mustBypassConfirmAddress = useShouldBypassConfirmAddressScreen();
+  const account = useAccount();
+  const { modalRef, openModal, closeModal } = useModalRef();
+  const handler = useRef<BillerConnectHandle>(null);
+  const [isConnecting, setIsConnecting] = useState(false);
+
+  const params = useTextParams();
+  const isPrefilled = params.withPrefillData === 'true';
+  const isMultiMatch = params.fromMultiMatch === 'true';
+  const propertyId = parseId(params.property);
+  const showsProperty = isPrefilled || isExperienceOn;
+  const property = useFindProperty(
+    { propertyId },
+    { query: { enabled: Boolean(propertyId) && (showsProperty || mustBypassConfirmAddress) } },
+  );
+  const { data: units, isFetching } = useListUnits({ propertyId });
+  const choice = useUnitChoice(units);
+
+  const hasUnits = Boolean(units?.length);
+  const hasNoUnits = units?.length === 0;
+  const { selectedUnit, unitId } = choice;
+  const nextParams = { property: params.property, unit: unitId, label: selectedUnit?.label };
+
+  const select = (unit: Unit) => {
+    logEvent(
+      DirectIntegrationUnitsSelectedCtaAnalyticsEvent({ flow, label: unit.label, unit: unit.unit }),
+    );
+    choice.select(unit);
+  };
+
+  const goOn = async () => {
+    logEvent(DirectIntegrationUnitsConfirmedCtaAnalyticsEvent({ flow }));
+    if (!mustBypassConfirmAddress) {
+      router.navigate({ pathname: nextConfirmAddressScreen, params: nextParams });
+      return;
+    }
+    setIsConnecting(true);
+    await handler.current?.connectBiller({ property: property.data, unit: selectedUnit, unitId });
+    setIsConnecting(false);
+  };
+
+  const searchAgain = () => router.dismissTo(prevPropertySearchScreen);
+  const otherWays = {
+    'search-again': {
+      kind: 'LinkButton',
+      label: t('onboardingBillConnectOptimizations.footerSecondaryButtonCTA'),
+      onPress: searchAgain,
+    },
+    'get-help': { label: t('footerNotListedCTA'), onPress: openModal },
+  } as const;
+  const situation = { isPrefilled, isExperienceOn, isMultiMatch };
+  const otherWay = getOtherWay({ ...situation, isEmbed, hasNoUnits });
+  const texts = getUnitSelectionTexts({ ...situation, hasUnits });
+
+  const isLoading = isFetching || (showsProperty && (property.isLoading || !account.isFetched));
+  return (
+    <>
+      {isLoading ? (
+        <FullScreenLoadingSpinner />
+      ) : (
+        <UnitSelectionPage
+          title={t(texts.title, { firstName: account.customer?.firstName ?? '' })}
+          subtitle={texts.subtitle && t(texts.subtitle)}
+          property={(showsProperty && property.data) || undefined}
+          searchInputLabel={
+            isEmbed
+              ? t('embed.unitLocatorInputLabel')
+              : t(`unitLocatorInputLabel.${hasUnits ? 'hasUnits' : 'noUnits'}`)
+          }
+          searchInputHelperText={isEmbed ? t('embed.unitLocatorHelperText') : undefined}
+          units={choice.shownUnits}
+          selectedUnit={selectedUnit}
+          onListItemClicked={select}
+          isContinueDisabled={property.isLoading || (hasUnits && !selectedUnit)}
+          isContinueLoading={isConnecting}
+          onContinue={() => void goOn()}
+          secondaryButton={otherWay && otherWays[otherWay]}
+        />
+      )}
+      <InvalidUnitSelectedModal
+        ref={modalRef}
+        closeModal={closeModal}
+        onContactSupportClicked={() => void openChatbot()}
+        onNewAddressRestartClicked={searchAgain}
+        testID="onboarding-bill-connect-invalid-unit-selected-modal"
+      />
+      <DirectIntegrationBillerConnectHandler
+        ref={handler}
+        analyticsFlow={flow}
+        nextBillConnectFailedScreenParams={nextParams}
+      />
+    </>
+  );
+}
+
+/** Renters who are moving in need not look at the address again. */
+function useShouldBypassConfirmAddressScreen(): boolean {
+  const { categoryType } = useProduct();
+  const isBypassOn = useFeatureFlag(AmplitudeFeatureFlag.MoveInConfirmAddressBypass);
+  return categoryType === ProductConnectionCategoryType.MOVE_IN && isBypassOn;
+}
+
+/** The typed text narrows the list; where there is none, it is the unit. */
+function useUnitChoice(units: readonly Unit[] | undefined) {
+  const typed = useFormContextWithSchema(unitSchema).watch('searchInput');
+  const [filter] = useSettledText(typed, { delayMs: 500 });
+  const [selectedUnit, select] = useState<Unit>();
+  return {
+    selectedUnit,
+    select,
+    unitId: selectedUnit?.unit ?? (typed.toLocaleLowerCase() || undefined),
+    shownUnits: (units ?? []).filter(({ label = '' }) => label.toLowerCase().includes(filter)),
+  };
+}

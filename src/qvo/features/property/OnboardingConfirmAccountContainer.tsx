@@ -1,0 +1,26 @@
+import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
+import { CreateAccountPage } from '@qvo/features/onboarding/account/CreateAccountPage';
+import { router } from '@qvo/navigation/router';
+import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
+import { useAccount } from '@qvo/providers/api/hooks/useAccount';
+
+import { useTextParams } from './useTextParams';
+
+/** Lets renters whom the property does not know look at their name and e-mail, and try again. */
+export function OnboardingConfirmAccountContainer() {
+  const { customer, isLoading } = useAccount();
+  const { ONBOARDING_CONFIRM_ADDRESS } = useOnboardingScreens();
+  const params = useTextParams();
+
+  if (isLoading) return <FullScreenLoadingSpinner />;
+  const { firstName = '', lastName = '', email = '' } = customer ?? {};
+  return (
+    <CreateAccountPage
+      initialFormValues={{ firstName, lastName, email }}
+      hasPrefilledInformation={false}
+      onSuccess={async () =>
+        router.dismissTo({ pathname: ONBOARDING_CONFIRM_ADDRESS, params: { ...params } })
+      }
+    />
+  );
+}

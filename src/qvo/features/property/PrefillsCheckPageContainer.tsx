@@ -1,0 +1,73 @@
+import type { AnalyticsEvent } from '@varno/analytics/newAnalyticsEvent';
+import { Redirect } from 'expo-router';
+import { useEffect, useEffectEvent } from 'react';
+import { useTranslation } from 'react-i18next';
+
+import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
+import { FullScreenLoadingSpinnerWithText } from '@qvo/design-system/buttons/FullScreenLoadingSpinnerWithText';
+import { useGetResidentPrefill } from '@qvo/providers/api/codegen/billers/billers';
+import type { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
+
+type EventFactory = () => AnalyticsEvent;
+
+interface PrefillsCheckProps {
+  initialPrefillsCheckEvent: EventFactory;
+  noPrefillsDataEvent: EventFactory;
+  gotPrefillsDataEvent?: EventFactory;
+  noUnitFoundEvent?: EventFactory;
+  nextNoPrefillsDataScreen: string;
+  nextPropertyOnlyPrefillsDataScreen: string;
+  nextCompletePrefillsDataScreen: string;
+}
+
+interface KnownHome {
+  propertyId?: number;
+  unit?: string;
+}
+
+interface Props extends PrefillsCheckProps {
+  categoryType: ProductConnectionCategoryType;
+}
+
+/** Sends the renter on according to what the service knows of their home. */
+export const PrefillsCheckPageContainer = ({ categoryType, ...props }: Props) => {
+  const { data, isPending } = useGetResidentPrefill({ categoryType });
+  return <PrefillsCheck {...props} isLoading={isPending} home={data} />;
+};
+
+interface CheckProps extends PrefillsCheckProps {
+  isLoading: boolean;
+  home?: KnownHome | null;
+}
+
+/** Shows a spinner only, whatever the answer is. */
+export const PrefillsCheck = ({ isLoading, home, ...props }: CheckProps) => {
+  const { t } = useTranslation('onboardingPropertySearch');
+  const { logEvent } = useAnalytics();
+  const property = home?.propertyId;
+  const unit = home?.unit;
+
+  const logStart = useEffectEvent(() => logEvent(props.initialPrefillsCheckEvent()));
+  useEffect(() => void logStart(), []);
+
+  const logOutcome = useEffectEvent(() => {
+    const events = property
+      ? [props.gotPrefillsDataEvent, unit ? undefined : props.noUnitFoundEvent]
+      : [props.noPrefillsDataEvent];
+    events.forEach((newEvent) => newEvent && logEvent(newEvent()));
+  });
+  useEffect(() => {
+    if (!isLoading) logOutcome();
+  }, [isLoading]);
+
+  if (isLoading) return <FullScreenLoadingSpinnerWithText text={t('prefillDataLoadingText')} />;
+  if (!property) return <Redirect href={props.nextNoPrefillsDataScreen} />;
+  const params = { withPrefillData: 'true', property };
+  return unit ? (
+    <Redirect
+      href={{ pathname: props.nextCompletePrefillsDataScreen, params: { ...params, unit } }}
+    />
+  ) : (
+    <Redirect href={{ pathname: props.nextPropertyOnlyPrefillsDataScreen, params }} />
+  );
+};

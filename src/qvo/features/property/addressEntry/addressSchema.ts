@@ -1,0 +1,33 @@
+import type { TFunction } from 'i18next';
+import { z } from 'zod';
+
+const ZIP_CODE = /^\d{5}(-\d{4})?$/;
+
+export const buildAddressSchema = (t: TFunction<'onboardingOrvaVozezareAddressEntry'>) => {
+  const required = z.string().min(1, t('requiredFieldError'));
+  return z.object({
+    addressLine1: required,
+    addressLine2: z.string(),
+    city: required,
+    state: required,
+    zipCode: z.string().regex(ZIP_CODE, t('zipInvalidError')),
+    propertyName: z.string(),
+  });
+};
+
+export type AddressValues = z.infer<ReturnType<typeof buildAddressSchema>>;
+
+const text = z.string().catch('');
+
+/** What the device kept of an earlier entry, whatever state that is in. */
+export const readStoredAddress = (stored: unknown): AddressValues =>
+  z
+    .object({
+      addressLine1: text,
+      addressLine2: text,
+      city: text,
+      state: text,
+      zipCode: text,
+      propertyName: text,
+    })
+    .parse(stored ?? {});

@@ -1,0 +1,130 @@
+import { AnalyticsV2 } from '@varno/analytics';
+import type { Ref } from 'react';
+import { useTranslation } from 'react-i18next';
+
+import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
+import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
+import { useModalRef, type ModalHandle } from '@qvo/design-system/sheets/useModalRef';
+import { useHelpLinks } from '@qvo/features/help/useHelpLinks';
+import { useOnboardingNavigation } from '@qvo/navigation/onboarding/onboardingNavigation';
+import { router } from '@qvo/navigation/router';
+import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
+import { ConnectedBillerMatchStatus } from '@qvo/providers/api/codegen/schemas/connectedBillerMatchStatus';
+import { OnboardingStepStep } from '@qvo/providers/api/codegen/schemas/onboardingStepStep';
+import { useAccount } from '@qvo/providers/api/hooks/useAccount';
+import { useUserOnboardingFlow } from '@qvo/providers/api/hooks/useUserOnboardingFlow';
+import { getLogger } from '@qvo/utils/logger';
+import { PersistKey } from '@qvo/utils/storage/persistKeys';
+import { persistentStorage } from '@qvo/utils/storage/persistentStorage';
+
+import { BillConnectFailedModal } from '../BillConnectFailedModal';
+import { toOAAddressParams, useOAAddress } from '../oaAddressParams';
+import { useBillConnectOA } from '../useBillConnectOA';
+import { useBusyUntilAway } from '../useBusyUntilAway';
+
+const { PortalQuestionCtaClickedAnalyticsEvent } = AnalyticsV2.OnboardingBillConnectEvents;
+
+const logger = getLogger('usePortalAnswer');
+
+export const OrvaVozezarePortalQuestionValue = { YES: 'yes', NO: 'no' } as const;
+export type PortalAnswer =
+  (typeof OrvaVozezarePortalQuestionValue)[keyof typeof OrvaVozezarePortalQuestionValue];
+
+export interface PortalQuestionProps {
+  nextOrvaVozezareIntroScreen: string;
+  nextP2PIntroScreen: string;
+  /** Whoever pays through a portal is connected at once. */
+  skipOAIntro?: boolean;
+}
+
+/** What follows from the answer to whether the property has a portal. */
+export function usePortalAnswer({
+  nextOrvaVozezareIntroScreen,
+  nextP2PIntroScreen,
+  skipOAIntro = false,
+}: PortalQuestionProps) {
+  const { logEvent } = useAnalytics();
+  const { userOnboardingFlow } = useUserOnboardingFlow();
+  const address = useOAAddress();
+  const { modalRef, openModal, closeModal } = useModalRef();
+  const connect = usePortalConnection({ onNoMatch: openModal });
+  const { isBusy, run } = useBusyUntilAway();
+
+  const answer = async (option: PortalAnswer) => {
+    logEvent(PortalQuestionCtaClickedAnalyticsEvent({ option, flow: userOnboardingFlow }));
+    if (option === OrvaVozezarePortalQuestionValue.YES && skipOAIntro) {
+      await run(connect);
+      return;
+    }
+    router.push({
+      pathname:
+        option === OrvaVozezarePortalQuestionValue.YES
+          ? nextOrvaVozezareIntroScreen
+          : nextP2PIntroScreen,
+      params: toOAAddressParams(address),
+    });
+  };
+
+  return {
+    answer,
+    isLoading: isBusy,
+    failedModal: skipOAIntro ? <FailedModal ref={modalRef} closeModal={closeModal} /> : null,
+  };
+}
+
+/** Connects the typed address to the portals' own biller, which ends the choice of a property. */
+function usePortalConnection({ onNoMatch }: { onNoMatch: () => void }) {
+  const { propertyName: name, ...address } = useOAAddress();
+  const { refetch: refetchAccount } = useAccount();
+  const { completeStep } = useOnboardingNavigation();
+  const { openErrorModal } = useCommonModal();
+  const { initiateBillerConnection, connectBillerRequest } = useBillConnectOA({
+    property: { name, address },
+    analyticsFlow: 'onboarding',
+    analyticsOperation: 'create',
+  });
+
+  return async (): Promise<boolean> => {
+    try {
+      await refetchAccount();
+      const { matchStatus } = await initiateBillerConnection(connectBillerRequest);
+      if (matchStatus !== ConnectedBillerMatchStatus.MATCHED) {
+        onNoMatch();
+        return false;
+      }
+      await refetchAccount();
+      await persistentStorage.removeItem(PersistKey.ORVA_VOZEZARE_ADDRESS_ENTRY);
+      await completeStep(OnboardingStepStep.SELECT_PROPERTY);
+      return true;
+    } catch (error) {
+      logger.error('the rent portal was not connected', undefined, error);
+      openErrorModal();
+      return false;
+    }
+  };
+}
+
+interface FailedModalProps {
+  ref: Ref<ModalHandle>;
+  closeModal: () => void;
+}
+
+const FailedModal = ({ ref, closeModal }: FailedModalProps) => {
+  const { t } = useTranslation('onboardingBillConnectFailedModal');
+  const { openChatbot } = useHelpLinks();
+  const { ONBOARDING_CREATE_ACCOUNT } = useOnboardingScreens();
+  return (
+    <BillConnectFailedModal
+      ref={ref}
+      title={t('title')}
+      bodyLine1={t('bodyLine1')}
+      bodyLine2={t('bodyLine2')}
+      footerPrimaryButtonCTA={t('reviewAccountCTA')}
+      onFooterPrimaryButtonClicked={() => router.dismissTo(ONBOARDING_CREATE_ACCOUNT)}
+      footerSecondaryButtonCTA={t('contactSupportCTA')}
+      onFooterSecondaryButtonClicked={() => void openChatbot()}
+      closeModal={closeModal}
+      testID="onboarding-bill-connect-failed-modal"
+    />
+  );
+};

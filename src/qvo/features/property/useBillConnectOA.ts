@@ -1,0 +1,79 @@
+import { ORVA_VOZEZARE_PUBLIC_BILLER_ID } from '@qvo/config/settings';
+import { useFindProperty } from '@qvo/providers/api/codegen/billers/billers';
+import type { Address, ConnectBillerRequest, Property } from '@qvo/providers/api/codegen/models';
+
+import { useBillerConnect, type AnalyticsFlow, type AnalyticsOperation } from './useBillerConnect';
+
+interface TypedProperty {
+  name?: string;
+  address: Address;
+}
+
+interface Options {
+  propertyId?: number;
+  /** The service knows the property, and that its rent goes through its portal. */
+  isInNetwork?: boolean;
+  property: TypedProperty;
+  analyticsFlow: AnalyticsFlow;
+  analyticsOperation: AnalyticsOperation;
+}
+
+const toRequestAddress = (address: Address = {}): Required<Address> => ({
+  addressLine1: address.addressLine1 ?? '',
+  addressLine2: address.addressLine2 ?? '',
+  city: address.city ?? '',
+  state: address.state ?? '',
+  zipCode: address.zipCode ?? '',
+});
+
+function buildRequest(typed: TypedProperty, known: Property | undefined): ConnectBillerRequest {
+  return known
+    ? {
+        billerId: known.identityBillerId,
+        billerPublicId: known.publicId ?? '',
+        ...toRequestAddress(known.address),
+        propertyName: known.name,
+      }
+    : {
+        billerPublicId: ORVA_VOZEZARE_PUBLIC_BILLER_ID,
+        ...toRequestAddress(typed.address),
+        propertyName: typed.name,
+      };
+}
+
+/** Connects a property whose rent goes through its own portal. */
+export function useBillConnectOA({
+  propertyId,
+  isInNetwork = false,
+  property: typed,
+  analyticsFlow,
+  analyticsOperation,
+}: Options) {
+  const isKnown = isInNetwork && Boolean(propertyId);
+  const { data, isLoading, refetch } = useFindProperty(
+    { propertyId },
+    { query: { enabled: isKnown } },
+  );
+  const { initiateBillerConnection, isPending } = useBillerConnect({
+    isOrvaVozezare: true,
+    biller_type: 'portal',
+    flow: analyticsFlow,
+    operation: analyticsOperation,
+  });
+
+  const describe = (known: Property | undefined) => ({
+    connectBillerRequest: buildRequest(typed, known),
+    inNetworkproperty: known,
+    /** Of the property that would be connected; without a first line there is none. */
+    address: { ...(known?.address ?? typed.address), propertyName: known?.name ?? typed.name },
+  });
+  const current = describe((isKnown && data) || undefined);
+
+  /** The same once more, after another try to read a property that could not be read before. */
+  const readAgain = async (): Promise<typeof current> => {
+    if (!isKnown || data) return current;
+    return describe((await refetch({ cancelRefetch: false })).data ?? undefined);
+  };
+
+  return { initiateBillerConnection, ...current, readAgain, isLoading: isLoading || isPending };
+}

@@ -1,0 +1,67 @@
+import { Screens, type ScreenName } from '@qvo/navigation/types';
+import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
+import {
+  UserOnboardingFlow,
+  useUserOnboardingFlow,
+} from '@qvo/providers/api/hooks/useUserOnboardingFlow';
+
+import type { AnalyticsFlow, AnalyticsOperation } from './useBillerConnect';
+
+/** The screens on which a property is chosen, by the part of their names that all trees share. */
+const names = [
+  'PROPERTY_SEARCH',
+  'UNIT_SELECTION',
+  'CONFIRM_ADDRESS',
+  'ORVA_VOZEZARE_ADDRESS_ENTRY',
+  'ORVA_VOZEZARE_PORTAL_QUESTION',
+  'ORVA_VOZEZARE_INTRO',
+  'P2P_INTRO',
+] as const;
+export type PropertyScreens = Readonly<Record<(typeof names)[number], string>>;
+
+type Prefix = 'ONBOARDING' | 'REAPPLY' | 'STEP_UP' | 'RELINK';
+
+const pick = (
+  screens: Readonly<Partial<Record<ScreenName, string>>>,
+  prefix: Prefix,
+): PropertyScreens =>
+  Object.fromEntries(
+    names.map((name) => [name, screens[`${prefix}_${name}`]]),
+  ) as unknown as PropertyScreens;
+
+interface PropertyTree {
+  analyticsFlow: AnalyticsFlow;
+  analyticsOperation: AnalyticsOperation;
+  screens: PropertyScreens;
+}
+
+const trees: Partial<Record<UserOnboardingFlow, PropertyTree>> = {
+  [UserOnboardingFlow.REAPPLY]: {
+    analyticsFlow: 'reapply',
+    analyticsOperation: 'update',
+    screens: pick(Screens, 'REAPPLY'),
+  },
+  [UserOnboardingFlow.STEP_UP]: {
+    analyticsFlow: 'step-up',
+    analyticsOperation: 'update',
+    screens: pick(Screens, 'STEP_UP'),
+  },
+  [UserOnboardingFlow.RELINK]: {
+    analyticsFlow: 'relink',
+    analyticsOperation: 'update',
+    screens: pick(Screens, 'RELINK'),
+  },
+};
+
+/** Why the renter chooses a property here, and where the screens of that lie. */
+export function usePropertyTree(): PropertyTree {
+  const { userOnboardingFlow } = useUserOnboardingFlow();
+  const onboardingScreens = useOnboardingScreens();
+  return (
+    trees[userOnboardingFlow] ?? {
+      analyticsFlow: 'onboarding',
+      analyticsOperation: 'create',
+      screens: pick(onboardingScreens, 'ONBOARDING'),
+    }
+  );
+}
