@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 
 import { ENABLE_DEV_MENU } from '@qvo/config/environment';
 import { AmplitudeFeatureFlag, useFeatureFlag } from '@qvo/experimentation';
+import { useOrvaVozezareCfuEligibility } from '@qvo/experimentation/eligibility/useOrvaVozezareCfuEligibility';
 import { useEmbed } from '@qvo/features/embed/EmbedProvider';
 import { useEmbedAssociateToken } from '@qvo/features/embed/useEmbedAssociateToken';
 import { useEmbedGetPrefill } from '@qvo/features/embed/useEmbedGetPrefill';
@@ -40,7 +41,6 @@ import { useSessionUuidStore } from '@qvo/stores/useSessionUuidStore';
 import { decideNavigationFlow, type NavigationFlowInput } from './decideNavigationFlow';
 import { useProductFlow } from './ProductFlowProvider';
 import type { NavigationFlow } from './types';
-import { useOrvaVozezareCfuEligibility } from './upcoming/cfu';
 import { useIsSessionFailed } from './useIsSessionFailed';
 
 const NOT_AVAILABLE = 'G20004';

@@ -26,9 +26,10 @@ it.each([
   [NONE, { userOnboardingFlow: STEP_UP }, '/reapply/(step-up)/soft-credit-check'],
   [ONBOARDING, {}, '/onboarding/pif-credit-check-entry'],
 ] as const)('checks the credit in the flow %s with %p at %s', (flow, options, expected) => {
+  const queryClient = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } });
   const experimentation = { isFeatureFlagEnabled: () => false } as unknown as Experimentation;
   const wrapper = ({ children }: { children: ReactNode }) => (
-    <QueryClientProvider client={new QueryClient()}>
+    <QueryClientProvider client={queryClient}>
       <ExperimentationContext value={experimentation}>
         <UserOnboardingFlowProvider value={flow}>{children}</UserOnboardingFlowProvider>
       </ExperimentationContext>

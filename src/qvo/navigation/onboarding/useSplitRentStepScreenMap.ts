@@ -1,23 +1,19 @@
 import { useMemo } from 'react';
 
+import { useOnboardingOrvaVozezareCFUExperiment } from '@qvo/experimentation/eligibility/useOnboardingOrvaVozezareCFUExperiment';
 import { useEmbed } from '@qvo/features/embed/EmbedProvider';
+import { useOnboardingPrefills } from '@qvo/features/onboarding/OnboardingPrefillsProvider';
 import { useIsPifUser } from '@qvo/providers/api/hooks/useIsPifUser';
 import usePreviousCompleteProductConnection from '@qvo/providers/api/hooks/usePreviousCompleteProductConnection';
-import { useUserOnboardingFlow } from '@qvo/providers/api/hooks/useUserOnboardingFlow';
 
-import { useOnboardingOrvaVozezareCFUExperiment } from '../upcoming/cfu';
-import { useOnboardingPrefills } from '../upcoming/onboarding';
 import { useOnboardingScreens } from '../useOnboardingScreens';
 import type { StepScreenMap } from './onboardingNavigation';
 
 export function useSplitRentStepScreenMap(): StepScreenMap {
   const screens = useOnboardingScreens();
-  const { userOnboardingFlow } = useUserOnboardingFlow();
   const { isExperienceEnabled } = useOnboardingPrefills();
   const hasPreviousProduct = Boolean(usePreviousCompleteProductConnection());
-  const { enabled: isCfu, routeToCFUIntro } = useOnboardingOrvaVozezareCFUExperiment({
-    userOnboardingFlow,
-  });
+  const { enabled: isCfu, routeToCFUIntro } = useOnboardingOrvaVozezareCFUExperiment();
   const { isEmbed } = useEmbed();
   const isPif = useIsPifUser().isPif && !isEmbed;
   const isQuickStart = Boolean(isExperienceEnabled) && !hasPreviousProduct;
