@@ -1,4 +1,4 @@
-import { useQueryClient } from '@tanstack/react-query';
+import { notifyManager, useQueryClient } from '@tanstack/react-query';
 import { useCallback, useSyncExternalStore } from 'react';
 
 import { useRiskEvaluate2FAExperiment } from '@qvo/experimentation';
@@ -18,7 +18,10 @@ export function useIsSessionFailed(): boolean {
       hasHydrated && isValidateSessionEnabled === true && !sessionUuid && !emailStepUp,
   );
   const error = useSyncExternalStore(
-    useCallback((onChange) => queryClient.getQueryCache().subscribe(onChange), [queryClient]),
+    useCallback(
+      (onChange) => queryClient.getQueryCache().subscribe(notifyManager.batchCalls(onChange)),
+      [queryClient],
+    ),
     () => queryClient.getQueryState(getGetSessionQueryKey())?.error,
   );
 

@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { NotFoundPage as default } from '@qvo/shell/screens/NotFoundPage';

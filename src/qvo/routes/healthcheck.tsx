@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { HealthcheckScreen as default } from '@qvo/shell/screens/HealthcheckScreen';

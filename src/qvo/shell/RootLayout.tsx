@@ -19,10 +19,12 @@ import { PartnerProvider } from '@qvo/features/partner/PartnerProvider';
 import { OrvaStripeProvider } from '@qvo/features/paymentMethods/OrvaStripeProvider';
 import { PersistedQueryParamsProvider } from '@qvo/features/referrals/PersistedQueryParamsProvider';
 import { i18n } from '@qvo/locales/i18n';
+import DeeplinkHandler from '@qvo/navigation/DeeplinkHandler';
 import { ForcedNavigationFlowProvider } from '@qvo/navigation/ForcedNavigationFlowProvider';
 import { ProductFlowProvider } from '@qvo/navigation/ProductFlowProvider';
 import { ApiProvider } from '@qvo/providers/api/ApiProvider';
 import { AuthenticationProvider } from '@qvo/providers/authentication/AuthenticationProvider';
+import { OAuthFlowParamsNavigationCleanup } from '@qvo/providers/authentication/oauth/OAuthFlowParamsNavigationCleanup';
 import { OAuthParamsProvider } from '@qvo/providers/authentication/oauth/OAuthParamsProvider';
 import { ProductHandler } from '@qvo/providers/product/ProductHandler';
 import { ProductProvider } from '@qvo/providers/product/ProductProvider';
@@ -57,11 +59,13 @@ export default function RootLayout() {
                               <BillsListingUserProvider>
                                 <OAuthParamsProvider>
                                   <ForcedNavigationFlowProvider>
+                                    <OAuthFlowParamsNavigationCleanup />
                                     <ModalProvider>
                                       <KeyboardProvider>
                                         <StatusBar style="auto" />
                                         <RouterScreenTracking />
                                         <FlushExperimentationOnNavigate />
+                                        <DeeplinkHandler />
                                         <FireApplicationOpenEvt />
                                         <ProductHandler />
                                         <AppLoadingProvider>

@@ -1,1 +1,1 @@
-export { GroupLayout as default } from '@qvo/shell/GroupLayout';
+export { AppRedirectLayout as default } from '@qvo/shell/screens/AppRedirect';

@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { AppRedirectScreen as default } from '@qvo/shell/screens/AppRedirect';

@@ -1,1 +1,1 @@
-export { GroupLayout as default } from '@qvo/shell/GroupLayout';
+export { ErrorLayout as default } from '@qvo/shell/screens/BlockingFlowLayout';

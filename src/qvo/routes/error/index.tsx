@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { ErrorScreen as default } from '@qvo/shell/screens/ErrorScreen';

@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { ForceUpgradePage as default } from '@qvo/shell/screens/ForceUpgradePage';

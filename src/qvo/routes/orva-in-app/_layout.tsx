@@ -1,1 +1,1 @@
-export { GroupLayout as default } from '@qvo/shell/GroupLayout';
+export { OrvaInAppLayout as default } from '@qvo/shell/screens/BlockingFlowLayout';

@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { OrvaInAppScreen as default } from '@qvo/shell/screens/OrvaInAppScreen';
