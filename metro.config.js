@@ -1,7 +1,11 @@
 const path = require('node:path');
+const { getConfig } = require('expo/config');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
+
+// The browser build holds the settings of app.config.ts in its code, so they belong to the cache's key.
+config.cacheVersion = JSON.stringify(getConfig(__dirname).exp.extra);
 
 // Screens and services evaluate when they are first used, not when the app starts.
 const getTransformOptions = config.transformer.getTransformOptions;

@@ -36,7 +36,8 @@ Sign in with any US number, for example (212) 555-0100; the code shows on the pa
 End with Ctrl+C.`);
 
   const chromium = findChromium();
-  const hasScreen = process.env.DISPLAY || process.env.WAYLAND_DISPLAY || process.platform !== 'linux';
+  const hasScreen =
+    process.env.DISPLAY || process.env.WAYLAND_DISPLAY || process.platform !== 'linux';
   if (chromium && hasScreen) {
     start('The browser', chromium, [
       `--app=${url}`,

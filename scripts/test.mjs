@@ -43,7 +43,8 @@ mkdirSync(out, { recursive: true });
 
 const results = [];
 const jestReport = path.join(out, 'jest.json');
-const backend = await startBackend();
+// The same ports each time, so that the build of the last run can be used again.
+const backend = await startBackend({ wishedPorts: { identity: 9199, sandbox: 4110 } });
 
 results.push(
   ...(await Promise.all([
