@@ -1,15 +1,20 @@
 import { Link, useLocalSearchParams } from 'expo-router';
 import { SafeAreaProviderCompat } from 'expo-router/react-navigation';
 import { useState, type ReactElement, type ReactNode } from 'react';
+import { z } from 'zod';
 
 import { ArrowPathIcon } from '@qvo/assets/icons';
 import { Button } from '@qvo/design-system/buttons/Button';
+import { Form } from '@qvo/design-system/forms/Form';
 import { Box } from '@qvo/design-system/layout/Box';
 import { Columns } from '@qvo/design-system/layout/Columns';
 import { ModalProvider } from '@qvo/design-system/sheets/ModalProvider';
 import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
 import { Typography } from '@qvo/design-system/theme/Typography';
 import { ExperimentationProvider } from '@qvo/experimentation/ExperimentationProvider';
+import { PhoneConfirmBrandedValuePropPage } from '@qvo/features/auth/valueProposition/PhoneConfirmBrandedValuePropPage';
+import { PhoneEntryBrandedValuePropPage } from '@qvo/features/auth/valueProposition/PhoneEntryBrandedValuePropPage';
+import { PhoneEntrySimpleValuePropPage } from '@qvo/features/auth/valueProposition/PhoneEntrySimpleValuePropPage';
 import { CallMeContainer } from '@qvo/features/help/CallMeContainer';
 import { HelpCenterOption } from '@qvo/features/help/HelpCenterOption';
 import { LogoutOption } from '@qvo/features/help/LogoutOption';
@@ -34,11 +39,31 @@ const referee = (referralAmount?: number) => (
   <WelcomeSingleScreen referralInformation={{ referralAmount }} screenContext="referee" />
 );
 
+const phoneForm = z.object({ phone: z.string().min(1), code: z.string() });
+const nothing = () => {};
+const inForm = (page: ReactElement) => (
+  <Form schema={phoneForm} defaultValues={{ phone: '', code: '' }}>
+    {page}
+  </Form>
+);
+
 /** Whole screens, each at an address of its own. */
 const screens: Record<string, ReactElement> = {
   welcome: <WelcomeCarouselScreen />,
   referee: referee(),
   refereeWithCredit: referee(5000),
+  phoneSimple: inForm(<PhoneEntrySimpleValuePropPage onSubmit={nothing} />),
+  phoneBranded: inForm(<PhoneEntryBrandedValuePropPage variant="treatmentB" onSubmit={nothing} />),
+  codeBranded: inForm(
+    <PhoneConfirmBrandedValuePropPage
+      variant="treatmentC"
+      formattedPhone="(555) 010-1234"
+      isRecaptchaComplete
+      isSubmitting={false}
+      onSubmit={nothing}
+      handleResendPress={(onSuccess) => onSuccess?.()}
+    />,
+  ),
 };
 
 const noFlags = {

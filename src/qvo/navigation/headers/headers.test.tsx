@@ -5,7 +5,9 @@ import type { ReactNode } from 'react';
 
 import '@qvo/locales/i18n';
 import { router } from '@qvo/navigation/router';
+import { logout } from '@qvo/providers/authentication/utils';
 
+import { AccountHeader } from './AccountHeader';
 import { renderCloseHeader } from './renderCloseHeader';
 import { renderDefaultBackHeader } from './renderDefaultBackHeader';
 
@@ -14,7 +16,21 @@ jest.mock('@qvo/analytics/AnalyticsProvider', () => ({
   useAnalytics: () => ({ logEvent: mockLogEvent }),
 }));
 
-beforeEach(() => mockLogEvent.mockClear());
+const mockSetHasLoggedIn = jest.fn();
+let mockLoan: { isFullyPaid: boolean; userHasLoggedInPreviously: boolean };
+jest.mock('./upcoming', () => ({
+  useFullyPaidStatusForStepUp: () => ({
+    ...mockLoan,
+    setUserHasLoggedInPreviously: mockSetHasLoggedIn,
+  }),
+}));
+jest.mock('@qvo/experimentation', () => ({
+  useBrightPurpleButtonsExperiment: () => ({ isBrightPurpleEnabled: false }),
+}));
+jest.mock('@qvo/providers/api/hooks/useAccount', () => ({ useAccount: () => ({}) }));
+jest.mock('@qvo/providers/authentication/utils', () => ({ logout: jest.fn() }));
+
+beforeEach(() => jest.clearAllMocks());
 
 type HeaderLeft = (props: { canGoBack?: boolean }) => ReactNode;
 
@@ -75,4 +91,19 @@ it('closes by going back, or in the way of its layout', () => {
   press('header-close-button');
   expect(onClose).toHaveBeenCalledTimes(1);
   expect(mockLogEvent).toHaveBeenLastCalledWith(dismissEvent);
+});
+
+it.each([
+  [{ isFullyPaid: true, userHasLoggedInPreviously: false }, [['true']]],
+  [{ isFullyPaid: true, userHasLoggedInPreviously: true }, []],
+  [{ isFullyPaid: false, userHasLoggedInPreviously: false }, []],
+])('signs out from the account settings with the loan at %j', (loan, marks) => {
+  mockLoan = loan;
+  renderRouter({
+    _layout: () => <Stack screenOptions={{ header: () => <AccountHeader /> }} />,
+    index: () => null,
+  });
+  press('settings-chat');
+  expect(mockSetHasLoggedIn.mock.calls).toEqual(marks);
+  expect(logout).toHaveBeenCalledTimes(1);
 });

@@ -6,7 +6,7 @@ import type { AnimationObject } from 'lottie-react-native';
 import { LottieView } from '@qvo/assets/animations/LottieView';
 import renterIllustrationAnimation from '@qvo/assets/animations/renterIllustrationAnimation.json';
 import { SpotSmAwardV2Image, SpotSmBillsplitImage, SpotSmKeysV2Image } from '@qvo/assets/icons';
-import { Column, Columns } from '@qvo/design-system/layout/Columns';
+import { Columns } from '@qvo/design-system/layout/Columns';
 import { Stack } from '@qvo/design-system/layout/Stack';
 import { Page } from '@qvo/design-system/page/Page';
 import { createStyleSheet } from '@qvo/design-system/theme/styleSheet';
@@ -31,6 +31,7 @@ const benefits = [
 ];
 
 const styles = createStyleSheet(({ colors, radius }) => ({
+  benefit: { flexShrink: 1 },
   card: {
     backgroundColor: colors.tokens['surface.default'],
     borderTopLeftRadius: radius.xxxl,
@@ -89,14 +90,16 @@ function RenterIllustration() {
 
 function Benefits() {
   const { t } = useTranslation('authPhoneVerifyRedesignExperiment');
-  return benefits.map(({ Picture, textKey }) => (
-    <Columns key={textKey} alignY="center" space={4}>
-      <Column sizing="content">
-        <Picture width={64} height={64} />
-      </Column>
-      <Column>
-        <Typography type="body.bold">{t(textKey)}</Typography>
-      </Column>
-    </Columns>
-  ));
+  return (
+    <Stack space={4}>
+      {benefits.map(({ Picture, textKey }) => (
+        <Columns key={textKey} alignY="center" space={4}>
+          <Picture width={64} height={64} />
+          <Typography type="body.bold" style={styles.benefit}>
+            {t(textKey)}
+          </Typography>
+        </Columns>
+      ))}
+    </Stack>
+  );
 }
