@@ -8,7 +8,7 @@ import { getLogger } from '@qvo/utils/logger';
 
 import { useOnboardingPrefills } from '../OnboardingPrefillsProvider';
 import type { CreateAccountFormProps } from './CreateAccountForm';
-import { CreateAccountPage } from './CreateAccountPage';
+import { CreateAccountPage } from '../CreateAccountPage';
 import { useSmsMarketingOptIn } from './useSmsMarketingOptIn';
 
 const logger = getLogger('CreateAccount');

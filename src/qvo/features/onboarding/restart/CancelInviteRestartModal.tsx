@@ -105,6 +105,7 @@ const CopyLinkNudge = ({ onCopy, showToast }: CopyLinkNudgeProps) => (
               weight="bold"
               color="tokens.text.link.inline"
               onPress={() => onCopy(showToast)}
+              testID="copy-invite-link"
             />
           ),
         }}

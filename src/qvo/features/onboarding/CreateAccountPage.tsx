@@ -3,8 +3,8 @@ import { useTranslation } from 'react-i18next';
 
 import { Form } from '@qvo/design-system/forms/Form';
 
-import { CreateAccountForm, type CreateAccountFormProps } from './CreateAccountForm';
-import { buildCreateAccountSchema } from './createAccountSchema';
+import { CreateAccountForm, type CreateAccountFormProps } from './account/CreateAccountForm';
+import { buildCreateAccountSchema } from './account/createAccountSchema';
 
 /** Asks for the renter's name and address, and opens the account with them. */
 export function CreateAccountPage({
