@@ -5,6 +5,7 @@ import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
 import { useExperimentation } from '@qvo/experimentation';
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
+import { getUserId } from '@qvo/providers/api/client';
 import {
   useEvaluateNewDeviceLogin,
   useValidateMagicLink,
@@ -21,6 +22,18 @@ import { useOneTimeToken } from './useOneTimeToken';
 const { MagicLinkSuccessAnalyticsEvent } = AnalyticsV2.AuthEvents;
 const { Email2faSuccessAnalyticsEvent, Email2faErrorAnalyticsEvent } = AnalyticsV2.Email2faEvents;
 
+const TAKEOVER_CHECK_MS = 500;
+const MAX_TAKEOVER_CHECKS = 20;
+
+/** Waits until requests go out in the name of the user who has just signed in. */
+async function hasTakenOver(userId: string): Promise<boolean> {
+  for (let check = 0; check < MAX_TAKEOVER_CHECKS; check++) {
+    if (getUserId() === userId) return true;
+    await new Promise((resolve) => setTimeout(resolve, TAKEOVER_CHECK_MS));
+  }
+  return false;
+}
+
 /** Redeems the mailed link that opened the screen: it signs in, or ends a sign-in that waits for it. */
 export function useMagicLink({ onError }: { onError: () => void }) {
   const { logEvent } = useAnalytics();
@@ -28,10 +41,7 @@ export function useMagicLink({ onError }: { onError: () => void }) {
   const { completeAuth } = useAuthentication();
   const { redeemToken, passStepUp } = useEmailStepUp();
   const { mutateAsync: validateMagicLink } = useValidateMagicLink();
-  const { mutate: evaluateNewDeviceLogin } = useEvaluateNewDeviceLogin({
-    // Right after a sign-in the app may not have taken over the new user yet.
-    mutation: { retry: 3 },
-  });
+  const { mutate: evaluateNewDeviceLogin } = useEvaluateNewDeviceLogin();
 
   const isStepUp = useLocalSearchParams().authFlow === 'email2fa';
   const { token: linkToken, cid } = useMailedLink();
@@ -52,8 +62,8 @@ export function useMagicLink({ onError }: { onError: () => void }) {
       data: { token },
     });
     if (!answer?.token) throw new Error('The link brought no sign-in');
-    await signInWithLink({ token: answer.token, sessionId: answer.sessionId });
-    evaluateNewDeviceLogin();
+    const { user } = await signInWithLink({ token: answer.token, sessionId: answer.sessionId });
+    void hasTakenOver(user.uid).then((isDone) => isDone && evaluateNewDeviceLogin());
     completeAuth?.();
     useSessionUuidStore.getState().setEmailStepUp(undefined);
     logEvent(MagicLinkSuccessAnalyticsEvent());
