@@ -50,6 +50,7 @@ jest.mock('@qvo/experimentation', () => ({
   AmplitudeFeatureFlag: { ValidateSession: 'validate-session' },
   useExperimentation: () => ({
     isFeatureFlagEnabled: () => mockState.isFlagOn,
+    isInitialized: true,
     getExperimentAssignedVariant: () => undefined,
   }),
   useRiskEvaluate2FAExperiment: () => ({ isRiskEvaluate2FAEnabled: true }),

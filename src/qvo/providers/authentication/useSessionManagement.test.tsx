@@ -13,7 +13,12 @@ import { useEmailStepUpStore } from './useEmailStepUpStore';
 import { useSessionManagement } from './useSessionManagement';
 import { logout } from './utils';
 
-const mockState = { isFlagOn: true, isStepUpPossible: true, oauthParams: null as object | null };
+const mockState = {
+  isFlagOn: true,
+  isInitialized: true,
+  isStepUpPossible: true,
+  oauthParams: null as object | null,
+};
 const mockLogEvent = jest.fn();
 
 jest.mock('@qvo/providers/api/client', () => ({ orvaApiClient: jest.fn() }));
@@ -26,7 +31,10 @@ jest.mock('@qvo/analytics/AnalyticsProvider', () => ({
 }));
 jest.mock('@qvo/experimentation', () => ({
   AmplitudeFeatureFlag: { ValidateSession: 'validate-session' },
-  useExperimentation: () => ({ isFeatureFlagEnabled: () => mockState.isFlagOn }),
+  useExperimentation: () => ({
+    isFeatureFlagEnabled: () => mockState.isFlagOn,
+    isInitialized: mockState.isInitialized,
+  }),
   useRiskEvaluate2FAExperiment: () => ({ isRiskEvaluate2FAEnabled: mockState.isStepUpPossible }),
 }));
 
@@ -72,7 +80,12 @@ beforeEach(() => {
   jest.clearAllMocks();
   jest.spyOn(AppState, 'addEventListener');
   queryClient.clear();
-  Object.assign(mockState, { isFlagOn: true, isStepUpPossible: true, oauthParams: null });
+  Object.assign(mockState, {
+    isFlagOn: true,
+    isInitialized: true,
+    isStepUpPossible: true,
+    oauthParams: null,
+  });
   useSessionUuidStore.setState({ ...useSessionUuidStore.getInitialState(), hasHydrated: true });
   useEmailStepUpStore.setState(useEmailStepUpStore.getInitialState());
   useEmailStepUpStore.getState().setHasCompletedPhoneOtp(true);
@@ -101,6 +114,15 @@ it.each([
   const { result } = await start();
   expect(getSessionRequests()).toBe(0);
   expect(result.current).toEqual({ isSessionReady, isSessionError: false });
+});
+
+it('does not take the flag for off before the flags have loaded', async () => {
+  Object.assign(mockState, { isFlagOn: false, isInitialized: false });
+  const { rerender } = await start();
+  expect(store().isValidateSessionEnabled).toBeNull();
+  mockState.isInitialized = true;
+  rerender(undefined);
+  expect(store().isValidateSessionEnabled).toBe(false);
 });
 
 it('tries three times, and again when the user returns to the app', async () => {

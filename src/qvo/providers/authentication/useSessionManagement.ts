@@ -36,7 +36,8 @@ function getStepUpEmail(error: unknown): string | undefined {
 /** Asks the server for the session that every later request names, or for what it demands first. */
 export function useSessionManagement() {
   const { logEvent } = useAnalytics();
-  const isFlagOn = useExperimentation().isFeatureFlagEnabled(AmplitudeFeatureFlag.ValidateSession);
+  const { isFeatureFlagEnabled, isInitialized } = useExperimentation();
+  const isFlagOn = isFeatureFlagEnabled(AmplitudeFeatureFlag.ValidateSession);
   const { isRiskEvaluate2FAEnabled: isStepUpPossible } = useRiskEvaluate2FAExperiment();
   const hasOAuthParams = Boolean(useOAuthParams().params);
   const hasCompletedPhoneOtp = useEmailStepUpStore((state) => state.hasCompletedPhoneOtp);
@@ -50,9 +51,11 @@ export function useSessionManagement() {
     setIsValidateSessionEnabled,
   } = useSessionUuidStore(useShallow((state) => state));
 
+  // Every flag reads off until the flags have loaded, and requests must not go out without a session.
+  const isFlagKnown = isFlagOn || isInitialized;
   useEffect(() => {
-    if (isValidateSessionEnabled !== isFlagOn) setIsValidateSessionEnabled(isFlagOn);
-  }, [isFlagOn, isValidateSessionEnabled, setIsValidateSessionEnabled]);
+    if (isFlagKnown && isValidateSessionEnabled !== isFlagOn) setIsValidateSessionEnabled(isFlagOn);
+  }, [isFlagKnown, isFlagOn, isValidateSessionEnabled, setIsValidateSessionEnabled]);
 
   const isStepUpPending = Boolean(emailStepUp) && (isStepUpPossible || hasOAuthParams);
   const isSessionWanted = isFlagOn && hasHydrated && !sessionUuid && !isStepUpPending;
