@@ -132,6 +132,20 @@ const offered = (person: Person, prepare: (offer: Offer) => void): ProductConnec
   return connection;
 };
 
+/** Somebody whom a property has told about, but who has not signed up yet. */
+const expectRenter = (
+  person: Person,
+  home: Omit<NonNullable<Person['prefill']>, 'resident'>,
+): void => {
+  const { firstName, lastName, email } = person.customer;
+  person.hasAccount = false;
+  person.prefill = {
+    ...home,
+    resident: { firstName, lastName, email, estimatedRentAmountCent: RENT },
+  };
+  Object.assign(person.customer, { firstName: '', lastName: '', email: '' });
+};
+
 const number = (last: number): string => `+1212555${String(last).padStart(4, '0')}`;
 
 export const seeds: Seed[] = [
@@ -383,16 +397,7 @@ export const seeds: Seed[] = [
     phone: number(122),
     name: 'Wren Otis',
     shows: 'New renter whose property has already sent name, unit and rent',
-    build: (person) => {
-      const { firstName, lastName, email } = person.customer;
-      person.hasAccount = false;
-      person.prefill = {
-        propertyId: 101,
-        unit: '2B',
-        resident: { firstName, lastName, email, estimatedRentAmountCent: RENT },
-      };
-      Object.assign(person.customer, { firstName: '', lastName: '', email: '' });
-    },
+    build: (person) => expectRenter(person, { propertyId: 101, unit: '2B' }),
   },
   {
     phone: number(123),
@@ -412,6 +417,45 @@ export const seeds: Seed[] = [
       addCard(person, '8210', 2);
       addCard(person, '4242', 10);
       renter(person, now);
+    },
+  },
+  {
+    phone: number(125),
+    name: 'Zane Holt',
+    shows: 'New renter whose property is known, but not the unit',
+    build: (person) => expectRenter(person, { propertyId: 102 }),
+  },
+  {
+    phone: number(126),
+    name: 'Abby Tran',
+    shows: 'New renter who may live at one of two properties (use “prefilled onboarding”)',
+    build: (person) =>
+      expectRenter(person, { propertyId: 101, unit: '1A', other: { propertyId: 103 } }),
+  },
+  {
+    phone: number(127),
+    name: 'Bram Ngo',
+    shows: 'Approved renter in Washington who is to invite the landlord',
+    build: (person) => {
+      const address = {
+        addressLine1: '5 Pine Street',
+        addressLine2: '',
+        city: 'Seattle',
+        state: 'WA',
+        zipCode: '98101',
+      };
+      person.customer.address = address;
+      const connection = connect(person, {
+        category: 'SPLIT_RENT',
+        name: address.addressLine1,
+        type: 'P2P',
+        address,
+      });
+      const offer = newOffer(RENT);
+      approve(offer);
+      attachOffer(person, connection, offer);
+      connection.offerState = 'APPROVED';
+      done(person, 'SPLIT_RENT', 'CREDIT_CHECK');
     },
   },
 ];

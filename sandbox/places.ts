@@ -46,7 +46,8 @@ export const properties: Property[] = [
     'YARDI',
     address('8 Harbor Road', 'Boston', 'MA', '02110'),
     [42.3601, -71.0589],
-    ['101', '102', '201', '202'],
+    // The list of this property has a unit twice.
+    ['101', '102', '201', '202', '101'],
   ),
   property(
     103,
@@ -64,7 +65,29 @@ export const properties: Property[] = [
     [41.8781, -87.6298],
     [],
   ),
+  property(
+    105,
+    'Willow Creek Townhomes',
+    'DIRECT_INTEGRATION',
+    address('31 Willow Creek Road', 'Portland', 'OR', '97201'),
+    [45.5152, -122.6784],
+    [],
+  ),
+  property(
+    106,
+    'Foxglove Gardens',
+    'DIRECT_INTEGRATION',
+    address('13 Foxglove Lane', 'Nashville', 'TN', '37201'),
+    [36.1627, -86.7816],
+    ['A', 'B'],
+  ),
 ];
+
+/** Whoever gives this street address is not known there: the connection does not match. */
+export const UNMATCHED_ADDRESS = '13 Foxglove Lane';
+
+/** A unit whose own address lacks the state. */
+export const UNIT_WITHOUT_STATE = 'Loft 2';
 
 export interface HouseholdBiller {
   billerId: number;

@@ -87,7 +87,9 @@ export interface Person {
   /** What the property has told about a resident who has not signed up yet. */
   prefill?: {
     propertyId: number;
-    unit: string;
+    unit?: string;
+    /** A second home that may be theirs. */
+    other?: { propertyId: number; unit?: string };
     resident: {
       firstName: string;
       lastName: string;
@@ -305,6 +307,8 @@ export function connect(
     address: Address;
     billerId?: number;
     contactName?: string;
+    /** By default the biller's own name. */
+    propertyName?: string;
   },
 ): ProductConnection {
   const id = newId('ba');
@@ -315,7 +319,7 @@ export function connect(
     billerType: biller.type,
     billerAddress: biller.address,
     billerContactName: biller.contactName ?? '',
-    propertyName: biller.name,
+    propertyName: biller.propertyName ?? biller.name,
     upsellResume: false,
   };
   person.billerAccounts[id] = {

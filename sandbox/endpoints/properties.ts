@@ -1,6 +1,8 @@
 import { ApiError } from '../errors';
-import { householdBillers, properties } from '../places';
-import { completeStep, connect, stepsOf, type Person } from '../state';
+import { ORVA_VOZEZARE_PUBLIC_BILLER_ID } from '@qvo/config/settings';
+
+import { householdBillers, properties, UNIT_WITHOUT_STATE, UNMATCHED_ADDRESS } from '../places';
+import { completeStep, connect, connectionFor, stepsOf, type Person } from '../state';
 import type { Address, BillerType, CategoryType, Property } from '../types';
 import { text, type Handlers } from '../wire';
 
@@ -16,7 +18,11 @@ const findProperty = (id: string): Property => {
 const unitRecord = (property: Property, unit: string) => ({
   unit,
   label: `Unit ${unit}`,
-  address: { ...property.address, addressLine2: `Unit ${unit}` },
+  address: {
+    ...property.address,
+    addressLine2: `Unit ${unit}`,
+    ...(unit === UNIT_WITHOUT_STATE && { state: undefined }),
+  },
 });
 
 const connectionType = (property: Property): BillerType =>
@@ -35,11 +41,27 @@ const prefillOf = ({ prefill }: Person) => {
   return { ...prefill, property: findProperty(String(prefill.propertyId)) };
 };
 
-/** Only a landlord has to confirm; every other property passes that step at once. */
-const completeProperty = (person: Person, category: CategoryType, isP2P: boolean): void => {
-  completeStep(person, category, 'SELECT_PROPERTY');
-  stepsOf(person, category).P2P_PROPERTY_CONFIRMATION = isP2P ? 'NOT_STARTED' : 'COMPLETE';
+const addressMatch = ({ propertyId, unit }: { propertyId: number; unit?: string }) => {
+  const property = findProperty(String(propertyId));
+  return {
+    property: propertyRecord(property),
+    unit: unit === undefined ? undefined : unitRecord(property, unit),
+  };
 };
+
+/** Only a landlord has to confirm; every other property passes that step at once. */
+const completeProperty = (person: Person, category: CategoryType, wasP2P: boolean): void => {
+  const isP2P = isPaidToLandlord(person, category);
+  completeStep(person, category, 'SELECT_PROPERTY');
+  const steps = stepsOf(person, category);
+  steps.P2P_PROPERTY_CONFIRMATION = isP2P ? 'NOT_STARTED' : 'COMPLETE';
+  // The offer was made for a landlord, and has to be made anew.
+  if (wasP2P && !isP2P)
+    Object.assign(steps, { ESTIMATE_RENT: 'NOT_STARTED', CREDIT_CHECK: 'NOT_STARTED' });
+};
+
+const isPaidToLandlord = (person: Person, category: CategoryType): boolean =>
+  connectionFor(person, category)?.billerConnection?.billerType === 'P2P';
 
 const connectProperty = (
   person: Person,
@@ -73,7 +95,10 @@ const connectProperty = (
   }
   const property = properties.find((entry) => entry.identityBillerId === body.billerId);
   const isP2P = body.isP2P === true;
-  const name = property?.name ?? text(body, 'propertyName');
+  const isOutOfNetwork = body.billerPublicId === ORVA_VOZEZARE_PUBLIC_BILLER_ID;
+  const propertyName =
+    property?.name ?? (typeof body.propertyName === 'string' ? body.propertyName : '');
+  const name = isOutOfNetwork ? 'Out of network' : propertyName || address.addressLine1;
   const isKnown = person.connections.some(
     ({ status, billerConnection }) =>
       status === 'ACTIVE' &&
@@ -83,8 +108,22 @@ const connectProperty = (
   );
   if (isKnown) throw new ApiError('Y60004', 'This property is already connected.');
   const type = isP2P ? 'P2P' : property ? connectionType(property) : 'ORVA_VOZEZARE';
-  connect(person, { category, name, type, address, billerId: property?.identityBillerId });
+  connect(person, {
+    category,
+    name,
+    propertyName,
+    type,
+    address,
+    billerId: property?.identityBillerId,
+  });
+  // The address of a renter who moves changes once the new property has been accepted.
+  const isFirst = !person.connections.some(
+    ({ categoryType, status }) => categoryType === category && status !== 'PENDING',
+  );
+  if (isFirst) person.customer.address = address;
 };
+
+const ABBREVIATED = / st\.?$/i;
 
 export const propertyHandlers = {
   searchProperties: ({ query }) => {
@@ -117,10 +156,11 @@ export const propertyHandlers = {
     if (unit === undefined) throw new ApiError('G20000', 'There is no such unit.', 404);
     return unitRecord(property, unit);
   },
+  // Everything is spelled right, but for an abbreviated street.
   suggestAddress: ({ query }) => ({
-    skipConfirmation: true,
+    skipConfirmation: !ABBREVIATED.test(query('addressLine1') ?? ''),
     address: {
-      addressLine1: query('addressLine1') ?? '',
+      addressLine1: (query('addressLine1') ?? '').replace(ABBREVIATED, ' Street'),
       addressLine2: query('addressLine2') ?? '',
       city: query('city') ?? '',
       state: query('state') ?? '',
@@ -141,8 +181,10 @@ export const propertyHandlers = {
   },
 
   connectBiller: ({ person, category, body }) => {
+    if (body.addressLine1 === UNMATCHED_ADDRESS) return { matchStatus: 'FAILED' };
+    const wasP2P = isPaidToLandlord(person, category);
     connectProperty(person, category, body);
-    completeProperty(person, category, body.isP2P === true);
+    completeProperty(person, category, wasP2P);
     return { matchStatus: 'MATCHED' };
   },
 
@@ -151,11 +193,8 @@ export const propertyHandlers = {
     return { propertyId: property.propertyId, propertyName: property.name, unit, resident };
   },
   getResidentPrefillMatches: ({ person }) => {
-    const { resident, property, unit } = prefillOf(person);
-    return {
-      resident,
-      addresses: [{ property: propertyRecord(property), unit: unitRecord(property, unit) }],
-    };
+    const { resident, other, ...home } = prefillOf(person);
+    return { resident, addresses: [home, ...(other ? [other] : [])].map(addressMatch) };
   },
   getBillerEstimatedRent: ({ person }) => {
     if (!person.prefill) throw new ApiError('G20000', 'There is no estimate.', 404);
