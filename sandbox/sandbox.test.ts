@@ -280,6 +280,29 @@ describe('paying', () => {
     expect((await charge({ stripe3dsAuthId })).error?.code).toBe('P50026');
   });
 
+  test('a card is added once its bank has seen every challenge approved', async () => {
+    const world = setUp();
+    const { renter } = await renterWithBill(world, RENTER);
+    type Setup = { is3dsPass?: boolean; authCheck?: ThreeDSecureChallenge };
+    const ask = async (stripePaymentMethodId: string, before?: Setup, outcome?: string) => {
+      const { stripeChallengeUrl, stripe3dsAuthId } = before?.authCheck ?? {};
+      if (outcome) await world.app.request(`${stripeChallengeUrl}/${outcome}/complete`);
+      const body = { stripePaymentMethodId, stripe3dsAuthId: stripe3dsAuthId?.toString() };
+      return (await renter.post<Setup>('/wallet/cards/setup', body)).data;
+    };
+
+    const first = await ask('pm_3184');
+    const second = await ask('pm_3184', first, 'approved');
+    expect(second).toMatchObject({ is3dsPass: true, authCheck: { stripe3dsRequired: true } });
+    const last = await ask('pm_3184', second, 'approved');
+    expect(last).toEqual({ ...first, is3dsPass: true, authCheck: undefined });
+    const added = await renter.post('/wallet/cards/add', { ...last, paymentMethodId: 'pm_3184' });
+    expect(added.data).toMatchObject({ cardMask: '3184', paymentRank: 1 });
+
+    const refused = await ask('pm_3220', await ask('pm_3220'), 'declined');
+    expect(refused).toMatchObject({ is3dsPass: false });
+  });
+
   test('a refused card leaves the payment open with its failed attempt', async () => {
     const { payments, charge } = await renterWithBill(setUp(), '+12125550103');
 

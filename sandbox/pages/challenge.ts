@@ -4,8 +4,8 @@ import { page } from './shared';
 /** The card issuer's page. The app takes any further page of it as the end of the challenge. */
 export const challengePage = (id: string) =>
   page(
-    'Approve the payment',
-    html`<h1>Approve this payment</h1>
+    'Approve the request',
+    html`<h1>Approve this request</h1>
       <p>Your bank asks whether this is you.</p>
       <div class="row">
         <a href="/challenge/${id}/approved/complete">Approve</a>

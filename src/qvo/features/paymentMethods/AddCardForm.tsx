@@ -20,20 +20,17 @@ import {
   useOnboardingSelectedInstallmentPlanBreakdown,
   usePaymentFees,
 } from '@qvo/features/payments/upcoming';
-import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 import { PaymentStatusFullInstallmentPlanType } from '@qvo/providers/api/codegen/schemas/paymentStatusFullInstallmentPlanType';
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useIsPifUser } from '@qvo/providers/api/hooks/useIsPifUser';
 import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
-import { getDateTimeFromISO, ordinalSuffixFor } from '@qvo/utils/dates';
-import { formatDollarAmount } from '@qvo/utils/money';
 
 import { BillingAddressSection } from './BillingAddressSection';
 import { toBillingDetails } from './billingDetails';
 import { BillingDetailsForm } from './BillingDetailsForm';
-import { getAddCardFeeText } from './cardFeeTexts';
+import { getAddCardFeeText, toMembershipFee } from './cardFeeTexts';
 import { CardFields } from './CardFields';
 import { CardSequenceModals } from './CardSequenceModals';
 import { AddCardContentVariant } from './contentVariants';
@@ -238,17 +235,6 @@ function useAddCardInfo(isMultiBill: boolean) {
       fees.isLoading ||
       isPaymentStatusLoading ||
       plan.isLoading,
-  };
-}
-
-function toMembershipFee({ totalAmountCents, dueDate }: PaymentStatusFull = {}) {
-  if (!totalAmountCents) return undefined;
-  return {
-    membershipFee: formatDollarAmount(totalAmountCents, {
-      showCents: false,
-      showCurrencySymbol: false,
-    }),
-    membershipFeeOrdinalDate: ordinalSuffixFor(getDateTimeFromISO(dueDate).day),
   };
 }
 

@@ -5,7 +5,7 @@ import { Pressable } from 'react-native';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { cardProcessor } from '@qvo/services/cardProcessor/cardProcessor';
 
-const { colors, fontSize, radius, spacing } = getTheme();
+const { colors, fontFamily, fontSize, radius, spacing } = getTheme();
 
 export const CARD_ELEMENT = 'card';
 
@@ -33,6 +33,7 @@ const getFieldInputStyle = (state: FieldState) => ({
   ...getBorder(state),
   borderRadius: radius.md,
   height: spacing.spacing_325,
+  fontFamily: fontFamily.abcDiatype.regular,
   fontSize: fontSize.sm,
   backgroundColor: colors.tokens['background.lighter'],
   textColor: colors.tokens['text.default'],

@@ -37,6 +37,7 @@ export function CardSequenceModals({
         type={result.type}
         title={result.title}
         message={result.body}
+        messageAlign="center"
         maskMessageForSessionReplay
         ctaText={result.cta}
         onCtaPress={() => onResultPress(isSuccess)}

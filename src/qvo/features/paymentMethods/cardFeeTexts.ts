@@ -1,4 +1,7 @@
+import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
+import { getDateTimeFromISO, ordinalSuffixFor } from '@qvo/utils/dates';
+import { formatDollarAmount } from '@qvo/utils/money';
 
 interface FeeText {
   key: string;
@@ -51,4 +54,16 @@ export function getAddOrUpdateCardFeeText({
   if (!creditCardFeePercent) return undefined;
   if (isMultiBill && billPaymentFeePercent) return { key: MULTI_BILL };
   return { key: hasNewPricing ? CREDIT_CARD_ONLY : DEFAULT };
+}
+
+/** What the text about the membership fee is filled with; nothing without a fee. */
+export function toMembershipFee({ totalAmountCents, dueDate }: PaymentStatusFull = {}) {
+  if (!totalAmountCents) return undefined;
+  return {
+    membershipFee: formatDollarAmount(totalAmountCents, {
+      showCents: false,
+      showCurrencySymbol: false,
+    }),
+    membershipFeeOrdinalDate: ordinalSuffixFor(getDateTimeFromISO(dueDate).day),
+  };
 }

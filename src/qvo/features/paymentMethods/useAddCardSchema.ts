@@ -42,7 +42,7 @@ function useAddCardBaseSchema() {
 export function useAddCardSchema() {
   const { withSchemaExtension } = useAddCardBaseSchema();
   const addCardSchema = useMemo(
-    () => withSchemaExtension({ card: z.any() }),
+    () => withSchemaExtension({ card: z.any().optional() }),
     [withSchemaExtension],
   );
   return { addCardSchema };

@@ -13,13 +13,13 @@ const { tokens } = getTheme().colors;
 
 const screenOptions: ScreenOptions = {
   ...COMMON_DEFAULT_SCREEN_OPTIONS,
+  title: '',
   headerStyle: { backgroundColor: tokens['background.dark'] },
   contentStyle: { backgroundColor: tokens['surface.subdued'] },
   headerLeft: () => renderDefaultBackHeader(),
 };
 
 const changeCardOptions: ScreenOptions = {
-  title: '',
   headerStyle: { backgroundColor: tokens['background.lighter'] },
   contentStyle: { backgroundColor: tokens['background.lighter'] },
   headerLeft: () => renderFilledBackHeader(),

@@ -1,6 +1,7 @@
 import { Fragment, useEffect, useState } from 'react';
 import { TextInput } from 'react-native';
 
+import { noOutline } from '@qvo/design-system/forms/noOutline';
 import { applyMask } from '@qvo/utils/masks';
 
 import type { CardFieldProps, CardProcessor } from './contract';
@@ -50,7 +51,7 @@ function CardField({
       maxLength={ENTRY_MASK.length}
       inputMode="numeric"
       editable={!disabled}
-      style={{ ...look, color: textColor, paddingHorizontal: 12 }}
+      style={{ ...look, ...noOutline, color: textColor, paddingHorizontal: 12 }}
     />
   );
 }

@@ -29,6 +29,7 @@ export interface CardFieldProps {
   placeholders: { number: string; expiration: string; cvc: string };
   look: {
     height: number;
+    fontFamily: string;
     fontSize: number;
     borderWidth: number;
     borderRadius: number;
