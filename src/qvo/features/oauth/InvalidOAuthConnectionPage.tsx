@@ -11,7 +11,7 @@ import { CloseOAuthButton } from './CloseOAuthButton';
 export function InvalidOAuthConnectionPage() {
   const { t } = useTranslation('oauthInvalidConnection');
   return (
-    <Page testID="invalid-oauth-connection-page">
+    <Page backgroundColor="dark" testID="invalid-oauth-connection-page">
       <Page.Content>
         <Stack space={6} align="center">
           <BellWithWarning width={150} height={100} testID="invalid-oauth-connection-icon" />
@@ -23,7 +23,7 @@ export function InvalidOAuthConnectionPage() {
           </Typography>
         </Stack>
       </Page.Content>
-      <Page.Footer>
+      <Page.Footer backgroundColor="dark">
         <CloseOAuthButton />
       </Page.Footer>
     </Page>

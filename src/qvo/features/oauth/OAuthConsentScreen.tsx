@@ -66,7 +66,7 @@ interface ConsentPageProps {
 }
 
 const ConsentPage = ({ title, description, children, footer }: ConsentPageProps) => (
-  <Page>
+  <Page backgroundColor="dark">
     <Page.Content>
       <Stack space={6}>
         <Typography type="page.title">{title}</Typography>
@@ -74,6 +74,6 @@ const ConsentPage = ({ title, description, children, footer }: ConsentPageProps)
         {children}
       </Stack>
     </Page.Content>
-    <Page.Footer>{footer}</Page.Footer>
+    <Page.Footer backgroundColor="dark">{footer}</Page.Footer>
   </Page>
 );

@@ -6,9 +6,11 @@ import { OAUTH_EMAIL_STEP_UP_EMAIL } from '@qvo/config/settings';
 import { ModalProvider } from '@qvo/design-system/sheets/ModalProvider';
 import { router } from '@qvo/navigation/router';
 import { orvaApiClient } from '@qvo/providers/api/client';
+import { useSessionUuidStore } from '@qvo/stores/useSessionUuidStore';
 
 import { AccountRecovery } from './AccountRecovery';
 import { Email2FAScreen } from './Email2FAScreen';
+import { postOAuthEmailStepUpSessionReady } from './oauthSessionBroadcast';
 
 const mockState = { email: '', oauthParams: null as object | null };
 
@@ -61,7 +63,10 @@ beforeEach(() => {
   request.mockResolvedValue(undefined);
   Object.assign(mockState, { email: 'a•••@mail.example', oauthParams: null });
 });
-afterEach(() => jest.useRealTimers());
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
 
 it('mails the link at once and twice more, each a minute after the last', async () => {
   await open(Email2FAScreen);
@@ -100,6 +105,31 @@ it('names the address where it knows one, and sends the mail that the request as
   await open(Email2FAScreen);
   expect(screen.getByText(/We’ve sent an email to you\./)).toBeOnTheScreen();
   expect(getBodies().at(-1)).toEqual({ notificationType: 'EMAIL_OAUTH_2FA' });
+});
+
+it('goes on when another window has passed the step-up, if one is pending', async () => {
+  const windows = new Set<Partial<BroadcastChannel>>();
+  jest.spyOn(globalThis, 'BroadcastChannel').mockImplementation(() => {
+    const channel: Partial<BroadcastChannel> = {
+      postMessage: (data) =>
+        windows.forEach((window) => (window as BroadcastChannel).onmessage?.({ data } as never)),
+      close: () => windows.delete(channel),
+    };
+    windows.add(channel);
+    return channel as BroadcastChannel;
+  });
+  const session = useSessionUuidStore.getState();
+  await open(Email2FAScreen);
+
+  act(() => postOAuthEmailStepUpSessionReady('session-1'));
+  expect(useSessionUuidStore.getState().sessionUuid).toBeUndefined();
+  act(() => session.setEmailStepUp(OAUTH_EMAIL_STEP_UP_EMAIL));
+  act(() => postOAuthEmailStepUpSessionReady('session-2'));
+  expect(useSessionUuidStore.getState()).toMatchObject({
+    sessionUuid: 'session-2',
+    emailStepUp: undefined,
+  });
+  act(session.clear);
 });
 
 it('mails a sign-in link for a whole number and address', async () => {
