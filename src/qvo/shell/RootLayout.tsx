@@ -14,6 +14,7 @@ import AppExperimentationProvider, {
   FlushExperimentationOnNavigate,
   useExperimentationServiceTeardown,
 } from '@qvo/experimentation';
+import { CobrandingCapture } from '@qvo/features/auth/CobrandingCapture';
 import { EmbedProvider } from '@qvo/features/embed/EmbedProvider';
 import { PartnerProvider } from '@qvo/features/partner/PartnerProvider';
 import { OrvaStripeProvider } from '@qvo/features/paymentMethods/OrvaStripeProvider';
@@ -67,6 +68,7 @@ export default function RootLayout() {
                                         <FlushExperimentationOnNavigate />
                                         <DeeplinkHandler />
                                         <FireApplicationOpenEvt />
+                                        <CobrandingCapture />
                                         <ProductHandler />
                                         <AppLoadingProvider>
                                           <RenderErrorCatcher>

@@ -35,8 +35,8 @@ export const useSheetState = ({ ref, onOpen, onDismiss }: Options) => {
         sheetRef.current?.present();
       },
       dismiss: () => {
+        mustClose.current = true;
         if (hasRisen.current) sheetRef.current?.dismiss();
-        else mustClose.current = true;
       },
     }),
     [],
@@ -51,6 +51,8 @@ export const useSheetState = ({ ref, onOpen, onDismiss }: Options) => {
     onChange: (index: number) => {
       if (lastIndex.current === CLOSED && index > CLOSED) onOpen?.();
       lastIndex.current = index;
+      // A dismissal that met the sheet on its way up may have been overtaken by it.
+      if (index > CLOSED && mustClose.current) sheetRef.current?.dismiss();
     },
     onDismiss: () => {
       hasRisen.current = false;

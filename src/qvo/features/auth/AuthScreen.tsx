@@ -17,6 +17,7 @@ import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
 import { Typography } from '@qvo/design-system/theme/Typography';
 import { useExperiment } from '@qvo/experimentation';
 import { LDPhoneNumberEntryScreenExperiment } from '@qvo/experimentation/definitions/launchdarkly/LDPhoneNumberEntryScreenExperiment';
+import { PressableToDevMenu } from '@qvo/features/dev/PressableToDevMenu';
 import { Trans } from '@qvo/locales/Trans';
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
@@ -28,7 +29,7 @@ import { PhoneInputField } from '@qvo/utils/phone/PhoneInputField';
 
 import { AuthErrorModal } from './AuthErrorModal';
 import { CobrandingBanner } from './CobrandingBanner';
-import { PressableToDevMenu, useBillsOnboarding, usePropertyBannerText } from './upcoming';
+import { useBillsOnboarding, usePropertyBannerText } from './upcoming';
 import { useAuthError } from './useAuthError';
 
 const schema = z.object({ phone: phoneSchema('US') });
