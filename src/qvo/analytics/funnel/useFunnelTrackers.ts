@@ -103,7 +103,7 @@ function useAmount(isWanted: boolean): string | undefined {
 }
 
 function useDefaultCard(isWanted: boolean) {
-  const { data: cards } = useGetCards({ query: { enabled: isWanted } });
+  const { data: cards } = useGetCards(undefined, { query: { enabled: isWanted } });
   return isWanted ? (cards?.default ?? cards?.cards?.[0]) : undefined;
 }
 
