@@ -1,5 +1,6 @@
 import type { TFunction } from 'i18next';
 
+import type { ResponseOf } from '@qvo/providers/api/codegen/endpoints';
 import { OrvaError } from '@qvo/providers/api/errors';
 
 import { AddCardFailureReason } from './addCardFailure';
@@ -32,6 +33,35 @@ export function getSetupFailure(error: unknown, setup: Setup): AddCardFailureRea
   return setup.isBackupCard
     ? AddCardFailureReason.CARD_ALREADY_ADDED_AS_PRIMARY
     : AddCardFailureReason.CARD_ALREADY_ADDED_AS_BACKUP;
+}
+
+type NextStep =
+  | { step: 'confirm'; clientSecret: string; setupIntentId: string }
+  | { step: 'challenge'; url: string; authId: string; clientSecret?: string }
+  | { step: 'fail'; reason: AddCardFailureReason; clientSecret?: string };
+
+/** What has to follow the server's answer to setting a card up. */
+export function readSetupReply(
+  {
+    stripeClientSecret: clientSecret,
+    stripeSetupIntentId: setupIntentId,
+    is3dsPass,
+    authCheck: { stripe3dsRequired, stripeChallengeUrl: url, stripe3dsAuthId } = {},
+  }: ResponseOf<'setupCard'>,
+  isAfterChallenge: boolean,
+): NextStep {
+  const { GENERIC, STANDALONE_THREE_DS_FAILURE } = AddCardFailureReason;
+  if (stripe3dsRequired) {
+    return url && stripe3dsAuthId
+      ? { step: 'challenge', url, authId: String(stripe3dsAuthId), clientSecret }
+      : { step: 'fail', reason: STANDALONE_THREE_DS_FAILURE, clientSecret };
+  }
+  if (clientSecret && isAfterChallenge && !is3dsPass) {
+    return { step: 'fail', reason: STANDALONE_THREE_DS_FAILURE, clientSecret };
+  }
+  return clientSecret && setupIntentId
+    ? { step: 'confirm', clientSecret, setupIntentId }
+    : { step: 'fail', reason: GENERIC, clientSecret };
 }
 
 interface FailureTexts {

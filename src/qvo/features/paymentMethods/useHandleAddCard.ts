@@ -25,7 +25,12 @@ import type { CardBillingDetails } from '@qvo/services/cardProcessor/contract';
 import { getLogger } from '@qvo/utils/logger';
 
 import { AddCardFailureReason } from './addCardFailure';
-import { getFailureContent, getSetupFailure, type AddCardModalContent } from './addCardOutcomes';
+import {
+  getFailureContent,
+  getSetupFailure,
+  readSetupReply,
+  type AddCardModalContent,
+} from './addCardOutcomes';
 import { AddOrUpdateCardContentVariant } from './contentVariants';
 import { getCardBrandDisplayText } from './formatBrand';
 import { useCardRegistrationLog } from './useCardRegistrationLog';
@@ -47,6 +52,10 @@ export interface ChallengedCard {
   authId: string;
   paymentMethodId: string;
   tokenId: string;
+}
+
+interface ConfirmedCard extends Omit<ChallengedCard, 'authId'> {
+  setupIntentId: string;
 }
 
 export interface CardChallenge extends ChallengedCard {
@@ -71,7 +80,7 @@ export interface AddCardOptions {
   isBackupCard?: boolean;
   variant?: AddOrUpdateCardContentVariant;
   refetchPaymentBreakdown?: () => Promise<unknown>;
-  on3DSRequired?: (challenge: CardChallenge) => void;
+  on3DSRequired: (challenge: CardChallenge) => void;
   /** A card that the new one takes the place of. */
   replaceCardPaymentMethodId?: string;
 }
@@ -141,7 +150,7 @@ export function useHandleAddCard(options: AddCardOptions) {
     authId?: string,
   ) => {
     const isBackupRequest = isBackupCard || markPrimaryCardAsBackup;
-    const reply = await withTimeLimit(
+    const request = async () =>
       setupCard({
         data: {
           stripePaymentMethodId: card.paymentMethodId,
@@ -152,8 +161,8 @@ export function useHandleAddCard(options: AddCardOptions) {
           stripe3dsAuthId: authId as unknown as number | undefined,
           authInfo: await buildAuthInfo(),
         },
-      }),
-    ).catch((error: unknown) => {
+      });
+    const reply = await withTimeLimit(request()).catch((error: unknown) => {
       if (authId) log.challengeCompleted(false);
       const reason = getSetupFailure(error, {
         isBackupCard: isBackupRequest,
@@ -162,42 +171,17 @@ export function useHandleAddCard(options: AddCardOptions) {
       handleError(reason, undefined, reason && markPrimaryCardAsBackup);
       throw new ReportedError(error);
     });
-
-    const { stripeClientSecret: clientSecret, stripeSetupIntentId: setupIntentId } = reply;
-    const { stripe3dsRequired, stripeChallengeUrl, stripe3dsAuthId } = reply.authCheck ?? {};
     if (authId) log.challengeCompleted(reply.is3dsPass === true);
 
-    if (stripe3dsRequired) {
-      if (options.on3DSRequired && stripeChallengeUrl && stripe3dsAuthId) {
-        options.closeLoadingModal();
-        options.on3DSRequired({
-          ...card,
-          url: stripeChallengeUrl,
-          authId: String(stripe3dsAuthId),
-          clientSecret,
-        });
-      } else {
-        handleError(
-          AddCardFailureReason.STANDALONE_THREE_DS_FAILURE,
-          clientSecret,
-          markPrimaryCardAsBackup,
-        );
-      }
-      return undefined;
+    const next = readSetupReply(reply, authId !== undefined);
+    if (next.step === 'confirm') return next;
+    if (next.step === 'fail') {
+      handleError(next.reason, next.clientSecret, markPrimaryCardAsBackup);
+    } else {
+      options.closeLoadingModal();
+      options.on3DSRequired({ ...card, ...next });
     }
-    if (clientSecret && authId && !reply.is3dsPass) {
-      handleError(
-        AddCardFailureReason.STANDALONE_THREE_DS_FAILURE,
-        clientSecret,
-        markPrimaryCardAsBackup,
-      );
-      return undefined;
-    }
-    if (!clientSecret || !setupIntentId) {
-      handleError(AddCardFailureReason.GENERIC, clientSecret);
-      return undefined;
-    }
-    return { clientSecret, setupIntentId };
+    return undefined;
   };
 
   const isUnranked =
@@ -206,11 +190,7 @@ export function useHandleAddCard(options: AddCardOptions) {
   /** Puts the confirmed card into the wallet. */
   const saveCard = async (
     { markPrimaryCardAsBackup = false }: CardSubmission,
-    {
-      setupIntentId,
-      tokenId,
-      paymentMethodId,
-    }: Record<'setupIntentId' | 'tokenId' | 'paymentMethodId', string>,
+    { setupIntentId, tokenId, paymentMethodId }: ConfirmedCard,
   ): Promise<WalletCard> => {
     const setup = { stripeSetupIntentId: setupIntentId, stripeCardElementToken: tokenId };
     let failure: unknown;
