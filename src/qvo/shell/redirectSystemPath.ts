@@ -9,5 +9,27 @@ const { schemes } = device.manifest;
  */
 export function redirectSystemPath({ path }: { path: string }): string {
   if (linkServiceHosts.some((host) => path.includes(host))) return '';
-  return schemes.some((scheme) => path.startsWith(scheme)) ? path : '/';
+  return schemes.some((scheme) => path.startsWith(scheme)) ? withoutPortalUrl(path) : '/';
+}
+
+/**
+ * Whoever names the rent portal has its page shown under the app's own header, beside the numbers
+ * of a bank account. So only the app itself may.
+ */
+function withoutPortalUrl(link: string): string {
+  const [, address = '', query, rest = ''] = /^([^?]*)\?([^#]*)(.*)$/s.exec(link) ?? [];
+  if (query === undefined) return link;
+  const kept = query.split('&').filter((parameter) => !namesPortalUrl(parameter));
+  return `${address}${kept.length ? '?' : ''}${kept.join('&')}${rest}`;
+}
+
+/** The router reads a link several times over, so a name may hide in what another one holds. */
+function namesPortalUrl(parameter: string): boolean {
+  let text = parameter;
+  let encoded;
+  do {
+    encoded = text;
+    text = encoded.replace(/%([\da-f]{2})/gi, (_, code) => String.fromCharCode(parseInt(code, 16)));
+  } while (text !== encoded);
+  return /(^|&)portalUrl(=|&|$)/.test(text.replace(/[\t\n\r]/g, ''));
 }

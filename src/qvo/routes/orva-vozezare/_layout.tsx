@@ -1,1 +1,1 @@
-export { GroupLayout as default } from '@qvo/shell/GroupLayout';
+export { OrvaVozezareLayout as default } from '@qvo/features/rentPortal/OrvaVozezareLayout';

@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { SetUpPropertyContainer as default } from '@qvo/features/landlord/containers';

@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { WhereDoYouPayRentPage as default } from '@qvo/features/rentPortal/chooser/WhereDoYouPayRentPage';

@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { InviteYourPropertyPage as default } from '@qvo/features/landlord/InviteYourPropertyPage';

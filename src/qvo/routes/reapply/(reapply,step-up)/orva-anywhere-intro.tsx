@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { OrvaVozezareIntroContainer as default } from '@qvo/features/rentPortal/containers';

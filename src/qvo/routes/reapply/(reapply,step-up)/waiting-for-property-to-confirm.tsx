@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { WaitingForPropertyToConfirmContainer as default } from '@qvo/features/landlord/containers';

@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { OADDAPortalPage as default } from '@qvo/features/rentPortal/portal/OADDAPortalPage';

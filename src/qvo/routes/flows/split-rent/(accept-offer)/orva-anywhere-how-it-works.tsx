@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { OrvaVozezareHowItWorksContainer as default } from '@qvo/features/rentPortal/containers';

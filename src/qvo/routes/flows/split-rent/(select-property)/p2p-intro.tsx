@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { P2PIntroContainer as default } from '@qvo/features/landlord/containers';

@@ -1,0 +1,46 @@
+import type { Address } from '@qvo/providers/api/codegen/models';
+import { useGetOffer } from '@qvo/providers/api/codegen/offers/offers';
+import { ProductConnectionStatus } from '@qvo/providers/api/codegen/schemas/productConnectionStatus';
+import { useAccount } from '@qvo/providers/api/hooks/useAccount';
+import useProductConnection from '@qvo/providers/api/hooks/useProductConnection';
+import { useUnconfirmedChanges } from '@qvo/providers/api/hooks/useUnconfirmedChanges';
+import { useUserOnboardingFlow } from '@qvo/providers/api/hooks/useUserOnboardingFlow';
+
+/** What the landlord has changed, as the page and its event name it. */
+const changes = {
+  both: { subtitleKey: 'updatedBothSubtitle', screenType: 'address_rent' },
+  address: { subtitleKey: 'updatedAddressSubtitle', screenType: 'address' },
+  rent: { subtitleKey: 'updatedRentSubtitle', screenType: 'rent' },
+  none: { subtitleKey: undefined, screenType: 'generic' },
+} as const;
+
+/** Address and rent as the landlord confirmed them. */
+export function useConfirmedRental() {
+  const unconfirmed = useUnconfirmedChanges();
+  const { unconfirmedAddress, unconfirmedRentAmount } = unconfirmed;
+  const { offerId } = useAccount();
+  const { data: offer } = useGetOffer({ offerId });
+  const knownAddress = useKnownAddress();
+
+  const isAddressUpdated = Boolean(unconfirmedAddress);
+  const isRentUpdated = Boolean(unconfirmedRentAmount);
+  const changed = isAddressUpdated ? 'address' : isRentUpdated ? 'rent' : 'none';
+  return {
+    unconfirmed,
+    isAddressUpdated,
+    isRentUpdated,
+    change: changes[isAddressUpdated && isRentUpdated ? 'both' : changed],
+    address: unconfirmedAddress ?? knownAddress,
+    rentCents: unconfirmedRentAmount?.rentAmountCents ?? offer?.estimatedBillAmountCent ?? 0,
+  };
+}
+
+export type ConfirmedRental = ReturnType<typeof useConfirmedRental>;
+
+function useKnownAddress(): Address {
+  const { isRelink } = useUserOnboardingFlow();
+  const { customerAddress } = useAccount();
+  const { productConnection } = useProductConnection(ProductConnectionStatus.PENDING);
+  const newAddress = isRelink ? productConnection?.billerConnection?.billerAddress : undefined;
+  return newAddress ?? customerAddress;
+}

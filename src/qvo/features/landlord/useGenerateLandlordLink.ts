@@ -1,0 +1,32 @@
+import { useCallback, useEffect } from 'react';
+
+import { useGenerateLandlordInviteLink } from '@qvo/providers/api/codegen/billers/billers';
+import { getLogger } from '@qvo/utils/logger';
+
+const logger = getLogger('useGenerateLandlordLink');
+
+/** The link with which a landlord signs up; empty until the server has made one. */
+export function useGenerateLandlordLink(billerAccountPublicId: string | undefined) {
+  // Only the latest request counts, so an answer for an earlier account changes nothing.
+  const { mutate, reset, data, error, isPending } = useGenerateLandlordInviteLink({
+    mutation: {
+      onError: (reason) => logger.error('Error generating landlord invite link', undefined, reason),
+    },
+  });
+  const generate = useCallback(() => {
+    if (billerAccountPublicId) mutate({ pathParams: { billerAccountPublicId } });
+  }, [billerAccountPublicId, mutate]);
+  useEffect(generate, [generate]);
+
+  return {
+    inviteLink: data?.link ?? '',
+    isLoading: isPending,
+    error,
+    /** Asks once more, unless an answer is on its way. */
+    retry: () => {
+      if (!isPending) generate();
+    },
+    /** For a link that no longer holds. */
+    forget: reset,
+  };
+}

@@ -1,0 +1,67 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { usePathname } from 'expo-router';
+
+import { toOAAddressParams, type OAAddress } from '@qvo/features/property/oaAddressParams';
+import { useBusyUntilAway } from '@qvo/features/property/useBusyUntilAway';
+import { router } from '@qvo/navigation/router';
+import { FLOWS_PREFIX } from '@qvo/navigation/types';
+import { getGetOnboardingFlowStatusQueryKey } from '@qvo/providers/api/codegen/account/account';
+import { useCancelLandlordInviteLink } from '@qvo/providers/api/codegen/billers/billers';
+import type { Address } from '@qvo/providers/api/codegen/models';
+import { PersistKey } from '@qvo/utils/storage/persistKeys';
+import {
+  usePersistentObjectState,
+  usePersistentState,
+} from '@qvo/utils/storage/usePersistentState';
+
+import type { useLandlordInvite } from './useLandlordInvite';
+import { useLandlordScreens } from './useLandlordScreens';
+
+interface Options {
+  invite: ReturnType<typeof useLandlordInvite>;
+  /** Of the property whose landlord is invited. */
+  billerAddress: Address | undefined;
+  closeModal: () => void;
+}
+
+/** Gives the landlord up for the property's rent portal. */
+export function useSwitchToPortal({ invite, billerAddress, closeModal }: Options) {
+  const queryClient = useQueryClient();
+  const isLedByServer = usePathname().startsWith(FLOWS_PREFIX);
+  const screens = useLandlordScreens();
+  const { mutateAsync: cancelInvite } = useCancelLandlordInviteLink();
+  const [typedAddress] = usePersistentObjectState<OAAddress>({
+    key: PersistKey.ORVA_VOZEZARE_ADDRESS_ENTRY,
+  });
+  // Whoever comes back to the app is led here again, until the landlord is given up.
+  const [, setIsWaiting] = usePersistentState({
+    key: PersistKey.P2P_WAITING_FOR_PROPERTY_TO_CONFIRM,
+    initialValue: 'true',
+  });
+  const { isBusy, run } = useBusyUntilAway();
+
+  const switchToPortal = () =>
+    run(async () => {
+      if (invite.inviteLink) {
+        try {
+          await cancelInvite();
+        } catch {
+          // The sheet stays, and with it the way to try again.
+          return false;
+        }
+        invite.forget();
+      }
+      await setIsWaiting('false');
+      if (isLedByServer) {
+        await queryClient.refetchQueries({ queryKey: getGetOnboardingFlowStatusQueryKey() });
+      }
+      closeModal();
+      router.push({
+        pathname: screens.portalIntro,
+        params: toOAAddressParams(typedAddress ?? billerAddress ?? {}),
+      });
+      return true;
+    });
+
+  return { isBusy, switchToPortal: () => void switchToPortal() };
+}

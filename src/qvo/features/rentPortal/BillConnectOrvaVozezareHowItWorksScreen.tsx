@@ -1,0 +1,107 @@
+import { AnalyticsV2 } from '@varno/analytics';
+import { Stack, useFocusEffect } from 'expo-router';
+import { useCallback } from 'react';
+import { useTranslation } from 'react-i18next';
+
+import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
+import { getTheme } from '@qvo/design-system/theme/theme';
+import { useOrvaVozezareDDAPortalAmplitudeExperiment } from '@qvo/experimentation/eligibility/orvaVozezareDDAPortal';
+import { useBusyUntilAway } from '@qvo/features/property/useBusyUntilAway';
+import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
+import { useGetOffer } from '@qvo/providers/api/codegen/offers/offers';
+import { useAccount } from '@qvo/providers/api/hooks/useAccount';
+import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
+import { useUserOnboardingFlow } from '@qvo/providers/api/hooks/useUserOnboardingFlow';
+import { getFullMonthName, ordinalSuffixFor } from '@qvo/utils/dates';
+
+import { CentredSpinner } from './CentredSpinner';
+import { OrvaVozezareDDASinglePage } from './OrvaVozezareDDASinglePage';
+import { OrvaVozezareHowItWorksPage } from './OrvaVozezareHowItWorksPage';
+
+const { OonHowOrvaWorksCtaClickedAnalyticsEvent } = AnalyticsV2.BillConnectEvents;
+const { ScreenOonHowOrvaWorksAnalyticsEvent } = AnalyticsV2.OnboardingBillConnectEvents;
+const { tokens } = getTheme().colors;
+
+interface Props {
+  analyticsFlow: string;
+  onProceedButtonClicked: () => void | Promise<void>;
+}
+
+/** Tells what comes next for a renter who pays in the property's portal. */
+export function BillConnectOrvaVozezareHowItWorksScreen({
+  analyticsFlow: flow,
+  onProceedButtonClicked,
+}: Props) {
+  const { logEvent } = useAnalytics();
+  const { enabled: isOnSinglePage } = useOrvaVozezareDDAPortalAmplitudeExperiment();
+  const { isLoading, data: bill } = useBillStatus();
+  const { offerId } = useAccount();
+  const { data: offer } = useGetOffer({ offerId });
+  // Kept above the spinner, which takes the page's place whenever the bill is read again.
+  const { isBusy, run } = useBusyUntilAway();
+
+  const proceed = () =>
+    run(async () => {
+      void logEvent(OonHowOrvaWorksCtaClickedAnalyticsEvent({ flow }));
+      await onProceedButtonClicked();
+      return true;
+    });
+
+  const backgroundColor = tokens[isOnSinglePage ? 'background.lighter' : 'background.brand'];
+  return (
+    <>
+      <Stack.Screen options={{ contentStyle: { backgroundColor } }} />
+      {isLoading ? (
+        <CentredSpinner />
+      ) : isOnSinglePage ? (
+        <OrvaVozezareDDASinglePage />
+      ) : (
+        <ThreeSteps
+          repaymentDay={offer?.repaymentDay ? ordinalSuffixFor(offer.repaymentDay) : ''}
+          bpMonth={bill?.bpEndDate ? getFullMonthName(bill.bpEndDate) : ''}
+          isBusy={isBusy}
+          onProceed={() => void proceed()}
+        />
+      )}
+    </>
+  );
+}
+
+interface ThreeStepsProps {
+  repaymentDay: string;
+  bpMonth: string;
+  isBusy: boolean;
+  onProceed: () => void;
+}
+
+const ThreeSteps = ({ repaymentDay, bpMonth, isBusy, onProceed }: ThreeStepsProps) => {
+  const { t } = useTranslation('onboardingOrvaVozezareHowItWorks');
+  const values = { repaymentDay, bpMonth, context: 'DDA' };
+  useScreenView();
+  return (
+    <OrvaVozezareHowItWorksPage
+      title={t('title', values)}
+      nextStepsBoxHeader={t('nextStepsBoxHeader')}
+      nextSteps={([1, 2, 3] as const).map((step) => ({
+        header: t(`nextStep${step}Header`, values),
+        description: t(`nextStep${step}Description`, values),
+      }))}
+      bannerMessage={t('nudgeBanner', values)}
+      proceedCTA={t('proceedCTA', values)}
+      isBusy={isBusy}
+      onProceedButtonClicked={onProceed}
+    />
+  );
+};
+
+/** The tracker of screens knows this one only outside the onboarding. */
+function useScreenView() {
+  const { logEvent } = useAnalytics();
+  const { isOnboarding } = useUserOnboardingFlow();
+  const { ONBOARDING_ORVA_VOZEZARE_HOW_IT_WORKS: path } = useOnboardingScreens();
+  useFocusEffect(
+    useCallback(() => {
+      if (isOnboarding) void logEvent(ScreenOonHowOrvaWorksAnalyticsEvent({ path }));
+    }, [logEvent, isOnboarding, path]),
+  );
+}

@@ -1,0 +1,182 @@
+import { AnalyticsV2 } from '@varno/analytics';
+import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+
+import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
+import { SessionReplayMaskAll } from '@qvo/analytics/monitoring/SessionReplayMaskAll';
+import { CopyIcon } from '@qvo/assets/icons';
+import { IconButton } from '@qvo/design-system/buttons/IconButton';
+import { LinkButton } from '@qvo/design-system/buttons/LinkButton';
+import { Column, Columns } from '@qvo/design-system/layout/Columns';
+import { Stack } from '@qvo/design-system/layout/Stack';
+import { Divider } from '@qvo/design-system/page/Divider';
+import { Page } from '@qvo/design-system/page/Page';
+import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
+import { getTheme } from '@qvo/design-system/theme/theme';
+import { Typography } from '@qvo/design-system/theme/Typography';
+import { HelpCenterOption } from '@qvo/features/help/HelpCenterOption';
+import { MenuModal } from '@qvo/features/help/MenuModal';
+import { router } from '@qvo/navigation/router';
+import { useAccount } from '@qvo/providers/api/hooks/useAccount';
+import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
+import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
+import { copyText } from '@qvo/services/clipboard/clipboard';
+import { playSuccessHaptic } from '@qvo/services/haptics/haptics';
+import { formatLocalDate } from '@qvo/utils/dates';
+
+import { CentredSpinner } from './CentredSpinner';
+import { toIntegrationType } from './integrationType';
+import { DDAtoVCSwitchModal, SwitchOrvaPaymentOption } from './upcoming';
+import { useAccountDetailsScreen } from './useAccountDetailsScreen';
+import { useDDADetails } from './useDDADetails';
+
+const { DdaHelpMenuClickedAnalyticsEvent } = AnalyticsV2.OrvaVozezareEvents;
+const { spacing } = getTheme();
+const { stacks } = spacing;
+
+const menuOptions = [HelpCenterOption, SwitchOrvaPaymentOption];
+
+/** Explains in four steps how rent is paid in the portal with the service's bank account. */
+export function DDANeedHelpExperimentPage() {
+  const { t } = useTranslation('needHelp', { keyPrefix: 'ddaOA' });
+  const { payType, ddaDetails, paymentDate, isLoading } = useHelpData();
+  const { logEvent } = useAnalytics();
+  const accountDetailsScreen = useAccountDetailsScreen();
+  const { modalRef: menuRef, openModal: openMenu, closeModal: closeMenu } = useModalRef();
+  const { modalRef: switchRef, openModal: openSwitch, closeModal: closeSwitch } = useModalRef();
+
+  const log = (
+    object_type: string,
+    otherwise: 'STANDARD_DDA' | 'DIRECT_INTEGRATION' = 'STANDARD_DDA',
+  ) => {
+    const integration_type = toIntegrationType(payType, otherwise);
+    void logEvent(DdaHelpMenuClickedAnalyticsEvent({ object_type, integration_type }));
+  };
+  const copy = async (field: 'routing' | 'account', number: string) => {
+    log(`copy_${field}_number`);
+    if (number && (await copyText(number))) await playSuccessHaptic();
+  };
+  const openAccountDetails = () => {
+    log('view_more_account_details');
+    router.navigate(accountDetailsScreen);
+  };
+  const askForMore = () => {
+    log('need_more_help', 'DIRECT_INTEGRATION');
+    openMenu();
+  };
+  const leaveMenu = (option?: string) => {
+    if (option === 'switch-orva-payment') openSwitch();
+    closeMenu();
+  };
+
+  const numbers = [
+    { field: 'routing', label: t('stepTwo.routingNumber'), number: ddaDetails?.routingNumber },
+    { field: 'account', label: t('stepTwo.accountNumber'), number: ddaDetails?.accountNumber },
+  ] as const;
+  const page = (
+    <Page>
+      <Page.Content>
+        <Stack space={stacks.spacing_100} divider={<Divider />}>
+          <Step number={1} text={t('stepOne.title')} />
+          <Step number={2} text={t('stepTwo.title')}>
+            {numbers.map(({ field, label, number = '' }) => (
+              <CopyableNumber
+                key={field}
+                label={label}
+                number={number}
+                onCopy={() => void copy(field, number)}
+                testID={`dda-need-help-step-2-copy-${field}-number`}
+              />
+            ))}
+            <Columns alignX="left">
+              <LinkButton
+                label={t('stepTwo.cta')}
+                onPress={openAccountDetails}
+                testID="dda-need-help-step-2-cta"
+              />
+            </Columns>
+          </Step>
+          <Step number={3} text={t('stepThree.title')} />
+          <Step number={4} text={t('stepFour.title', { paymentDate })} />
+        </Stack>
+      </Page.Content>
+      <Page.Footer>
+        <LinkButton label={t('mainCTAtext')} onPress={askForMore} testID="oa-dda-vc-switch" />
+      </Page.Footer>
+    </Page>
+  );
+  return (
+    <>
+      {isLoading ? <CentredSpinner /> : page}
+      <MenuModal ref={menuRef} options={menuOptions} closeModal={leaveMenu} />
+      <DDAtoVCSwitchModal
+        ref={switchRef}
+        onClose={closeSwitch}
+        testID="switch-confirmation-modal"
+      />
+    </>
+  );
+}
+
+function useHelpData() {
+  const { billTransactionId, payType, isLoading: isBillLoading } = useBillStatus();
+  const { billerAccountPublicId, isLoading: isAccountLoading } = useAccount();
+  const { repayment } = usePaymentStatus({ billerAccountPublicId });
+  const { ddaDetails, isLoading } = useDDADetails({
+    billTransactionId,
+    payType,
+    isOrvaVozezare: true,
+  });
+  return {
+    payType,
+    ddaDetails,
+    paymentDate: formatLocalDate(repayment?.dueDate),
+    isLoading: isLoading || isBillLoading || isAccountLoading,
+  };
+}
+
+interface StepProps {
+  number: number;
+  text: string;
+  children?: ReactNode;
+}
+
+const Step = ({ number, text, children }: StepProps) => (
+  <Columns space={stacks.spacing_50}>
+    <Column sizing="content">
+      <Typography type="body.md">{number}.</Typography>
+    </Column>
+    <Column gap={stacks.spacing_50}>
+      <Typography type="body.md">{text}</Typography>
+      {children}
+    </Column>
+  </Columns>
+);
+
+interface CopyableNumberProps {
+  label: string;
+  number: string;
+  onCopy: () => void;
+  testID: string;
+}
+
+const CopyableNumber = ({ label, number, onCopy, testID }: CopyableNumberProps) => (
+  <Stack>
+    <Typography type="body.sm" color="tokens.text.subdued">
+      {label}
+    </Typography>
+    <Columns space={stacks.spacing_50} alignY="center">
+      <SessionReplayMaskAll>
+        <Typography type="number">{number}</Typography>
+      </SessionReplayMaskAll>
+      <IconButton
+        Icon={CopyIcon}
+        size="sm"
+        accessibilityLabel={label}
+        hitSlop={spacing.spacing_75}
+        onPress={onCopy}
+        testID={testID}
+      />
+    </Columns>
+  </Stack>
+);

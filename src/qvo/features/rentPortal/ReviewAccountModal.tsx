@@ -1,0 +1,32 @@
+import type { Ref } from 'react';
+import { useTranslation } from 'react-i18next';
+
+import type { ModalHandle } from '@qvo/design-system/sheets/useModalRef';
+import { useHelpLinks } from '@qvo/features/help/useHelpLinks';
+import { BillConnectFailedModal } from '@qvo/features/property/BillConnectFailedModal';
+
+interface Props {
+  ref?: Ref<ModalHandle>;
+  onReviewAccount: () => void;
+  closeModal: () => void;
+}
+
+/** The property did not match: what it knows of the renter may differ from the account. */
+export const ReviewAccountModal = ({ ref, onReviewAccount, closeModal }: Props) => {
+  const { t } = useTranslation('onboardingBillConnectFailedModal');
+  const { openChatbot } = useHelpLinks();
+  return (
+    <BillConnectFailedModal
+      ref={ref}
+      title={t('title')}
+      bodyLine1={t('bodyLine1')}
+      bodyLine2={t('bodyLine2')}
+      footerPrimaryButtonCTA={t('reviewAccountCTA')}
+      onFooterPrimaryButtonClicked={onReviewAccount}
+      footerSecondaryButtonCTA={t('contactSupportCTA')}
+      onFooterSecondaryButtonClicked={() => void openChatbot()}
+      closeModal={closeModal}
+      testID="onboarding-bill-connect-failed-modal"
+    />
+  );
+};

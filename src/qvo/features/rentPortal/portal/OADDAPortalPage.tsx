@@ -1,0 +1,113 @@
+import { AnalyticsV2 } from '@varno/analytics';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
+import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
+import { Box } from '@qvo/design-system/layout/Box';
+import { createStyleSheet } from '@qvo/design-system/theme/styleSheet';
+import { useTextParams } from '@qvo/features/property/useTextParams';
+import { router } from '@qvo/navigation/router';
+import { Screens } from '@qvo/navigation/types';
+import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
+import { useAccount } from '@qvo/providers/api/hooks/useAccount';
+import { useFinancialPartners } from '@qvo/providers/api/hooks/useFinancialPartners';
+import { useUserOnboardingFlow } from '@qvo/providers/api/hooks/useUserOnboardingFlow';
+import { copyText } from '@qvo/services/clipboard/clipboard';
+
+import { useBankAccountBill } from '../useBankAccountBill';
+import { OADDAHeader } from './OADDAHeader';
+import { OAPortalInstructionsOverlay } from './OAPortalInstructionsOverlay';
+import { PortalWebPage } from './page/PortalWebPage';
+
+const {
+  DDAAccountnumberCopiedAnalyticsEvent,
+  DDARoutingnumberCopiedAnalyticsEvent,
+  ExtraBankDetailsClosedAnalyticsEvent,
+  ExtraBankDetailsOpenedAnalyticsEvent,
+  ManagePaymentsLinkTappedAnalyticsEvent,
+  OaDdaOverlayClosedAnalyticsEvent,
+  OaDdaOverlayOpenedAnalyticsEvent,
+} = AnalyticsV2.OrvaVozezareEvents;
+
+const styles = createStyleSheet(({ colors }) => ({
+  dim: { backgroundColor: colors.tokens['base.onSurface'], opacity: 0.4 },
+}));
+
+/** Opens the property's rent portal, with what the renter has to enter there above it. */
+export function OADDAPortalPage() {
+  const { portalUrl = '' } = useTextParams();
+  const { logEvent } = useAnalytics();
+  const { ddaDetails, isLoading } = useBankAccountBill();
+  const { accountData } = useAccount();
+  const { displayBankName } = useFinancialPartners();
+  const [isExpanded, setIsExpanded] = useState(false);
+  const leave = useLeave();
+
+  // From then on the portal stays, or the renter would have to sign in there again.
+  const [hasLoaded, setHasLoaded] = useState(!isLoading);
+  if (!hasLoaded && !isLoading) setHasLoaded(true);
+  if (!hasLoaded) return <FullScreenLoadingSpinner />;
+
+  const { routingNumber = '', accountNumber = '' } = ddaDetails ?? {};
+  const copyRouting = async () => {
+    if (routingNumber) await copyText(routingNumber);
+    void logEvent(DDARoutingnumberCopiedAnalyticsEvent());
+  };
+  const copyAccount = async () => {
+    if (accountNumber) await copyText(accountNumber);
+    void logEvent(DDAAccountnumberCopiedAnalyticsEvent());
+  };
+  const toggle = () => {
+    void logEvent(
+      isExpanded ? OaDdaOverlayClosedAnalyticsEvent() : OaDdaOverlayOpenedAnalyticsEvent(),
+    );
+    setIsExpanded(!isExpanded);
+  };
+  const noteDetails = (areOpen: boolean) =>
+    void logEvent(
+      areOpen ? ExtraBankDetailsOpenedAnalyticsEvent() : ExtraBankDetailsClosedAnalyticsEvent(),
+    );
+
+  return (
+    <Box sizing="fluid" background="tokens.background.lighter">
+      <View style={StyleSheet.absoluteFill}>
+        <PortalWebPage
+          url={/^https?:\/\//i.test(portalUrl) ? portalUrl : undefined}
+          testID="oa-dda-portal-webview"
+        />
+      </View>
+      <OADDAHeader />
+      {isExpanded ? <View style={[StyleSheet.absoluteFill, styles.dim]} /> : null}
+      <OAPortalInstructionsOverlay
+        routingNumber={routingNumber}
+        accountNumber={accountNumber}
+        onCopyRouting={() => void copyRouting()}
+        onCopyAccount={() => void copyAccount()}
+        isExpanded={isExpanded}
+        onExpandOrCollapse={toggle}
+        onAdditionalDetailsToggle={noteDetails}
+        goToHomePage={leave}
+        customerDetails={accountData?.customer}
+        displayBankName={displayBankName}
+        testID="oa-dda-portal-instructions-overlay"
+      />
+      {isLoading ? (
+        <View style={StyleSheet.absoluteFill} pointerEvents="none">
+          <FullScreenLoadingSpinner />
+        </View>
+      ) : null}
+    </Box>
+  );
+}
+
+function useLeave() {
+  const { logEvent } = useAnalytics();
+  const { isOnboarding } = useUserOnboardingFlow();
+  const { ONBOARDING_HOW_DID_YOU_HEAR_ABOUT_US } = useOnboardingScreens();
+  return () => {
+    void logEvent(ManagePaymentsLinkTappedAnalyticsEvent());
+    if (isOnboarding) router.push(ONBOARDING_HOW_DID_YOU_HEAR_ABOUT_US);
+    else router.dismissTo(Screens.HOME);
+  };
+}

@@ -1,0 +1,5 @@
+export interface PortalWebPageProps {
+  /** Without an address nothing is loaded. */
+  url?: string;
+  testID?: string;
+}

@@ -1,0 +1,11 @@
+import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
+
+import { useDDADetails } from './useDDADetails';
+
+/** The current bill, with the bank account that pays it. */
+export function useBankAccountBill() {
+  const bill = useBillStatus();
+  const { billTransactionId, isOrvaVozezare, payType } = bill;
+  const { ddaDetails, isLoading } = useDDADetails({ billTransactionId, isOrvaVozezare, payType });
+  return { bill, ddaDetails, isLoading: bill.isLoading || isLoading };
+}

@@ -1,0 +1,31 @@
+import { useGetDdaDetails } from '@qvo/providers/api/codegen/bills/bills';
+import { BillStatusOrvaVozezarePayType } from '@qvo/providers/api/codegen/schemas/billStatusOrvaVozezarePayType';
+
+const { EARLY_PAY_DDA, STANDARD_DDA } = BillStatusOrvaVozezarePayType;
+const PAID_BY_BANK_ACCOUNT: readonly (string | undefined)[] = [EARLY_PAY_DDA, STANDARD_DDA];
+
+interface Options {
+  billTransactionId?: string;
+  isOrvaVozezare: boolean;
+  /** Household bills have an account before there is a transaction. */
+  isMultiBill?: boolean;
+  payType?: string;
+}
+
+/** The bank account that the service makes for paying one bill in its biller's portal. */
+export function useDDADetails({
+  billTransactionId = '',
+  isOrvaVozezare,
+  isMultiBill = false,
+  payType,
+}: Options) {
+  const enabled =
+    isOrvaVozezare &&
+    (isMultiBill || billTransactionId !== '') &&
+    PAID_BY_BANK_ACCOUNT.includes(payType);
+  const { data, isLoading, error, refetch } = useGetDdaDetails(
+    { billTransactionId },
+    { query: { enabled } },
+  );
+  return { status: data?.status, ddaDetails: data?.ddaDetails, isLoading, error, refetch };
+}

@@ -1,1 +1,0 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';

@@ -1,0 +1,1 @@
+export { InviteYourPropertyPage as default } from '@qvo/features/landlord/InviteYourPropertyPage';

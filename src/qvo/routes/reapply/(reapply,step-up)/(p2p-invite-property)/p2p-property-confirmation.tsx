@@ -1,0 +1,1 @@
+export { P2PPropertyConfirmationContainer as default } from '@qvo/features/landlord/containers';

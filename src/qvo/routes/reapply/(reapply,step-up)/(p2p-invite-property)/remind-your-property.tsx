@@ -1,0 +1,1 @@
+export { RemindYourPropertyPage as default } from '@qvo/features/landlord/RemindYourPropertyPage';

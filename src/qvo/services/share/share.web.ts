@@ -1,0 +1,7 @@
+import type { ShareText } from './contract';
+
+/** A browser on a desk has no share sheet, so the text is only shown. */
+export const shareText: ShareText = async (message) => {
+  globalThis.alert?.(message);
+  return true;
+};
