@@ -18,6 +18,7 @@ import { propertyHandlers } from './endpoints/properties';
 import { sessionHandlers } from './endpoints/session';
 import { settingsHandlers } from './endpoints/settings';
 import { unusedHandlers } from './endpoints/unused';
+import { verificationHandlers } from './endpoints/verification';
 import { walletHandlers } from './endpoints/wallet';
 import { emptyState, type SandboxState } from './state';
 import { failure, ROOT, serveEndpoints, serveSwitch, type Handlers, type World } from './wire';
@@ -26,6 +27,7 @@ const handlers: Handlers = {
   ...sessionHandlers,
   ...linkHandlers,
   ...accountHandlers,
+  ...verificationHandlers,
   ...settingsHandlers,
   ...offerHandlers,
   ...propertyHandlers,

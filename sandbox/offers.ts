@@ -30,6 +30,6 @@ export const attachOffer = (person: Person, connection: ProductConnection, offer
 
 export function requireVerification(person: Person, type: Verification['type']): string {
   const id = newId('verification');
-  person.verifications[id] = { id, type };
+  person.verifications[id] = { id, type, captures: 0 };
   return id;
 }

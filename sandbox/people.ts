@@ -458,9 +458,23 @@ export const seeds: Seed[] = [
       done(person, 'SPLIT_RENT', 'CREDIT_CHECK');
     },
   },
+  {
+    phone: number(128),
+    name: 'Cora Finn',
+    shows: 'Suspended renter who has to prove the income',
+    build: (person, now) => {
+      renter(person, now);
+      person.customer.status = 'BLOCKED';
+      person.customer.blockedReason = 'IV_PENDING';
+      person.suspension = {
+        verificationId: requireVerification(person, 'BANK_INCOME'),
+        deadline: `${addDays(dayOf(now), 14)}T23:59:59.000Z`,
+      };
+    },
+  },
 ];
 
-const emailOf = (name: string): string => `${name.toLowerCase().replace(' ', '.')}@mail.example`;
+const emailOf = (name: string): string => `${name.toLowerCase().replace(' ', '.')}@example.com`;
 
 /** A seeded person on the first sign-in with their number, else a new renter without an account. */
 export function seedPerson(userId: string, phone: string, now: Date): Person {

@@ -1,4 +1,8 @@
-import type { ThreeDSecureChallenge } from '@qvo/providers/api/codegen/models';
+import type {
+  AccountData,
+  RiskOffer,
+  ThreeDSecureChallenge,
+} from '@qvo/providers/api/codegen/models';
 import { createSandbox } from './createSandbox';
 import { idToken } from './identity';
 import { seeds } from './people';
@@ -194,7 +198,6 @@ describe('signing up', () => {
 
   test.each([
     ['0002', 'DENIED', undefined],
-    ['0003', 'INCOME_VERIFICATION', undefined],
     ['0004', 'DOCUMENT_VERIFICATION', undefined],
     ['0005', 'FROZEN_CREDIT', 'O80002'],
   ])('identity numbers ending in %s lead to %s', async (lastFour, navigateTo, code) => {
@@ -207,24 +210,84 @@ describe('signing up', () => {
     expect((await renter.post(`/offer/${offerId}/accept`)).ok).toBe(false);
   });
 
-  test('a proof of income that was started ends in the approval', async () => {
-    const world = setUp();
+  const follow = async (world: ReturnType<typeof setUp>, lastFour: string) => {
     const { renter, offerId } = await toCreditCheck(world);
-    const { data } = await renter.post<{ onboardingIncomeVerificationId: string }>(
-      `/offer/${offerId}/evaluate`,
-      { ssn: '123-45-0003' },
-    );
-
-    const check = data.onboardingIncomeVerificationId;
-    await renter.post(`/account/verification/${check}/start`, { verificationType: 'BANK_INCOME' });
-    const poll = () => renter.get('/account/onboarding/continue-evaluation');
-    expect((await poll()).data).toMatchObject({ instruction: 'IN_PROGRESS' });
-    world.clock.now = new Date(DAY.getTime() + 10_000);
-
-    expect((await poll()).data).toMatchObject({
-      instruction: 'EVALUATION_COMPLETED',
-      riskOffer: { offerState: 'APPROVED' },
+    const { data } = await renter.post<RiskOffer>(`/offer/${offerId}/evaluate`, {
+      ssn: `123-45-${lastFour}`,
     });
+    const check =
+      data.onboardingIncomeVerificationId ??
+      data.onboardingIdentityDocumentVerification?.verificationId;
+    const poll = async () => {
+      const answer = await renter.get<{ instruction: string; riskOffer: RiskOffer }>(
+        '/account/onboarding/continue-evaluation',
+      );
+      return [answer.data.instruction, answer.data.riskOffer.offerState];
+    };
+    /** Goes through the bank link or the capture of the document. */
+    const useVendor = async (verificationType: string) => {
+      const started = await renter.post<Record<string, string>>(
+        `/account/verification/${check}/start`,
+        { verificationType },
+      );
+      const [token] = Object.values(started.data);
+      expect((await world.flip('vendor-report', { token })).ok).toBe(true);
+    };
+    return { renter, check, poll, useVendor };
+  };
+  const later = new Date(DAY.getTime() + 10_000);
+
+  test.each([
+    [60_000, 'IN_PROGRESS', ['EVALUATION_COMPLETED', 'APPROVED']],
+    [59_999, 'NEEDS_FURTHER_VERIFICATION', ['NEEDS_FURTHER_VERIFICATION', 'PENDING']],
+    [1, 'IN_PROGRESS', ['EVALUATION_COMPLETED', 'DENIED']],
+    [99_999_999, 'MANUAL_REVIEW', ['MANUAL_REVIEW', 'PENDING']],
+  ])('an income of %d dollars is %s and then %s', async (annualIncomeDollar, first, last) => {
+    const world = setUp();
+    const { renter, check, poll, useVendor } = await follow(world, '0003');
+    expect(await poll()).toEqual(['PENDING', 'PENDING']);
+
+    const path = `/account/verification/${check}/self-report-income`;
+    const { data } = await renter.post(path, { annualIncomeDollar });
+    const needFurtherVerification = first === 'NEEDS_FURTHER_VERIFICATION';
+    expect(data).toEqual({ needFurtherVerification });
+    expect(await poll()).toEqual([first, 'PENDING']);
+    world.clock.now = later;
+    expect(await poll()).toEqual(last);
+
+    if (!needFurtherVerification) return;
+    await useVendor('BANK_INCOME');
+    expect(await poll()).toEqual(['IN_PROGRESS', 'PENDING']);
+    world.clock.now = new Date(later.getTime() + 10_000);
+    expect(await poll()).toEqual(['EVALUATION_COMPLETED', 'APPROVED']);
+  });
+
+  test('a document has to be photographed twice', async () => {
+    const { poll, useVendor } = await follow(setUp(), '0004');
+
+    expect(await poll()).toEqual(['IN_PROGRESS', 'PENDING']);
+    await useVendor('IDENTITY_DOCUMENT');
+    expect(await poll()).toEqual(['RESUBMIT', 'PENDING']);
+    await useVendor('IDENTITY_DOCUMENT');
+    expect(await poll()).toEqual(['EVALUATION_COMPLETED', 'APPROVED']);
+  });
+
+  test('a suspended renter with enough income is let in again', async () => {
+    const world = setUp();
+    const renter = world.signIn('+12125550128');
+    const status = async () =>
+      (await renter.get<{ verificationId: string }>('/account/suspension/verification-status'))
+        .data;
+
+    const { verificationId, ...rest } = await status();
+    expect(rest).toEqual({ instruction: 'PENDING', deadline: '2026-03-24T23:59:59.000Z' });
+    await renter.post(`/account/verification/${verificationId}/self-report-income`, {
+      annualIncomeDollar: 70_000,
+    });
+    world.clock.now = later;
+    expect(await status()).toMatchObject({ terminalStatus: 'APPROVED' });
+    const { data } = await renter.get<AccountData>('/account');
+    expect(data.customer?.blockedReason).toBeUndefined();
   });
 });
 
@@ -346,14 +409,14 @@ describe('links', () => {
         body: JSON.stringify({ token }),
       });
 
-    expect(await ask('nobody@mail.example')).toEqual(await ask('ava.stone@mail.example'));
+    expect(await ask('nobody@example.com')).toEqual(await ask('ava.stone@example.com'));
     expect(state.outbox).toHaveLength(1);
     const token = tokenIn(state.outbox[0]?.link);
     expect((await open('somebody-else', token)).error?.code).toBe('A40003');
     expect((await open(userId, token)).data).toMatchObject({ token: expect.any(String) });
     expect((await open(userId, token)).error?.code).toBe('A40003');
 
-    await ask('ava.stone@mail.example');
+    await ask('ava.stone@example.com');
     await flip('expire-links');
     expect((await open(userId, tokenIn(state.outbox[0]?.link))).error?.code).toBe('A40004');
   });
@@ -363,7 +426,7 @@ describe('links', () => {
     const person = signIn('+12125550107');
 
     const demand = await person.get('/account/auth/session');
-    expect(demand.error?.data).toEqual({ maskedEmail: 'h•••@mail.example' });
+    expect(demand.error?.data).toEqual({ maskedEmail: 'h•••@example.com' });
     await person.post('/account/send-notification', { notificationType: 'EMAIL_2FA' });
     const token = tokenIn(state.outbox[0]?.link);
 

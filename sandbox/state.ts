@@ -46,7 +46,14 @@ export interface BillerAccount {
 export interface Verification {
   id: string;
   type: 'IDENTITY_DOCUMENT' | 'BANK_INCOME';
-  startedAt?: number;
+  /** Under which the bank link or the document service knows it. */
+  token?: string;
+  /** What the customer has stated. */
+  incomeDollars?: number;
+  /** Since when the service has what it needs to judge an income. */
+  submittedAt?: number;
+  /** How often the identity document has been photographed. */
+  captures: number;
 }
 
 export interface CardSetup {

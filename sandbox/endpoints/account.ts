@@ -1,24 +1,19 @@
 import type { OnboardingFlowStatus } from '@qvo/providers/api/codegen/models';
 import { acceptAgreements, listAgreements, previewAgreements } from '../agreements';
 import { ApiError } from '../errors';
-import { approve } from '../offers';
 import { isTakenEmail } from '../people';
 import {
   completeStep,
   connectionFor,
   lookUp,
-  newId,
   restartSteps,
   stepsOf,
   type Person,
   type SandboxState,
 } from '../state';
-import { ONBOARDING_STEPS, type CategoryType, type Offer } from '../types';
+import { ONBOARDING_STEPS, type CategoryType } from '../types';
+import { currentOffer, followApplication } from '../verifications';
 import { text, type CustomerCall, type Handlers } from '../wire';
-
-/** How long a started identity or income check takes. */
-const CHECK_MS = 8_000;
-const SUFFICIENT_INCOME_DOLLARS = 60_000;
 
 /** Whoever has a product already is at home in rent; other products ask for their own sign-up. */
 const categoryToOnboard = (person: Person, category: CategoryType): CategoryType | undefined => {
@@ -34,10 +29,8 @@ const emailInUse = (state: SandboxState, person: Person, email: string): boolean
   isTakenEmail(email, person.phone) ||
   Object.values(state.people).some((other) => other !== person && other.customer.email === email);
 
-const currentOffer = (person: Person, category: CategoryType): Offer | undefined =>
-  lookUp(person.offers, connectionFor(person, category)?.offerId ?? '');
-
-const exitFrom = (person: Person, category: CategoryType): OnboardingFlowStatus['navigateTo'] => {
+const exitFrom = ({ person, category, now }: CustomerCall): OnboardingFlowStatus['navigateTo'] => {
+  const instruction = followApplication(person, category, now());
   const connection = connectionFor(person, category);
   const offer = currentOffer(person, category);
   const account = connection?.billerConnection?.billerAccountPublicId ?? '';
@@ -46,31 +39,12 @@ const exitFrom = (person: Person, category: CategoryType): OnboardingFlowStatus[
   if (lookUp(person.billerAccounts, account)?.unconfirmedChanges.kycFailure) {
     return 'P2P_NOT_AVAILABLE';
   }
-  if (offer?.currentEvaluationStep === 'VerifyIncome') return 'INCOME_VERIFICATION';
+  if (offer?.currentEvaluationStep === 'VerifyIncome') {
+    // Leads to the bank link, so it waits until the stated income is not enough.
+    return instruction === 'NEEDS_FURTHER_VERIFICATION' ? 'INCOME_VERIFICATION' : undefined;
+  }
   if (offer?.currentEvaluationStep) return 'DOCUMENT_VERIFICATION';
   return undefined;
-};
-
-/** Ends a started check once its time is over. */
-const finishChecks = ({ person, category, now }: CustomerCall): 'IN_PROGRESS' | 'DONE' | 'OPEN' => {
-  const offer = currentOffer(person, category);
-  const started = Object.values(person.verifications).filter((entry) => entry.startedAt);
-  if (!offer?.currentEvaluationStep) return 'DONE';
-  const check = started.find(
-    ({ id }) =>
-      id === offer.onboardingIncomeVerificationId ||
-      id === offer.onboardingIdentityDocumentVerification?.verificationId,
-  );
-  if (!check?.startedAt) return 'OPEN';
-  if (now().getTime() - check.startedAt < CHECK_MS) return 'IN_PROGRESS';
-  approve(offer);
-  const connection = connectionFor(person, category);
-  if (connection) {
-    connection.offerState = 'APPROVED';
-    connection.offerStateLegacy = undefined;
-  }
-  completeStep(person, category, 'CREDIT_CHECK');
-  return 'DONE';
 };
 
 export const accountHandlers = {
@@ -108,14 +82,14 @@ export const accountHandlers = {
   },
 
   getOnboardingStatus: (call) => {
-    finishChecks(call);
-    const steps = stepsOf(call.person, call.category);
+    const { person, category, now } = call;
+    followApplication(person, category, now());
+    const steps = stepsOf(person, category);
     return { steps: ONBOARDING_STEPS.map((step) => ({ step, status: steps[step] })) };
   },
   getOnboardingFlowStatus: (call) => {
-    const { person, category } = call;
-    finishChecks(call);
-    const steps = stepsOf(person, category);
+    const navigateTo = exitFrom(call);
+    const steps = stepsOf(call.person, call.category);
     return {
       steps: ONBOARDING_STEPS.map((step) => ({
         step,
@@ -123,7 +97,7 @@ export const accountHandlers = {
         // An evaluated application cannot be changed behind the evaluation's back.
         canGoBack: steps.CREDIT_CHECK !== 'COMPLETE',
       })),
-      navigateTo: exitFrom(person, category),
+      navigateTo,
     };
   },
   getAccountOnboardingData: ({ person }) => ({
@@ -143,44 +117,6 @@ export const accountHandlers = {
     completeStep(person, category, 'SETUP_PAYMENT_METHOD');
   },
 
-  continueEvaluation: (call) => {
-    const progress = finishChecks(call);
-    const riskOffer = currentOffer(call.person, call.category);
-    if (!riskOffer) throw new ApiError('G20000', 'There is no offer to evaluate.', 404);
-    const instructions = {
-      DONE: 'EVALUATION_COMPLETED',
-      IN_PROGRESS: 'IN_PROGRESS',
-      OPEN: 'NEEDS_FURTHER_VERIFICATION',
-    } as const;
-    return { riskOffer, instruction: instructions[progress] };
-  },
-  startVerification: ({ person, param, body, now }) => {
-    const check = lookUp(person.verifications, param('verificationId'));
-    if (!check) throw new ApiError('G20000', 'There is no such verification.', 404);
-    check.startedAt ??= now().getTime();
-    return body.verificationType === 'BANK_INCOME'
-      ? { linkToken: newId('link-sandbox') }
-      : { socureDocvTransactionToken: newId('docv-sandbox') };
-  },
-  selfReportIncome: (call) => {
-    const check = lookUp(call.person.verifications, call.param('verificationId'));
-    if (!check) throw new ApiError('G20000', 'There is no such verification.', 404);
-    const isEnough = Number(call.body.annualIncomeDollar) >= SUFFICIENT_INCOME_DOLLARS;
-    if (isEnough) check.startedAt ??= call.now().getTime();
-    return { needFurtherVerification: !isEnough };
-  },
-  suspensionVerificationStatus: ({ person, now }) => {
-    const { suspension } = person;
-    const check = suspension && lookUp(person.verifications, suspension.verificationId);
-    if (!check) return { instruction: 'EVALUATION_COMPLETED', terminalStatus: 'APPROVED' };
-    if (!check.startedAt) return { ...suspension, instruction: 'PENDING' };
-    if (now().getTime() - check.startedAt < CHECK_MS) {
-      return { ...suspension, instruction: 'IN_PROGRESS' };
-    }
-    person.customer.status = 'ACTIVE';
-    person.customer.blockedReason = undefined;
-    return { ...suspension, instruction: 'EVALUATION_COMPLETED', terminalStatus: 'APPROVED' };
-  },
   getProductEligibility: () => ({ eligible: true }),
   getProductOptions: () => ({
     option: 'SPLIT_PAY',

@@ -2,6 +2,7 @@ import { ApiError } from '../errors';
 import { flagProfiles } from '../flags';
 import { mailLink } from '../links';
 import { lookUp, type Person } from '../state';
+import { takeVendorReport } from '../verifications';
 import { personFor, text, type Call, type Handlers } from '../wire';
 import { acceptAsLandlord } from './billers';
 
@@ -39,6 +40,14 @@ export const switches: Record<string, Switch> = {
   },
   'accept-as-landlord': async (call) => {
     acceptAsLandlord(await personNamed(call));
+  },
+  'vendor-report': ({ state, body, now }) => {
+    const token = text(body, 'token');
+    const check = Object.values(state.people)
+      .flatMap(({ verifications }) => Object.values(verifications))
+      .find((entry) => entry.token === token);
+    if (!check) throw new ApiError('G20000', 'There is no such token.', 404);
+    takeVendorReport(check, now());
   },
   links: async (call) => {
     const person = await personNamed(call);
