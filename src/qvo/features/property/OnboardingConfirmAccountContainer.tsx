@@ -1,5 +1,5 @@
 import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
-import { CreateAccountPage } from '@qvo/features/onboarding/account/CreateAccountPage';
+import { CreateAccountPage } from '@qvo/features/onboarding/CreateAccountPage';
 import { router } from '@qvo/navigation/router';
 import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';

@@ -64,7 +64,7 @@ const OrvaVozezarePortalQuestionForm = (props: PortalQuestionProps) => {
           testID={`${TEST_ID}-not-sure-link`}
         />
       </Page.Content>
-      <Page.Footer>
+      <Page.Footer backgroundColor="transparent">
         <Button
           label={t('cta')}
           disabled={!watch('orvaVozezarePortalQuestion')}

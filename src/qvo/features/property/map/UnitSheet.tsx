@@ -4,7 +4,6 @@ import { ScrollView } from 'react-native-gesture-handler';
 
 import { Button } from '@qvo/design-system/buttons/Button';
 import { LinkButton } from '@qvo/design-system/buttons/LinkButton';
-import { Box } from '@qvo/design-system/layout/Box';
 import { Stack } from '@qvo/design-system/layout/Stack';
 import { Divider } from '@qvo/design-system/page/Divider';
 import { BottomSheet } from '@qvo/design-system/sheets/BottomSheet';
@@ -45,23 +44,8 @@ export const UnitSheet = ({ ref, units, selectedUnit, onUnitSelected, closeModal
       variant="custom"
       testID={TEST_ID}
       onOpen={() => setPendingUnit(selectedUnit)}
-      footerContent={
-        <Stack space={stacks.spacing_75} padding={stacks.spacing_100}>
-          <Button
-            label={t('unitSelectionConfirmCTA')}
-            disabled={!pendingUnit}
-            onPress={confirm}
-            testID={`${TEST_ID}-primary-button`}
-          />
-          <LinkButton
-            label={t('unitSelectionCancelCTA')}
-            onPress={closeModal}
-            testID={`${TEST_ID}-secondary-button`}
-          />
-        </Stack>
-      }
     >
-      <Box paddingX={stacks.spacing_150} paddingTop={stacks.spacing_100} gap={stacks.spacing_50}>
+      <Stack space={stacks.spacing_75} padding={stacks.spacing_150}>
         <Typography type="page.title" align="center" testID={`${TEST_ID}-title`}>
           {t('unitSelectionSheetTitle')}
         </Typography>
@@ -78,7 +62,18 @@ export const UnitSheet = ({ ref, units, selectedUnit, onUnitSelected, closeModal
             ))}
           </Stack>
         </ScrollView>
-      </Box>
+        <Button
+          label={t('unitSelectionConfirmCTA')}
+          disabled={!pendingUnit}
+          onPress={confirm}
+          testID={`${TEST_ID}-primary-button`}
+        />
+        <LinkButton
+          label={t('unitSelectionCancelCTA')}
+          onPress={closeModal}
+          testID={`${TEST_ID}-secondary-button`}
+        />
+      </Stack>
     </BottomSheet>
   );
 };

@@ -1,11 +1,9 @@
 import { AnalyticsV2 } from '@varno/analytics';
-import type { Ref } from 'react';
-import { useTranslation } from 'react-i18next';
 
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
 import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
-import { useModalRef, type ModalHandle } from '@qvo/design-system/sheets/useModalRef';
-import { useHelpLinks } from '@qvo/features/help/useHelpLinks';
+import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
+import { ReviewAccountModal } from '@qvo/features/rentPortal/ReviewAccountModal';
 import { useOnboardingNavigation } from '@qvo/navigation/onboarding/onboardingNavigation';
 import { router } from '@qvo/navigation/router';
 import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
@@ -17,7 +15,6 @@ import { getLogger } from '@qvo/utils/logger';
 import { PersistKey } from '@qvo/utils/storage/persistKeys';
 import { persistentStorage } from '@qvo/utils/storage/persistentStorage';
 
-import { BillConnectFailedModal } from '../BillConnectFailedModal';
 import { toOAAddressParams, useOAAddress } from '../oaAddressParams';
 import { useBillConnectOA } from '../useBillConnectOA';
 import { useBusyUntilAway } from '../useBusyUntilAway';
@@ -45,6 +42,7 @@ export function usePortalAnswer({
 }: PortalQuestionProps) {
   const { logEvent } = useAnalytics();
   const { userOnboardingFlow } = useUserOnboardingFlow();
+  const { ONBOARDING_CREATE_ACCOUNT } = useOnboardingScreens();
   const address = useOAAddress();
   const { modalRef, openModal, closeModal } = useModalRef();
   const connect = usePortalConnection({ onNoMatch: openModal });
@@ -68,7 +66,13 @@ export function usePortalAnswer({
   return {
     answer,
     isLoading: isBusy,
-    failedModal: skipOAIntro ? <FailedModal ref={modalRef} closeModal={closeModal} /> : null,
+    failedModal: skipOAIntro ? (
+      <ReviewAccountModal
+        ref={modalRef}
+        onReviewAccount={() => router.dismissTo(ONBOARDING_CREATE_ACCOUNT)}
+        closeModal={closeModal}
+      />
+    ) : null,
   };
 }
 
@@ -103,28 +107,3 @@ function usePortalConnection({ onNoMatch }: { onNoMatch: () => void }) {
     }
   };
 }
-
-interface FailedModalProps {
-  ref: Ref<ModalHandle>;
-  closeModal: () => void;
-}
-
-const FailedModal = ({ ref, closeModal }: FailedModalProps) => {
-  const { t } = useTranslation('onboardingBillConnectFailedModal');
-  const { openChatbot } = useHelpLinks();
-  const { ONBOARDING_CREATE_ACCOUNT } = useOnboardingScreens();
-  return (
-    <BillConnectFailedModal
-      ref={ref}
-      title={t('title')}
-      bodyLine1={t('bodyLine1')}
-      bodyLine2={t('bodyLine2')}
-      footerPrimaryButtonCTA={t('reviewAccountCTA')}
-      onFooterPrimaryButtonClicked={() => router.dismissTo(ONBOARDING_CREATE_ACCOUNT)}
-      footerSecondaryButtonCTA={t('contactSupportCTA')}
-      onFooterSecondaryButtonClicked={() => void openChatbot()}
-      closeModal={closeModal}
-      testID="onboarding-bill-connect-failed-modal"
-    />
-  );
-};
