@@ -1,1 +1,1 @@
-export { GroupLayout as default } from '@qvo/shell/GroupLayout';
+export { IVSuspensionLayout as default } from '@qvo/features/verification/suspension/IVSuspensionLayout';

@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { IVSuspensionExpiredPage as default } from '@qvo/features/verification/suspension/endPages';

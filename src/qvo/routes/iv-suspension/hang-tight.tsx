@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { IVSuspensionHangTightPage as default } from '@qvo/features/verification/suspension/IVSuspensionHangTightPage';

@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { OnboardingCFUChoicePage as default } from '@qvo/features/verification/bankData/OnboardingCFUChoicePage';

@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { OnboardingCfuUnlockContainer as default } from '@qvo/features/verification/containers';

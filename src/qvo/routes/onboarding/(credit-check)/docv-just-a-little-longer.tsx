@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { JustALittleLongerPage as default } from '@qvo/features/verification/waiting/JustALittleLongerPage';

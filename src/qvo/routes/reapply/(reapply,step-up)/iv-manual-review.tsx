@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { ManualReviewPage as default } from '@qvo/features/verification/waiting/ManualReviewPage';

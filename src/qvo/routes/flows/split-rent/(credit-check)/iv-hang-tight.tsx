@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { OnboardingIvHangTightContainer as default } from '@qvo/features/verification/containers';

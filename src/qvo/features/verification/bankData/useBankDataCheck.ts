@@ -1,0 +1,61 @@
+import { useState } from 'react';
+
+import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
+import { evaluateOffer } from '@qvo/features/credit/kit/identityRequests';
+import { useBusyUntilAway } from '@qvo/features/property/useBusyUntilAway';
+import { useTextParams } from '@qvo/features/property/useTextParams';
+import { EvaluateOfferRequestEvaluationMethod } from '@qvo/providers/api/codegen/schemas/evaluateOfferRequestEvaluationMethod';
+import { useProduct } from '@qvo/providers/product/ProductProvider';
+import { getLogger } from '@qvo/utils/logger';
+
+import { useApplication } from '../useApplication';
+
+const logger = getLogger('CFUBankLinkPage');
+
+/** Has the service judge the application by bank data, for which it then wants linked accounts. */
+export function useBankDataCheck() {
+  const { openErrorModal } = useCommonModal();
+  const { categoryType } = useProduct();
+  const { skipEvaluateOffer } = useTextParams();
+  const { offerId, refetchOffer } = useApplication();
+  const { isBusy, run } = useBusyUntilAway();
+  const [isLinkLoading, setIsLinkLoading] = useState(false);
+  const [linkAttempt, setLinkAttempt] = useState(0);
+
+  const openLink = () => {
+    setLinkAttempt((attempt) => attempt + 1);
+    setIsLinkLoading(true);
+  };
+
+  const check = async () => {
+    if (!offerId) {
+      logger.error('CFU Bank Link: No offerId available');
+      openErrorModal();
+      return false;
+    }
+    if (skipEvaluateOffer === 'true') {
+      logger.info('CFU Bank Link: Initiating Plaid Connect without evaluateOffer');
+      openLink();
+      return false;
+    }
+    try {
+      await evaluateOffer(offerId, {
+        categoryType,
+        evaluationMethod: EvaluateOfferRequestEvaluationMethod.CFU,
+      });
+      await refetchOffer();
+      openLink();
+    } catch (error) {
+      logger.error('CFU Bank Link: evaluateOffer failed', undefined, error);
+    }
+    return false;
+  };
+
+  return {
+    isBusy: isBusy || isLinkLoading,
+    check: () => void run(check),
+    /** Which opening of the bank link is asked for; 0 before the first. */
+    linkAttempt,
+    setIsLinkLoading,
+  };
+}

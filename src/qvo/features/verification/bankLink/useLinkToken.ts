@@ -1,0 +1,92 @@
+import { Analytics } from '@varno/analytics';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
+import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
+import { useStartVerification } from '@qvo/providers/api/codegen/account/account';
+import { StartVerificationRequestVerificationType } from '@qvo/providers/api/codegen/schemas/startVerificationRequestVerificationType';
+import { useUserOnboardingFlow } from '@qvo/providers/api/hooks/useUserOnboardingFlow';
+import { bankLink } from '@qvo/services/bankLink/bankLink';
+import { useIsFocused } from '@qvo/utils/useIsFocused';
+import { getLogger } from '@qvo/utils/logger';
+
+const { BANK_INCOME: verificationType } = StartVerificationRequestVerificationType;
+const { IV_START_VERIFICATION_FAILURE, IV_START_VERIFICATION_SUCCESS } = Analytics.Events;
+const MAX_FAILURES = 3;
+
+const logger = getLogger('usePlaidLink');
+
+/**
+ * Starts the verification, which gives the token that the bank link opens with. The first start comes
+ * by itself, so that the link is ready when the user asks for it.
+ */
+export function useLinkToken(verificationId: string | undefined, isWanted: boolean) {
+  const { logEvent } = useAnalytics();
+  const { userOnboardingFlow } = useUserOnboardingFlow();
+  const { openErrorModal } = useCommonModal();
+  const { mutateAsync: startVerification } = useStartVerification();
+  const isFocused = useIsFocused();
+  const [isTokenCreated, setIsTokenCreated] = useState(false);
+  const [isStarting, setIsStarting] = useState(false);
+  const currentStart = useRef<Promise<boolean>>(undefined);
+  const failures = useRef(0);
+  const isMounted = useRef(true);
+  useEffect(() => {
+    isMounted.current = true;
+    return () => {
+      isMounted.current = false;
+    };
+  }, []);
+
+  const requestToken = async (id: string): Promise<boolean> => {
+    try {
+      const answer = await startVerification({
+        pathParams: { verificationId: id },
+        data: { verificationType },
+      });
+      if (answer?.linkToken && isMounted.current) {
+        void logEvent(IV_START_VERIFICATION_SUCCESS, { userOnboardingFlow });
+        bankLink.create({ token: answer.linkToken });
+        setIsTokenCreated(true);
+        failures.current = 0;
+        return true;
+      }
+      logger.error('No linkToken received from startVerification');
+    } catch (error) {
+      void logEvent(IV_START_VERIFICATION_FAILURE, { userOnboardingFlow });
+      logger.error('Error in StartVerification', undefined, error);
+      if (isMounted.current) openErrorModal();
+    }
+    failures.current += 1;
+    return false;
+  };
+
+  /** Tells whether there is a token then. Whoever asks meanwhile waits for the same start. */
+  const start = async (): Promise<boolean> => {
+    if (currentStart.current) return currentStart.current;
+    if (!verificationId) {
+      logger.warn('verificationId is not available');
+      return false;
+    }
+    if (failures.current >= MAX_FAILURES) {
+      logger.warn('handleStartVerification called when retries exhausted.');
+      return false;
+    }
+    setIsStarting(true);
+    currentStart.current = requestToken(verificationId);
+    const isStarted = await currentStart.current;
+    currentStart.current = undefined;
+    setIsStarting(false);
+    return isStarted;
+  };
+
+  const startAhead = useEffectEvent(() => {
+    if (!isTokenCreated && failures.current < MAX_FAILURES) void start();
+  });
+  // Runs again when a start has ended, so that a failed one is repeated at once.
+  useEffect(() => {
+    if (isFocused && isWanted && verificationId && !isStarting) startAhead();
+  }, [isFocused, isWanted, verificationId, isStarting]);
+
+  return { isStarting, isTokenCreated, start, forget: () => setIsTokenCreated(false), isMounted };
+}

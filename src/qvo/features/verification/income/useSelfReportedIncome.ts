@@ -1,0 +1,78 @@
+import { Analytics } from '@varno/analytics';
+
+import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
+import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
+import { useBusyUntilAway } from '@qvo/features/property/useBusyUntilAway';
+import { router } from '@qvo/navigation/router';
+import { useSelfReportIncome } from '@qvo/providers/api/codegen/account/account';
+import { useUserOnboardingFlow } from '@qvo/providers/api/hooks/useUserOnboardingFlow';
+import { getLogger } from '@qvo/utils/logger';
+
+import { useApplication } from '../useApplication';
+import { useRefreshSuspensionStatus } from '../useRefreshSuspensionStatus';
+
+export interface SelfReportedIncomeOptions {
+  /** Shown when the service wants to see bank accounts. */
+  redirectToBankLink: string;
+  /** Shown when it can decide without. */
+  redirectToHangTight: string;
+  /** Without it, the verification that the user's application waits for. */
+  verificationId?: string;
+  /** Told when the income is sent, and when that has failed. */
+  onSendingChange?: (isSending: boolean) => void;
+}
+
+const { IV_SELF_REPORT_INCOME_FAILURE, IV_SELF_REPORT_INCOME_SUCCESS } = Analytics.Events;
+
+const logger = getLogger('IncomeAmountPage');
+
+/** Sends the income that the user states, and leads on by what the service makes of it. */
+export function useSelfReportedIncome({
+  redirectToBankLink,
+  redirectToHangTight,
+  verificationId: givenId,
+  onSendingChange,
+}: SelfReportedIncomeOptions) {
+  const { logEvent } = useAnalytics();
+  const { userOnboardingFlow } = useUserOnboardingFlow();
+  const { openErrorModal } = useCommonModal();
+  const { mutateAsync: selfReportIncome } = useSelfReportIncome();
+  const refreshSuspensionStatus = useRefreshSuspensionStatus();
+  const { offer, isFetching } = useApplication({ enabled: !givenId });
+  const { isBusy, run } = useBusyUntilAway();
+  const verificationId = givenId ?? offer?.onboardingIncomeVerificationId;
+
+  const report = async (amountInCents: number): Promise<boolean> => {
+    if (!verificationId) {
+      logger.error('There is no verification to report an income for');
+      openErrorModal();
+      return false;
+    }
+    onSendingChange?.(true);
+    try {
+      const answer = await selfReportIncome({
+        pathParams: { verificationId },
+        data: { annualIncomeDollar: amountInCents / 100 },
+      });
+      void logEvent(IV_SELF_REPORT_INCOME_SUCCESS, { userOnboardingFlow });
+      if (givenId) await refreshSuspensionStatus();
+      if (answer?.needFurtherVerification) {
+        router.push({ pathname: redirectToBankLink, params: { verificationId: givenId } });
+      } else {
+        router.push(redirectToHangTight);
+      }
+      return true;
+    } catch (error) {
+      void logEvent(IV_SELF_REPORT_INCOME_FAILURE, { userOnboardingFlow });
+      logger.error('Error during self report income request', undefined, error);
+      onSendingChange?.(false);
+      openErrorModal();
+      return false;
+    }
+  };
+
+  return {
+    isBusy: isBusy || (!verificationId && isFetching),
+    report: (amountInCents: number) => void run(() => report(amountInCents)),
+  };
+}

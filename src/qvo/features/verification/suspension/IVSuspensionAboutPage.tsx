@@ -1,0 +1,134 @@
+import { AnalyticsV2 } from '@varno/analytics';
+import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+
+import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
+import { IvSuspensionAboutObject } from '@qvo/analytics/eventValues';
+import { ArrowTopRightOnSquareIcon, CloseIcon } from '@qvo/assets/icons';
+import { Button } from '@qvo/design-system/buttons/Button';
+import { CircleIconButton } from '@qvo/design-system/buttons/CircleIconButton';
+import { LinkButton } from '@qvo/design-system/buttons/LinkButton';
+import { ListItem } from '@qvo/design-system/cards/BulletListItem';
+import { Box } from '@qvo/design-system/layout/Box';
+import { Stack } from '@qvo/design-system/layout/Stack';
+import { Page } from '@qvo/design-system/page/Page';
+import {
+  NudgeBanner,
+  NudgeBannerIcon,
+  NudgeBannerIntent,
+} from '@qvo/design-system/pickers/NudgeBanner';
+import { getTheme } from '@qvo/design-system/theme/theme';
+import { Typography } from '@qvo/design-system/theme/Typography';
+import { useHelpLinks } from '@qvo/features/help/useHelpLinks';
+import { Trans } from '@qvo/locales/Trans';
+import { router } from '@qvo/navigation/router';
+import { Screens } from '@qvo/navigation/types';
+import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
+import { getMonthNameFromDate, getNextMonthDate } from '@qvo/utils/dates';
+import { OrvaLink } from '@qvo/utils/links/orvaLink';
+
+import { useIVSuspensionRedirect } from './useSuspensionVerificationStatus';
+import { useVerificationIdParam } from './useVerificationIdParam';
+
+const { spacing } = getTheme();
+const { stacks } = spacing;
+const { IvSuspensionAboutClickedAnalyticsEvent } = AnalyticsV2.IvSuspensionEvents;
+
+/** Says what the suspension means before the customer hands anything in. */
+export function IVSuspensionAboutPage() {
+  const { t } = useTranslation('ivSuspension', { keyPrefix: 'about' });
+  const { logEvent } = useAnalytics();
+  const { openHelpLink } = useHelpLinks();
+  const verificationId = useVerificationIdParam();
+  const nextRoute = useIVSuspensionRedirect(verificationId) ?? {
+    pathname: Screens.IV_SUSPENSION_SELF_REPORT_INCOME,
+    params: { verificationId },
+  };
+  const nextBpMonth = useNextBpMonth();
+
+  const press = (object_name: string, act: () => void) => () => {
+    void logEvent(IvSuspensionAboutClickedAnalyticsEvent({ object_name }));
+    act();
+  };
+  return (
+    <Page backgroundColor="dark">
+      <Page.Content gap={stacks.spacing_150}>
+        <Header
+          title={t('title')}
+          onClose={press(IvSuspensionAboutObject.CLOSE, () => router.replace(Screens.HOME))}
+        />
+        <Section heading={t('submitInfoHeading')}>
+          <ListItem text={t('submitInfoBullet1')} align="top" />
+          <ListItem text={t('submitInfoBullet2', { nextBpMonth })} align="top" />
+        </Section>
+        <Section heading={t('noQualifyHeading')}>
+          <ListItem text={t('noQualifyBullet1', { nextBpMonth })} align="top" />
+        </Section>
+        <LinkButton
+          label={t('helpCenterLink')}
+          rightIcon={<ArrowTopRightOnSquareIcon width={16} height={16} />}
+          onPress={press(
+            IvSuspensionAboutObject.HELP_CENTER,
+            () => void openHelpLink(OrvaLink.HELP_HOME),
+          )}
+          testID="iv-suspension-about-help-center-link"
+        />
+        <NudgeBanner
+          intent={NudgeBannerIntent.TIP}
+          icon={NudgeBannerIcon.LIGHTBULB}
+          testID="iv-suspension-about-tip-banner"
+        >
+          <Typography type="body.md">
+            <Trans
+              t={t}
+              i18nKey="bannerText"
+              components={{ bold: <Typography type="body.md.bold" /> }}
+            />
+          </Typography>
+        </NudgeBanner>
+      </Page.Content>
+      <Page.Footer backgroundColor="dark">
+        <Stack space={stacks.spacing_100}>
+          <Typography type="body.sm" color="tokens.text.subdued">
+            {t('disclaimer')}
+          </Typography>
+          <Button
+            label={t('ctaLabel')}
+            onPress={press(IvSuspensionAboutObject.CONTINUE, () => router.push(nextRoute))}
+            testID="iv-suspension-about-continue-button"
+          />
+        </Stack>
+      </Page.Footer>
+    </Page>
+  );
+}
+
+/** The first month that the suspension would reach; empty without a bill. */
+function useNextBpMonth(): string {
+  const bpEndDate = useBillStatus().data?.bpEndDate;
+  return (bpEndDate && getMonthNameFromDate(getNextMonthDate(bpEndDate))) || '';
+}
+
+const Header = ({ title, onClose }: { title: string; onClose: () => void }) => (
+  <Box direction="row" alignY="center">
+    <CircleIconButton
+      icon={CloseIcon}
+      size={spacing.spacing_275}
+      onPress={onClose}
+      testID="iv-suspension-about-close-button"
+    />
+    <Box sizing="fluid">
+      <Typography type="section.title" align="center">
+        {title}
+      </Typography>
+    </Box>
+    <Box width={spacing.spacing_275} />
+  </Box>
+);
+
+const Section = ({ heading, children }: { heading: string; children: ReactNode }) => (
+  <Stack space={stacks.spacing_50}>
+    <Typography type="label">{heading}</Typography>
+    {children}
+  </Stack>
+);

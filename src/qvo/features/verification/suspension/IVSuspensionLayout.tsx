@@ -1,0 +1,54 @@
+import { Stack } from 'expo-router';
+
+import { useBackPress } from '@qvo/design-system/sheets/useBackPress';
+import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
+import { getTheme } from '@qvo/design-system/theme/theme';
+import { HelpCenterOption } from '@qvo/features/help/HelpCenterOption';
+import { MenuModal } from '@qvo/features/help/MenuModal';
+import { renderCloseHeader } from '@qvo/navigation/headers/renderCloseHeader';
+import { renderHelpHeader } from '@qvo/navigation/headers/renderHelpHeader';
+import { router } from '@qvo/navigation/router';
+import type { ScreenOptions } from '@qvo/navigation/screenOptions';
+import { Screens } from '@qvo/navigation/types';
+
+const backgroundColor = getTheme().colors.tokens['background.dark'];
+
+const withoutHeader: ScreenOptions = {
+  headerShown: false,
+  gestureEnabled: false,
+  contentStyle: { backgroundColor },
+};
+const withCloseButton: ScreenOptions = {
+  headerShown: true,
+  headerStyle: { backgroundColor },
+  headerShadowVisible: false,
+  headerTitle: '',
+  headerBackVisible: false,
+  headerLeft: () => renderCloseHeader({ onClose: () => router.dismissTo(Screens.HOME) }),
+};
+
+/** Frames the screens on which a suspended customer proves the income. */
+export function IVSuspensionLayout() {
+  const { modalRef, openModal, closeModal } = useModalRef();
+  // What has been handed in cannot be taken back.
+  useBackPress(true, () => {});
+
+  return (
+    <>
+      <Stack screenOptions={withoutHeader}>
+        <Stack.Screen name="about" />
+        <Stack.Screen name="self-report-income" />
+        <Stack.Screen
+          name="bank-link"
+          options={{ ...withCloseButton, headerRight: renderHelpHeader({ onPress: openModal }) }}
+        />
+        <Stack.Screen name="hang-tight" />
+        <Stack.Screen name="approved" />
+        <Stack.Screen name="manual-review" />
+        <Stack.Screen name="expired" />
+        <Stack.Screen name="error" options={withCloseButton} />
+      </Stack>
+      <MenuModal ref={modalRef} closeModal={closeModal} options={[HelpCenterOption]} />
+    </>
+  );
+}

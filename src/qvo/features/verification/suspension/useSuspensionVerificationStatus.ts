@@ -1,0 +1,29 @@
+import { useSuspensionVerificationStatus as useStatusQuery } from '@qvo/providers/api/codegen/account/account';
+import { VerificationEvaluationInstruction } from '@qvo/providers/api/codegen/schemas/verificationEvaluationInstruction';
+import { useProduct } from '@qvo/providers/product/ProductProvider';
+
+import { getIVSuspensionRoute, type IVSuspensionRoute } from './ivSuspensionRoute';
+
+interface QueryOptions {
+  enabled?: boolean;
+  refetchInterval?: number;
+}
+
+/** How far a suspended customer is with proving the income. */
+export function useSuspensionVerificationStatus(query: QueryOptions = {}) {
+  const { categoryType } = useProduct();
+  const { data } = useStatusQuery({ categoryType }, { query });
+  const { instruction, verificationId, terminalStatus, deadline } = data ?? {};
+  return { instruction, verificationId, terminalStatus, deadline };
+}
+
+/** Where a customer belongs who has handed something in already; nothing for all others. */
+export function useIVSuspensionRedirect(verificationId?: string): IVSuspensionRoute | undefined {
+  const status = useSuspensionVerificationStatus();
+  const { instruction } = status;
+  if (!instruction || instruction === VerificationEvaluationInstruction.PENDING) return undefined;
+  return getIVSuspensionRoute({
+    ...status,
+    verificationId: verificationId ?? status.verificationId,
+  });
+}

@@ -1,0 +1,7 @@
+import { useTextParams } from '@qvo/features/property/useTextParams';
+
+/** The verification that the route names. Links reach these screens too, so not every text is an id. */
+export function useVerificationIdParam(): string | undefined {
+  const { verificationId = '' } = useTextParams();
+  return /^[\w-]+$/.test(verificationId) ? verificationId : undefined;
+}

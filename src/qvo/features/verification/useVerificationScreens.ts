@@ -1,0 +1,24 @@
+import { useReapplyScreens } from '@qvo/navigation/onboarding/useReapplyScreens';
+import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
+import { useUserOnboardingFlow } from '@qvo/providers/api/hooks/useUserOnboardingFlow';
+
+type Kind = 'INCOME_VERIFICATION' | 'DOCUMENT_VERIFICATION';
+type ScreenKey =
+  | 'DENIED'
+  | 'TECH_ISSUE'
+  | `${Kind}_HANG_TIGHT`
+  | `${Kind}_JUST_A_LITTLE_LONGER`
+  | 'INCOME_VERIFICATION_BANK_LINK'
+  | 'INCOME_VERIFICATION_MANUAL_REVIEW'
+  | 'DOCUMENT_VERIFICATION_RESUBMIT'
+  | 'DOCUMENT_VERIFICATION_VERIFY_IDENTITY';
+
+export type GetScreen = (key: ScreenKey) => string;
+
+/** Finds the screens of a verification in the tree that the user is in. */
+export function useVerificationScreens(): GetScreen {
+  const { isReapply, isStepUp } = useUserOnboardingFlow();
+  const onboarding = useOnboardingScreens();
+  const reapply = useReapplyScreens();
+  return (key) => (isReapply || isStepUp ? reapply[key] : onboarding[`ONBOARDING_${key}`]);
+}

@@ -1,0 +1,51 @@
+import { useTranslation } from 'react-i18next';
+
+import DocumentScanningAnimation from '@qvo/assets/animations/DocumentScanningAnimation';
+import { Button } from '@qvo/design-system/buttons/Button';
+import { Page } from '@qvo/design-system/page/Page';
+import { getTheme } from '@qvo/design-system/theme/theme';
+import { Typography } from '@qvo/design-system/theme/Typography';
+import { Trans } from '@qvo/locales/Trans';
+
+const { stacks } = getTheme().spacing;
+
+interface Props {
+  translationNamespace?: 'incomeVerificationManualReview' | 'ivSuspension';
+  /** Without it there is no way on: the decision comes by mail. */
+  onClose?: () => void;
+}
+
+/** Tells that a person looks at the case. */
+export function ManualReviewPage({
+  translationNamespace = 'incomeVerificationManualReview',
+  onClose,
+}: Props) {
+  const { t } = useTranslation(translationNamespace);
+  return (
+    <Page backgroundColor="brand">
+      <Page.Content fillHeight alignX="center" alignY="center" gap={stacks.spacing_150}>
+        <DocumentScanningAnimation />
+        <Typography type="hero.lg" align="center">
+          {t('manualReviewTitle')}
+        </Typography>
+        <Typography align="center">{t('manualReviewSubtitle')}</Typography>
+        <Typography align="center">
+          <Trans
+            t={t}
+            i18nKey="manualReviewSubtitle2"
+            components={{ bold: <Typography type="body.bold" /> }}
+          />
+        </Typography>
+      </Page.Content>
+      {onClose ? (
+        <Page.Footer backgroundColor="brand">
+          <Button
+            label={t('manualReviewCtaLabel')}
+            onPress={onClose}
+            testID="manual-review-close-button"
+          />
+        </Page.Footer>
+      ) : null}
+    </Page>
+  );
+}

@@ -1,0 +1,53 @@
+import { createPlaidLinkSession } from 'react-native-plaid-link-sdk';
+
+import { getLogger } from '@qvo/utils/logger';
+
+import type { BankLink, BankLinkEvent, BankLinkHandlers } from './contract';
+
+const logger = getLogger('bankLink');
+
+const listeners = new Set<(event: BankLinkEvent) => void>();
+let token = '';
+
+/** The SDK may both report an exit and reject; the first of them counts. */
+function callOnce({ onSuccess, onExit }: BankLinkHandlers): BankLinkHandlers {
+  let isDone = false;
+  const once =
+    <Args extends unknown[]>(handler: (...args: Args) => void) =>
+    (...args: Args) => {
+      if (isDone) return;
+      isDone = true;
+      handler(...args);
+    };
+  return { onSuccess: once(onSuccess), onExit: once(onExit) };
+}
+
+export const bankLink: BankLink = {
+  create: (options) => {
+    token = options.token;
+  },
+  // A session of the SDK is used up when it closes, so each opening makes its own.
+  open: async (handlers) => {
+    const { onSuccess, onExit } = callOnce(handlers);
+    try {
+      const session = await createPlaidLinkSession({
+        token,
+        onSuccess: () => onSuccess(),
+        onExit: ({ error }) => onExit(error),
+        onEvent: ({ eventName, metadata }) => {
+          const { errorCode, errorMessage, errorType, linkSessionId } = metadata;
+          const event = { name: eventName, errorCode, errorMessage, errorType, linkSessionId };
+          listeners.forEach((listener) => listener(event));
+        },
+      });
+      await session.open();
+    } catch (error) {
+      logger.error('the bank link did not open', undefined, error);
+      onExit({ errorCode: 'NOT_OPENED' });
+    }
+  },
+  onEvent: (listener) => {
+    listeners.add(listener);
+    return () => void listeners.delete(listener);
+  },
+};
