@@ -32,6 +32,7 @@ const local = {
 };
 
 const googleServicesFile = env.GOOGLE_SERVICES_JSON;
+const mapKey = env.GOOGLE_MAPS_API_KEY;
 
 const config: ExpoConfig = {
   name: 'Orva',
@@ -46,6 +47,7 @@ const config: ExpoConfig = {
     // Session id, names and e-mail lie in plain app storage, and the installation id must stay unique.
     allowBackup: false,
     googleServicesFile,
+    config: { googleMaps: { apiKey: mapKey } },
   },
   web: { output: 'single', bundler: 'metro' },
   plugins: [
@@ -63,7 +65,12 @@ const config: ExpoConfig = {
         ]
       : []),
   ],
-  extra: { build, local, stripePublishableKey: env.STRIPE_PUBLISHABLE_KEY },
+  extra: {
+    build,
+    local,
+    stripePublishableKey: env.STRIPE_PUBLISHABLE_KEY,
+    hasMapKey: Boolean(mapKey),
+  },
 };
 
 export default config;

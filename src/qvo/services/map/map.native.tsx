@@ -1,9 +1,12 @@
 import { StyleSheet } from 'react-native';
 import MapView, { Marker } from 'react-native-maps';
 
-import type { PlaceMap as PlaceMapType } from './contract';
+import { device } from '@qvo/services/device/device';
 
-export const PlaceMap: PlaceMapType = ({ place, span, markerColor, testID }) => (
+import type { PlaceMap as PlaceMapType } from './contract';
+import { DrawnMap } from './DrawnMap';
+
+const RealMap: PlaceMapType = ({ place, span, markerColor, testID }) => (
   <MapView
     testID={testID}
     style={StyleSheet.absoluteFill}
@@ -14,3 +17,7 @@ export const PlaceMap: PlaceMapType = ({ place, span, markerColor, testID }) => 
     <Marker testID={`${testID}-marker`} coordinate={place} pinColor={String(markerColor)} />
   </MapView>
 );
+
+/** The map SDK ends the app in a build that has no key for it. */
+export const PlaceMap: PlaceMapType = (props) =>
+  device.manifest.extra.hasMapKey ? <RealMap {...props} /> : <DrawnMap {...props} />;

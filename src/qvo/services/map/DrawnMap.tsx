@@ -3,7 +3,7 @@ import { Circle, Path, Rect, Svg } from 'react-native-svg';
 
 import { getTheme } from '@qvo/design-system/theme/theme';
 
-import type { PlaceMap as PlaceMapType } from './contract';
+import type { PlaceMap } from './contract';
 
 const { colors, fontFamily, fontSize, radius, spacing } = getTheme();
 
@@ -27,7 +27,7 @@ const LANES = 'M-20 190 L420 116 M170 -20 L220 340 M20 -20 L40 340 M360 -20 L390
 const PIN = 'M200 96 a22 22 0 0 1 22 22 c0 16 -22 40 -22 40 s-22 -24 -22 -40 a22 22 0 0 1 22 -22 z';
 
 /** Streets of nowhere, with the marked coordinates in writing. */
-export const PlaceMap: PlaceMapType = ({ place, markerColor, testID }) => (
+export const DrawnMap: PlaceMap = ({ place, markerColor, testID }) => (
   <View testID={testID} style={styles.map}>
     <Svg
       width="100%"
