@@ -140,10 +140,16 @@ export function billOf(person: Person, account: BillerAccount, month: string, no
   const covered = isCovered(person, account, month);
   const amount = offer?.estimatedBillAmountCent ?? 0;
   const billerType = connection?.billerConnection?.billerType ?? 'DIRECT_INTEGRATION';
+  const earlier = Object.entries(person.bills).find(([other]) =>
+    other.startsWith(`${account.id}|`),
+  );
   const bill: Bill = {
     billStatus: covered || connection?.status === 'PENDING' ? 'SCHEDULED' : 'NOT_COVERED',
     billerType,
-    orvaVozezarePayType: billerType === 'ORVA_VOZEZARE' ? 'VIRTUAL_CARD' : undefined,
+    orvaVozezarePayType:
+      billerType === 'ORVA_VOZEZARE'
+        ? (earlier?.[1].orvaVozezarePayType ?? 'VIRTUAL_CARD')
+        : undefined,
     serviceIssueCode: 'NO_ISSUE',
     actualBalance: covered && month <= today ? amount : 0,
     estimatedBalance: amount,

@@ -110,6 +110,17 @@ const activate = (
 const renter = (person: Person, now: Date): BillerAccount =>
   activate(person, maple(person), RENT, now);
 
+const portalRenter = (person: Person, now: Date): BillerAccount => {
+  const connection = connect(person, {
+    category: 'SPLIT_RENT',
+    name: 'Riverside Portal Homes',
+    type: 'ORVA_VOZEZARE',
+    address: properties[3]?.address ?? home,
+    billerId: properties[3]?.identityBillerId,
+  });
+  return activate(person, connection, RENT, now);
+};
+
 const payRows = (person: Person, account: BillerAccount, count: number, now: Date): void => {
   const bill = billOf(person, account, currentMonth(now), now);
   rowsOf(person, bill)
@@ -259,16 +270,7 @@ export const seeds: Seed[] = [
     phone: number(110),
     name: 'Kai Dunn',
     shows: 'Pays through a rent portal with a virtual card',
-    build: (person, now) => {
-      const connection = connect(person, {
-        category: 'SPLIT_RENT',
-        name: 'Riverside Portal Homes',
-        type: 'ORVA_VOZEZARE',
-        address: properties[3]?.address ?? home,
-        billerId: properties[3]?.identityBillerId,
-      });
-      activate(person, connection, RENT, now);
-    },
+    build: portalRenter,
   },
   {
     phone: number(111),
@@ -470,6 +472,15 @@ export const seeds: Seed[] = [
         verificationId: requireVerification(person, 'BANK_INCOME'),
         deadline: `${addDays(dayOf(now), 14)}T23:59:59.000Z`,
       };
+    },
+  },
+  {
+    phone: number(129),
+    name: 'Dex Amari',
+    shows: 'Pays through a rent portal from a bank account',
+    build: (person, now) => {
+      portalRenter(person, now);
+      Object.values(person.bills).forEach((bill) => (bill.orvaVozezarePayType = 'EARLY_PAY_DDA'));
     },
   },
 ];

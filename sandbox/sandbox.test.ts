@@ -210,6 +210,31 @@ describe('signing up', () => {
     expect((await renter.post(`/offer/${offerId}/accept`)).ok).toBe(false);
   });
 
+  test('a landlord is invited, answers with other terms, or is given up', async () => {
+    const world = setUp();
+    const renter = world.signIn('+12125550127');
+    await renter.get('/account');
+    const [id] = world.billerAccounts(renter);
+    const landlord = async () => (await renter.get(`/biller/${id}/p2p-connection-status`)).data;
+    const nextStep = async () => (await openSteps(renter))[0];
+
+    expect(await landlord()).toEqual({ step: null });
+    await renter.post(`/biller/${id}/invite/generate`);
+    expect(await landlord()).toEqual({ step: 'WAITING_FOR_PROPERTY' });
+    expect(await nextStep()).toBe('P2P_PROPERTY_CONFIRMATION');
+
+    await renter.post('/biller/invite/cancel');
+    expect(await landlord()).toEqual({ step: null });
+    expect(await nextStep()).toBe('SELECT_PROPERTY');
+
+    await renter.post(`/biller/${id}/invite/generate`);
+    await world.flip('accept-as-landlord', { phone: '+12125550127', rentCents: 210_000 });
+    expect(await landlord()).toEqual({ step: 'WAITING_FOR_ACCEPT_OFFER' });
+    expect((await renter.get(`/account/${id}/unconfirmed-changes`)).data).toEqual({
+      rentAmountChange: { id: expect.any(String), rentAmountCents: 210_000 },
+    });
+  });
+
   const follow = async (world: ReturnType<typeof setUp>, lastFour: string) => {
     const { renter, offerId } = await toCreditCheck(world);
     const { data } = await renter.post<RiskOffer>(`/offer/${offerId}/evaluate`, {

@@ -95,7 +95,7 @@ export const accountHandlers = {
         step,
         status: steps[step],
         // An evaluated application cannot be changed behind the evaluation's back.
-        canGoBack: steps.CREDIT_CHECK !== 'COMPLETE',
+        canGoBack: steps.CREDIT_CHECK !== 'COMPLETE' || step === 'P2P_PROPERTY_CONFIRMATION',
       })),
       navigateTo,
     };

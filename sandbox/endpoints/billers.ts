@@ -18,10 +18,21 @@ export const billerAccount = ({ person, param }: CustomerCall): BillerAccount =>
   return account;
 };
 
-/** The landlord says yes: what remains is the renter's own acceptance. */
-export function acceptAsLandlord(person: Person): void {
+/** The landlord says yes, or names other terms: what remains is the renter's own acceptance. */
+export function acceptAsLandlord(
+  person: Person,
+  { rentCents, addressLine1 }: { rentCents?: number; addressLine1?: string } = {},
+): void {
   for (const account of Object.values(person.billerAccounts)) {
     if (account.landlord.step !== 'WAITING_FOR_PROPERTY') continue;
+    const address = connectionOfBiller(person, account.id)?.billerConnection?.billerAddress;
+    account.unconfirmedChanges = {
+      ...(rentCents && {
+        rentAmountChange: { id: newId('issue'), rentAmountCents: rentCents },
+      }),
+      ...(addressLine1 &&
+        address && { addressChange: { ...address, id: newId('issue'), addressLine1 } }),
+    };
     account.landlord.step = 'WAITING_FOR_ACCEPT_OFFER';
     completeStep(person, account.categoryType, 'P2P_PROPERTY_CONFIRMATION');
   }
@@ -66,6 +77,26 @@ function providerLogin(account: BillerAccount, body: Record<string, unknown>): B
 const cancelInvite = (account: BillerAccount) => {
   account.landlord = { step: null };
 };
+
+/** Somebody who has the product already applies beside it, which the steps do not show. */
+const isFirstApplication = (person: Person, { categoryType }: BillerAccount): boolean =>
+  !person.connections.some(
+    (entry) => entry.categoryType === categoryType && entry.status !== 'PENDING',
+  );
+
+const invite = (person: Person, account: BillerAccount): void => {
+  if (account.landlord.step) return;
+  account.landlord.step = 'WAITING_FOR_PROPERTY';
+  if (isFirstApplication(person, account)) {
+    stepsOf(person, account.categoryType).P2P_PROPERTY_CONFIRMATION = 'PENDING';
+    return;
+  }
+  const isRenting = person.connections.some(
+    ({ categoryType, status }) => categoryType === account.categoryType && status === 'ACTIVE',
+  );
+  account.landlord.flow = isRenting ? 'RELINK' : 'REAPPLY';
+};
+
 export const billerHandlers = {
   getSupportedCategories: () => [
     ...new Set(householdBillers.map((biller) => biller.providerGrouping)),
@@ -108,7 +139,7 @@ export const billerHandlers = {
   generateLandlordInviteLink: (call) => {
     const account = billerAccount(call);
     account.landlord.inviteLink ??= `https://invite.orva.example/${newId('invite')}`;
-    account.landlord.step ??= 'WAITING_FOR_PROPERTY';
+    invite(call.person, account);
     return { link: account.landlord.inviteLink };
   },
   remindLandlord: ({ state, person, body }) => {
@@ -118,16 +149,19 @@ export const billerHandlers = {
       text: 'Accept for the landlord under “Switches”.',
       sentAt: new Date().toISOString(),
     });
-    for (const account of pendingLandlordAccounts(person)) {
-      account.landlord.step ??= 'WAITING_FOR_PROPERTY';
-      const steps = stepsOf(person, account.categoryType);
-      if (steps.P2P_PROPERTY_CONFIRMATION === 'NOT_STARTED') {
-        steps.P2P_PROPERTY_CONFIRMATION = 'PENDING';
-      }
-    }
+    pendingLandlordAccounts(person).forEach((account) => invite(person, account));
   },
   cancelLandlordInviteLink: ({ person }) => {
-    pendingLandlordAccounts(person).forEach(cancelInvite);
+    for (const account of pendingLandlordAccounts(person)) {
+      cancelInvite(account);
+      // Without a landlord the renter chooses how to pay once more.
+      if (isFirstApplication(person, account)) {
+        Object.assign(stepsOf(person, account.categoryType), {
+          SELECT_PROPERTY: 'NOT_STARTED',
+          P2P_PROPERTY_CONFIRMATION: 'NOT_STARTED',
+        });
+      }
+    }
   },
   getP2PConnectionStatus: (call) => {
     const { step, flow } = billerAccount(call).landlord;

@@ -203,6 +203,10 @@ export const offerHandlers = {
     acceptAgreements(person, onboardingAgreements(connection.categoryType));
     acceptAgreements(person, body.agreements);
     const bill = startCoverage(person, account, now());
+    // New renters pay in a portal from a bank account, which exists as soon as they may use it.
+    if (bill.billerType === 'ORVA_VOZEZARE' && connection.categoryType === 'SPLIT_RENT') {
+      bill.orvaVozezarePayType = 'EARLY_PAY_DDA';
+    }
     if (paysNow) {
       const amount = cents(body, 'paymentAmount');
       charge({ state, person, origin, now: now() }, rowsOf(person, bill)[0], { amount });

@@ -77,6 +77,10 @@ const personSwitches = [
   ['Revoke the session', 'revoke', {}],
   ['Demand the e-mail step-up', 'step-up', { demanded: true }],
   ['Accept as landlord', 'accept-as-landlord', {}],
+  ['… with a rent of $2,100', 'accept-as-landlord', { rentCents: 210_000 }],
+  ['… with another address', 'accept-as-landlord', { addressLine1: '14 Birch Lane' }],
+  ['Let this month’s bill open tomorrow', 'join-late', {}],
+  ['Be too late for this month’s bill', 'join-late', { isTooLate: true }],
   ['Mail a sign-in link', 'links', { kind: 'signIn' }],
   ['Mail a partner link', 'links', { kind: 'delegate' }],
 ] as const;
