@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { OnboardingCfuCongratsContainer as default } from '@qvo/features/credit/bankData/OnboardingCfuCongratsContainer';

@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { CreditCheckPageContainer as default } from '@qvo/features/credit/stage/CreditCheckPageContainer';

@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { PaymentOptionsPage as default } from '@qvo/features/credit/planChoice/PaymentOptionsPage';

@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { OnboardingSoftCreditCheckContainer as default } from '@qvo/features/credit/containers';

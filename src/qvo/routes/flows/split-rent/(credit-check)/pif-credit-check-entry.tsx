@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { PifCreditCheckEntryPage as default } from '@qvo/features/credit/planChoice/PifCreditCheckEntryPage';

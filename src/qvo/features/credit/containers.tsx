@@ -1,0 +1,78 @@
+import { AmplitudeFeatureFlag, useFeatureFlag } from '@qvo/experimentation';
+import { useTextParams } from '@qvo/features/property/useTextParams';
+import { useReapplyScreens } from '@qvo/navigation/onboarding/useReapplyScreens';
+import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
+import { EvaluateOfferRequestEvaluationMethod } from '@qvo/providers/api/codegen/schemas/evaluateOfferRequestEvaluationMethod';
+import useProductConnection from '@qvo/providers/api/hooks/useProductConnection';
+import { Redirect } from 'expo-router';
+
+import { OnboardingCFUConfirmIdentityPage } from './bankData/OnboardingCFUConfirmIdentityPage';
+import { FrozenCreditPage } from './frozenCredit/FrozenCreditPage';
+import { useIncomeVerification } from './kit/useIncomeVerification';
+import { OnboardingSoftCreditCheckPifContainer } from './payInFull/OnboardingSoftCreditCheckPifContainer';
+import { PaymentPlanSelectionPage } from './planChoice/PaymentPlanSelectionPage';
+import SoftCreditCheckPageContainer from './softCreditCheck/SoftCreditCheckPageContainer';
+import { isPendingEvaluation } from './stage/decideStage';
+
+// The components that route files mount. Each gives its screen the paths of the tree that shows it.
+
+/** Whether an application that is being judged goes on where the user left it. */
+function useIsResumed(): boolean {
+  const isBackNavigationEnabled = useFeatureFlag(AmplitudeFeatureFlag.WebBackNavigation);
+  const canVerifyDocument = useFeatureFlag(AmplitudeFeatureFlag.DocVQVO);
+  const { isIncomeVerificationEnabled } = useIncomeVerification();
+  const { productConnection } = useProductConnection();
+  // Without any verification the stage would send the user back here.
+  const hasStage = canVerifyDocument || isIncomeVerificationEnabled;
+  return isBackNavigationEnabled && hasStage && isPendingEvaluation(productConnection);
+}
+
+export function OnboardingSoftCreditCheckContainer() {
+  const screens = useOnboardingScreens();
+  const { evaluationMethod } = useTextParams();
+  if (useIsResumed()) return <Redirect href={screens.ONBOARDING_CREDIT_CHECK_STAGE} />;
+  if (evaluationMethod === EvaluateOfferRequestEvaluationMethod.PIF) {
+    return <OnboardingSoftCreditCheckPifContainer deniedScreen={screens.ONBOARDING_DENIED} />;
+  }
+  return (
+    <SoftCreditCheckPageContainer
+      deniedScreen={screens.ONBOARDING_DENIED}
+      frozenCreditScreen={screens.ONBOARDING_FROZEN_CREDIT}
+      redirectForIV={screens.ONBOARDING_INCOME_VERIFICATION_INCOME_AMOUNT}
+      redirectForDocV={screens.ONBOARDING_DOCUMENT_VERIFICATION_VERIFY_IDENTITY}
+    />
+  );
+}
+
+export function ReapplySoftCreditCheckScreen() {
+  const screens = useReapplyScreens();
+  return (
+    <SoftCreditCheckPageContainer
+      deniedScreen={screens.DENIED}
+      frozenCreditScreen={screens.FROZEN_CREDIT}
+      redirectForIV={screens.INCOME_VERIFICATION_INCOME_AMOUNT}
+      redirectForDocV={screens.DOCUMENT_VERIFICATION_VERIFY_IDENTITY}
+    />
+  );
+}
+
+export const OnboardingFrozenCreditContainer = () => (
+  <FrozenCreditPage softCreditCheckScreen={useOnboardingScreens().ONBOARDING_SOFT_CREDIT_CHECK} />
+);
+
+export const ReapplyFrozenCreditPage = () => (
+  <FrozenCreditPage softCreditCheckScreen={useReapplyScreens().SOFT_CREDIT_CHECK} />
+);
+
+export function OnboardingCfuConfirmIdentityContainer() {
+  const { ONBOARDING_CONFIRM_SCHEDULE, ONBOARDING_DENIED } = useOnboardingScreens();
+  return (
+    <OnboardingCFUConfirmIdentityPage
+      acceptedScreen={ONBOARDING_CONFIRM_SCHEDULE}
+      deniedScreen={ONBOARDING_DENIED}
+    />
+  );
+}
+
+/** For developers, who see the choice without an offer. */
+export const PaymentPlanSelectionPreview = () => <PaymentPlanSelectionPage rentAmount="$1,500" />;

@@ -1,0 +1,63 @@
+import { Analytics, AnalyticsV2 } from '@varno/analytics';
+import { Stack } from 'expo-router';
+
+import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
+import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
+import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
+import { renderDefaultBackHeader } from '@qvo/navigation/headers/renderDefaultBackHeader';
+import { useAccount } from '@qvo/providers/api/hooks/useAccount';
+import { useUserOnboardingFlow } from '@qvo/providers/api/hooks/useUserOnboardingFlow';
+
+import { useFailureSheet } from '../kit/useFailureSheet';
+import { useLoggedScreenView } from '../kit/useLoggedScreenView';
+import { WhyWeCollectPersonalInformationModal } from '../kit/WhyWeCollectPersonalInformationModal';
+import { SoftCreditCheckPifPage } from './SoftCreditCheckPifPage';
+import { usePayInFullCreditCheck } from './usePayInFullCreditCheck';
+
+const {
+  SoftCreditCheckWhyCollectDismissedAnalyticsEvent,
+  SoftCreditCheckWhyCollectViewedAnalyticsEvent,
+} = AnalyticsV2.PayInFullOnboardingEvents;
+
+/** The credit check for users who have chosen to pay everything at once. */
+export function OnboardingSoftCreditCheckPifContainer({ deniedScreen }: { deniedScreen: string }) {
+  const { logEvent } = useAnalytics();
+  const { userOnboardingFlow: flow } = useUserOnboardingFlow();
+  const { isFetched, billerAccountPublicId, offerId } = useAccount({ refetchOnMount: 'always' });
+  const { modalRef, openModal, closeModal } = useModalRef();
+  const { explainFailure, failureSheet } = useFailureSheet();
+  const { isBusy, isWaiting, submit } = usePayInFullCreditCheck({
+    // The service judges an offer for a home, so one without the other is of no use.
+    offerId: billerAccountPublicId && offerId,
+    deniedScreen,
+    explainFailure,
+  });
+  useLoggedScreenView(Analytics.Screens.ONBOARDING_PIF_SOFT_CREDIT_CHECK);
+
+  const explainLaw = () => {
+    void logEvent(Analytics.Events.SOFT_CREDIT_CHECK_WHY_COLLECT_CLICKED, { flow });
+    void logEvent(SoftCreditCheckWhyCollectViewedAnalyticsEvent());
+    openModal();
+  };
+  const closeLaw = () => {
+    void logEvent(SoftCreditCheckWhyCollectDismissedAnalyticsEvent());
+    closeModal();
+  };
+  return (
+    <>
+      <Stack.Screen options={{ headerLeft: renderDefaultBackHeader }} />
+      {isFetched ? (
+        <SoftCreditCheckPifPage
+          onSubmit={submit}
+          onPressFederalLawLink={explainLaw}
+          isBusy={isBusy}
+          showFullScreenLoadingModal={isWaiting}
+        />
+      ) : (
+        <FullScreenLoadingSpinner testID="soft-credit-check-pif-loading-spinner" />
+      )}
+      <WhyWeCollectPersonalInformationModal ref={modalRef} closeModal={closeLaw} />
+      {failureSheet}
+    </>
+  );
+}

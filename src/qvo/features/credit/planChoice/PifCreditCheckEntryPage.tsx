@@ -1,0 +1,65 @@
+import { Analytics } from '@varno/analytics';
+import { Redirect } from 'expo-router';
+import { useEffect } from 'react';
+
+import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
+import { router } from '@qvo/navigation/router';
+import { Screens } from '@qvo/navigation/types';
+import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
+import { useGetOffer } from '@qvo/providers/api/codegen/offers/offers';
+import { EvaluateOfferRequestEvaluationMethod } from '@qvo/providers/api/codegen/schemas/evaluateOfferRequestEvaluationMethod';
+import { useAccount } from '@qvo/providers/api/hooks/useAccount';
+import { getLogger } from '@qvo/utils/logger';
+import { formatDollarAmount } from '@qvo/utils/money';
+
+import { useLoggedScreenView } from '../kit/useLoggedScreenView';
+import { PaymentPlanSelectionPage, type PaymentPlan } from './PaymentPlanSelectionPage';
+import { useProductOptions } from './useProductOptions';
+
+const logger = getLogger('PifCreditCheckEntryPage');
+
+/** Opens the credit check of rent. Whoever may pay everything at once chooses first. */
+export function PifCreditCheckEntryPage() {
+  const { ONBOARDING_SOFT_CREDIT_CHECK } = useOnboardingScreens();
+  const { data: options, isError } = useProductOptions();
+  const isEligible = options?.pifEligible === true;
+  useLoggedScreenView(Analytics.Screens.ONBOARDING_PIF_CREDIT_CHECK_ENTRY, isEligible);
+
+  if (isError) return <Redirect href={Screens.ERROR} />;
+  if (!options) return <FullScreenLoadingSpinner />;
+  return isEligible ? <PlanChoice /> : <Redirect href={ONBOARDING_SOFT_CREDIT_CHECK} />;
+}
+
+function PlanChoice() {
+  const { ONBOARDING_SOFT_CREDIT_CHECK, ONBOARDING_TECH_ISSUE } = useOnboardingScreens();
+  const { offerId, isLoading: isAccountLoading } = useAccount();
+  const offer = useGetOffer(
+    { offerId },
+    { query: { enabled: Boolean(offerId), retryOnMount: true } },
+  );
+  const hasNoOffer = !isAccountLoading && (!offerId || offer.isError);
+  useEffect(() => {
+    if (!hasNoOffer) return;
+    logger.warn(
+      'PiF-eligible user missing offerId or offer fetch errored; redirecting to tech-issue',
+    );
+  }, [hasNoOffer]);
+
+  const goOn = (plan: PaymentPlan) => {
+    logger.info(`User selected plan: ${plan}`);
+    if (plan === 'split') return router.push(ONBOARDING_SOFT_CREDIT_CHECK);
+    router.push({
+      pathname: ONBOARDING_SOFT_CREDIT_CHECK,
+      params: { evaluationMethod: EvaluateOfferRequestEvaluationMethod.PIF },
+    });
+  };
+
+  if (hasNoOffer) return <Redirect href={ONBOARDING_TECH_ISSUE} />;
+  if (!offer.data) return <FullScreenLoadingSpinner />;
+  return (
+    <PaymentPlanSelectionPage
+      rentAmount={formatDollarAmount(offer.data.estimatedBillAmountCent, { showCents: false })}
+      onContinue={goOn}
+    />
+  );
+}

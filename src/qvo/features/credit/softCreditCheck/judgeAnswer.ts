@@ -1,0 +1,36 @@
+import type { RiskOffer } from '@qvo/providers/api/codegen/models';
+import { RiskOfferOfferState } from '@qvo/providers/api/codegen/schemas/riskOfferOfferState';
+
+import { EvaluationStep } from '../kit/verification';
+
+export type CreditCheckOutcome =
+  'approved' | 'denied' | 'needsDocument' | 'needsIncome' | 'unexpected';
+
+interface Conditions {
+  /** Whether an application for this product may wait for a verification. */
+  mayBePending: boolean;
+  canVerifyDocument: boolean;
+  canVerifyIncome: boolean;
+}
+
+const { APPROVED, DENIED, PENDING } = RiskOfferOfferState;
+
+/** What the service's answer means for the user. Whoever cannot verify what is asked for is denied. */
+export function judgeAnswer(
+  { offerId, offerState, currentEvaluationStep }: RiskOffer,
+  { mayBePending, canVerifyDocument, canVerifyIncome }: Conditions,
+): CreditCheckOutcome {
+  if (!offerId) return 'unexpected';
+  if (offerState === APPROVED) return 'approved';
+  if (offerState === DENIED) return 'denied';
+  if (offerState !== PENDING || !mayBePending) return 'unexpected';
+
+  switch (currentEvaluationStep) {
+    case EvaluationStep.IDENTITY_DOCUMENT:
+      return canVerifyDocument ? 'needsDocument' : 'denied';
+    case EvaluationStep.INCOME:
+      return canVerifyIncome ? 'needsIncome' : 'denied';
+    default:
+      return 'unexpected';
+  }
+}

@@ -1,0 +1,29 @@
+import type { Customer } from '@qvo/providers/api/codegen/models';
+import type { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
+import { useAccount } from '@qvo/providers/api/hooks/useAccount';
+import { useMultiBillAccount } from '@qvo/providers/api/hooks/useMultiBillAccount';
+import { useProduct } from '@qvo/providers/product/ProductProvider';
+
+export interface Applicant {
+  isFetched: boolean;
+  billerAccountPublicId?: string;
+  offerId?: string;
+  customer?: Customer;
+  categoryType?: ProductConnectionCategoryType;
+}
+
+/** Who applies, and for what. Every visit reads it anew, since the offer changes with the rent. */
+export function useApplicant(isForBills: boolean): Applicant {
+  const { categoryType } = useProduct();
+  const rent = useAccount({ enabled: !isForBills, refetchOnMount: 'always' });
+  const bills = useMultiBillAccount({ enabled: isForBills, refetchOnMount: 'always' });
+
+  const { isFetched, billerAccountPublicId, offerId, customer } = isForBills ? bills : rent;
+  return {
+    isFetched,
+    billerAccountPublicId,
+    offerId,
+    customer,
+    categoryType: isForBills ? bills.categoryType : categoryType,
+  };
+}

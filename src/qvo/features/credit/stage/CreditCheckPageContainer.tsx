@@ -1,0 +1,100 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+
+import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
+import { Page } from '@qvo/design-system/page/Page';
+import { AmplitudeFeatureFlag, useFeatureFlag } from '@qvo/experimentation';
+import { useOnboardingOrvaVozezareCFUExperiment } from '@qvo/experimentation/eligibility/useOnboardingOrvaVozezareCFUExperiment';
+import { useOnboardingNavigation } from '@qvo/navigation/onboarding/onboardingNavigation';
+import { router } from '@qvo/navigation/router';
+import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
+import { useContinueEvaluation } from '@qvo/providers/api/codegen/account/account';
+import { OnboardingStepStep } from '@qvo/providers/api/codegen/schemas/onboardingStepStep';
+import useProductConnection from '@qvo/providers/api/hooks/useProductConnection';
+import { useUserOnboardingFlow } from '@qvo/providers/api/hooks/useUserOnboardingFlow';
+import { useProduct } from '@qvo/providers/product/ProductProvider';
+import { getLogger } from '@qvo/utils/logger';
+
+import { useIncomeVerification } from '../kit/useIncomeVerification';
+import { decideStage, isPendingEvaluation, type StageDecision } from './decideStage';
+
+const logger = getLogger('CreditCheckPageContainer');
+
+/** Leads a user who comes back to an unfinished credit check to where it goes on. */
+export function CreditCheckPageContainer() {
+  useStageMove();
+  return (
+    <Page backgroundColor="dark">
+      <FullScreenLoadingSpinner />
+    </Page>
+  );
+}
+
+function useStageMove() {
+  const screens = useOnboardingScreens();
+  const { completeStep } = useOnboardingNavigation();
+  const { isReapply } = useUserOnboardingFlow();
+  const { productConnection: connection, isLoading: isAccountLoading } = useProductConnection();
+  const cfu = useOnboardingOrvaVozezareCFUExperiment();
+  const canVerifyDocument = useFeatureFlag(AmplitudeFeatureFlag.DocVQVO);
+  const { isIncomeVerificationEnabled: canVerifyIncome } = useIncomeVerification();
+  const evaluation = useEvaluation(
+    (canVerifyDocument || canVerifyIncome) && isPendingEvaluation(connection),
+  );
+
+  const decision: StageDecision =
+    isAccountLoading || cfu.isLoading
+      ? { action: 'wait' }
+      : decideStage({
+          connection,
+          evaluation,
+          canVerifyDocument,
+          canVerifyIncome,
+          isCfuPrimary: cfu.enabled,
+          isReapply,
+          screens,
+        });
+
+  const move = useEffectEvent(() => {
+    if (decision.action === 'completeStep') void completeStep(OnboardingStepStep.CREDIT_CHECK);
+    if (decision.action !== 'open') return;
+    const { screen, level, reason } = decision;
+    const { offerState = connection?.offerState, currentEvaluationStep: step } =
+      evaluation?.riskOffer ?? {};
+    const { instruction } = evaluation ?? {};
+    logger[level](reason, { offerState, step, instruction, screenRoutingTo: screen });
+    if (screen === screens.ONBOARDING_CFU_UNLOCK) {
+      // The application has been judged by bank data already, and only waits for the link.
+      router.replace({ pathname: screen, params: { skipEvaluateOffer: 'true' } });
+    } else {
+      router.replace(screen);
+    }
+  });
+  const hasDecided = useRef(false);
+  useEffect(() => {
+    if (decision.action === 'wait' || hasDecided.current) return;
+    hasDecided.current = true;
+    move();
+  }, [decision.action]);
+}
+
+/** The service's answer: an earlier one counts, an earlier failure does not. */
+function useEvaluation(enabled: boolean) {
+  const { categoryType } = useProduct();
+  const { data, isError, isFetchedAfterMount, refetch } = useContinueEvaluation(
+    { categoryType },
+    {
+      query: {
+        enabled: enabled && Boolean(categoryType),
+        refetchOnMount: false,
+        refetchOnWindowFocus: false,
+      },
+    },
+  );
+  const isOldFailure = enabled && isError && !isFetchedAfterMount;
+  useEffect(() => {
+    if (isOldFailure) void refetch({ cancelRefetch: false });
+  }, [isOldFailure, refetch]);
+
+  if (isOldFailure) return undefined;
+  return isError ? null : data;
+}

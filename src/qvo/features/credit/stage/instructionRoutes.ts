@@ -1,0 +1,48 @@
+import { VerificationEvaluationInstruction } from '@qvo/providers/api/codegen/schemas/verificationEvaluationInstruction';
+
+const {
+  ERROR_STATE,
+  EVALUATION_COMPLETED,
+  EXPIRED,
+  IN_PROGRESS,
+  MANUAL_REVIEW,
+  NEEDS_FURTHER_VERIFICATION,
+  PENDING,
+  RESUBMIT,
+} = VerificationEvaluationInstruction;
+
+// The screen for each instruction of the service, by the part of its name that all trees share.
+
+export const incomeInstructionRoutes = {
+  [PENDING]: 'INCOME_VERIFICATION_INCOME_AMOUNT',
+  [NEEDS_FURTHER_VERIFICATION]: 'INCOME_VERIFICATION_BANK_LINK',
+  [IN_PROGRESS]: 'INCOME_VERIFICATION_HANG_TIGHT',
+  [MANUAL_REVIEW]: 'INCOME_VERIFICATION_MANUAL_REVIEW',
+  [EVALUATION_COMPLETED]: 'INCOME_VERIFICATION_HANG_TIGHT',
+  [ERROR_STATE]: 'TECH_ISSUE',
+  [RESUBMIT]: 'TECH_ISSUE',
+  [EXPIRED]: 'TECH_ISSUE',
+} as const;
+
+/** For users who qualify by their bank data in place of a credit report. */
+export const cfuPrimaryIncomeInstructionRoutes = {
+  [PENDING]: 'CFU_UNLOCK',
+  [NEEDS_FURTHER_VERIFICATION]: 'CFU_UNLOCK',
+  [IN_PROGRESS]: 'CFU_WAITING',
+  [MANUAL_REVIEW]: 'INCOME_VERIFICATION_HANG_TIGHT',
+  [EVALUATION_COMPLETED]: 'INCOME_VERIFICATION_HANG_TIGHT',
+  [ERROR_STATE]: 'TECH_ISSUE',
+  [RESUBMIT]: 'TECH_ISSUE',
+  [EXPIRED]: 'TECH_ISSUE',
+} as const;
+
+export const documentInstructionRoutes = {
+  [PENDING]: 'DOCUMENT_VERIFICATION_VERIFY_IDENTITY',
+  [NEEDS_FURTHER_VERIFICATION]: 'DOCUMENT_VERIFICATION_VERIFY_IDENTITY',
+  [IN_PROGRESS]: 'DOCUMENT_VERIFICATION_VERIFY_IDENTITY',
+  [MANUAL_REVIEW]: 'DOCUMENT_VERIFICATION_JUST_A_LITTLE_LONGER',
+  [EVALUATION_COMPLETED]: 'DOCUMENT_VERIFICATION_HANG_TIGHT',
+  [ERROR_STATE]: 'TECH_ISSUE',
+  [RESUBMIT]: 'DOCUMENT_VERIFICATION_RESUBMIT',
+  [EXPIRED]: 'TECH_ISSUE',
+} as const;
