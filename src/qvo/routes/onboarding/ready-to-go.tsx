@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { OnboardingReadyToGoContainer as default } from '@qvo/features/offer/ready/OnboardingReadyToGoContainer';

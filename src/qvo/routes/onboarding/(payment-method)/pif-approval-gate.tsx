@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { PifApprovalGate as default } from '@qvo/features/offer/payInFull/PifApprovalGate';

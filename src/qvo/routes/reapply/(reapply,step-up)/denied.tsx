@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { DeniedPageContainer as default } from '@qvo/features/offer/denied/DeniedPage';

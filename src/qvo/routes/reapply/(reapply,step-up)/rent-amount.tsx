@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { RentAmountPageContainer as default } from '@qvo/features/offer/containers';

@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { PiFConfirmSchedulePageContainer as default } from '@qvo/features/offer/payInFull/PiFConfirmSchedulePageContainer';

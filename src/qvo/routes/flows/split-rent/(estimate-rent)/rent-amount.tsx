@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { OnboardingAutoPrefilledRentAmountPageContainer as default } from '@qvo/features/offer/containers';

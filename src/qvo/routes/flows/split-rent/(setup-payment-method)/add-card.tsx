@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { AddCardContainer as default } from '@qvo/features/offer/card/AddCardContainer';

@@ -1,0 +1,35 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { useIsFocused } from '@qvo/utils/useIsFocused';
+import { getLogger } from '@qvo/utils/logger';
+import { PersistKey, usePersistentState } from '@qvo/utils/storage/usePersistentState';
+
+const logger = getLogger('ApprovedPage');
+
+export const useHasSeenApproval = () =>
+  usePersistentState({
+    key: PersistKey.P2P_HAS_SEEN_INITIAL_APPROVED_SCREEN,
+    defaultValue: 'false',
+  });
+
+interface Options {
+  isP2P: boolean;
+  p2pReminder: boolean;
+}
+
+/**
+ * Marks on the device that a renter who invites the landlord knows of the approval. The page may flash
+ * by on the way to another screen; that does not count, so it must still have the focus once drawn.
+ */
+export function useRememberApproval({ isP2P, p2pReminder }: Options) {
+  const isFocused = useIsFocused();
+  const [, setHasSeen, resetHasSeen] = useHasSeenApproval();
+
+  const remember = useEffectEvent(() => {
+    const change = p2pReminder ? resetHasSeen() : setHasSeen('true');
+    change.catch((error) => logger.warn('The approval was not remembered', undefined, error));
+  });
+  useEffect(() => {
+    if (isFocused && (isP2P || p2pReminder)) remember();
+  }, [isFocused, isP2P, p2pReminder]);
+}

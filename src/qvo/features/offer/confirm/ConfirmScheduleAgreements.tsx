@@ -1,0 +1,61 @@
+import { Fragment } from 'react';
+
+import { LinkText } from '@qvo/design-system/buttons/LinkText';
+import { Box } from '@qvo/design-system/layout/Box';
+import { getTheme } from '@qvo/design-system/theme/theme';
+import { Typography, type TypographyProps } from '@qvo/design-system/theme/Typography';
+
+import type { ResolvedAgreement } from '../upcoming/useGetAgreementsContent';
+
+const { stacks } = getTheme().spacing;
+
+interface ConfirmScheduleAgreementsProps {
+  agreementsDisclaimerText: string;
+  resolvedAgreements?: readonly Pick<ResolvedAgreement, 'name' | 'testID' | 'onPress'>[];
+}
+
+const getSeparator = (index: number, count: number) => {
+  const left = count - 1 - index;
+  if (left === 0) return '.';
+  return left === 1 ? ' and ' : ', ';
+};
+
+const Sentence = ({
+  agreementsDisclaimerText,
+  resolvedAgreements = [],
+  type,
+  linkColor,
+}: ConfirmScheduleAgreementsProps & {
+  type: TypographyProps['type'];
+  linkColor?: TypographyProps['color'];
+}) => (
+  <Typography type={type} testID="confirm-schedule-accept-disclaimer">
+    {agreementsDisclaimerText}
+    {resolvedAgreements.map(({ name, testID, onPress }, index) => (
+      <Fragment key={index}>
+        <LinkText inline type={type} color={linkColor} testID={`${testID}-link`} onPress={onPress}>
+          {name}
+        </LinkText>
+        {getSeparator(index, resolvedAgreements.length)}
+      </Fragment>
+    ))}
+  </Typography>
+);
+
+/** Names every agreement that the acceptance covers, each as a link to its text. */
+export const ConfirmScheduleAgreements = (props: ConfirmScheduleAgreementsProps) => (
+  <Sentence {...props} type="body" />
+);
+
+/** The same, smaller, for the page on which autopay is a choice. */
+export const ConfirmScheduleAgreementsAutopayOptOutVariant = ({
+  isAutopayOptedOut,
+  ...props
+}: ConfirmScheduleAgreementsProps & { isAutopayOptedOut: boolean }) => (
+  <Box
+    paddingY={stacks.spacing_100}
+    paddingTop={isAutopayOptedOut ? stacks.spacing_725 : stacks.spacing_400}
+  >
+    <Sentence {...props} type="body.sm" linkColor="tokens.text.link.inline" />
+  </Box>
+);

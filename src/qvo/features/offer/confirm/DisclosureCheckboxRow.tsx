@@ -1,0 +1,28 @@
+import type { ReactNode } from 'react';
+
+import { Checkbox } from '@qvo/design-system/forms/Checkbox';
+import { Box } from '@qvo/design-system/layout/Box';
+import { getTheme } from '@qvo/design-system/theme/theme';
+
+const { stacks } = getTheme().spacing;
+
+interface DisclosureCheckboxRowProps {
+  testID: string;
+  /** The form field. */
+  name: string;
+  children: ReactNode;
+  accessibilityLabel: string;
+  accessibilityHint: string;
+  overrideSpacing?: number;
+  onPress?: (value: boolean) => void;
+}
+
+/** Something that must be agreed to before the offer is accepted. */
+export const DisclosureCheckboxRow = ({
+  overrideSpacing,
+  ...props
+}: DisclosureCheckboxRowProps) => (
+  <Box paddingY={stacks.spacing_12_5}>
+    <Checkbox {...props} {...(overrideSpacing !== undefined && { overrideSpacing })} />
+  </Box>
+);

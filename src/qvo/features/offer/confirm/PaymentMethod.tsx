@@ -1,0 +1,35 @@
+import { useTranslation } from 'react-i18next';
+
+import { Stack } from '@qvo/design-system/layout/Stack';
+import { getTheme } from '@qvo/design-system/theme/theme';
+import { Typography } from '@qvo/design-system/theme/Typography';
+import type { WalletCard } from '@qvo/providers/api/codegen/models';
+import { CardCardType } from '@qvo/providers/api/codegen/schemas/cardCardType';
+import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
+import { useProduct } from '@qvo/providers/product/ProductProvider';
+
+import { PaymentMethodLineItem } from '../upcoming/paymentMethod';
+
+const { stacks } = getTheme().spacing;
+
+interface PaymentMethodProps {
+  card: WalletCard;
+  onPressChangeCard?: () => void;
+}
+
+/** The card that the payments are going to be taken from. */
+export function PaymentMethod({ card, onPressChangeCard }: PaymentMethodProps) {
+  const { t } = useTranslation('makePayment');
+  const isMoveIn = useProduct().categoryType === ProductConnectionCategoryType.MOVE_IN;
+  return (
+    <Stack space={stacks.spacing_50}>
+      <Typography type="label">{t('paymentMethods.title')}</Typography>
+      <PaymentMethodLineItem card={card} onPress={onPressChangeCard} />
+      {isMoveIn && card.cardType !== CardCardType.debit && (
+        <Typography type="body.md" color="tokens.text.critical">
+          {t('error.cardType')}
+        </Typography>
+      )}
+    </Stack>
+  );
+}

@@ -1,0 +1,64 @@
+import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+
+import { LinkText } from '@qvo/design-system/buttons/LinkText';
+import { Typography } from '@qvo/design-system/theme/Typography';
+import { useFeeNamingContext, usePaymentFees } from '@qvo/features/payments/upcoming';
+import { Trans } from '@qvo/locales/Trans';
+import type { WalletCard } from '@qvo/providers/api/codegen/models';
+import { CardCardType } from '@qvo/providers/api/codegen/schemas/cardCardType';
+import { formatDollarAmount } from '@qvo/utils/money';
+
+interface Options {
+  card?: WalletCard;
+  passthroughFeeCents: number;
+  onPressPassthroughFee: () => void;
+  hasInlineColor: boolean;
+}
+
+/** What the marks at the amounts stand for. */
+export function useFeeFootnotes({
+  card,
+  passthroughFeeCents,
+  onPressPassthroughFee,
+  hasInlineColor,
+}: Options): ReactNode[] {
+  const { t } = useTranslation('confirmSchedule');
+  const { billPaymentFeePercent, creditCardFeePercent } = usePaymentFees();
+  const { feeNamingContext: context } = useFeeNamingContext();
+
+  const isDebit = card?.cardType === CardCardType.debit;
+  const paymentFee = billPaymentFeePercent + (isDebit ? 0 : creditCardFeePercent);
+  const paymentFeeKey = isDebit
+    ? 'confirmSchedulePaymentFeeDisclaimer'
+    : 'confirmSchedulePaymentFeeDisclaimerCredit';
+
+  return [
+    // A fee of nothing would contradict the marked amount.
+    paymentFee > 0 && (
+      <Typography type="body.md" color="tokens.text.subdued">
+        {t(paymentFeeKey, { context, paymentFee })}
+      </Typography>
+    ),
+    passthroughFeeCents > 0 && (
+      <Typography type="body.md" color="tokens.text.subdued">
+        <Trans
+          t={t}
+          i18nKey="confirmSchedulePropertyPassthroughFeeDisclaimer"
+          values={{ passthroughFee: formatDollarAmount(passthroughFeeCents) }}
+          components={{
+            styledLink: (
+              <LinkText
+                inline
+                type="body.md"
+                color={hasInlineColor ? 'tokens.text.link.inline' : undefined}
+                testID="confirm-schedule-property-passthrough-modal"
+                onPress={onPressPassthroughFee}
+              />
+            ),
+          }}
+        />
+      </Typography>
+    ),
+  ];
+}

@@ -1,0 +1,23 @@
+import { LineItemLineItemType } from '@qvo/providers/api/codegen/schemas/lineItemLineItemType';
+import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/paymentStatusFullCategory';
+import { useAccount } from '@qvo/providers/api/hooks/useAccount';
+import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
+
+import { getLineAmount } from '../approved/approvedFigures';
+
+/** What the property adds to the second payment. */
+export function useMapOverrideFieldValuesForConfirmSchedule() {
+  const { billerAccountPublicId } = useAccount();
+  const { payments = [] } = usePaymentStatus(
+    { billerAccountPublicId },
+    { generalizedSchedule: true },
+    { refetchOnMount: 'always', retryOnMount: true },
+  );
+  const repayment = payments.find(
+    ({ category }) => category === PaymentStatusFullCategory.REPAYMENT,
+  );
+  return {
+    propertyPassthroughFeeAmount:
+      getLineAmount(repayment, LineItemLineItemType.PROPERTY_PASSTHROUGH_FEE) ?? 0,
+  };
+}

@@ -1,0 +1,114 @@
+import { AnalyticsV2 } from '@varno/analytics';
+import { useFocusEffect, usePathname } from 'expo-router';
+import { useCallback } from 'react';
+import { useTranslation } from 'react-i18next';
+
+import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
+import { BellWithWarning, SpotWarningImage } from '@qvo/assets/icons';
+import { Button } from '@qvo/design-system/buttons/Button';
+import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
+import { LinkButton } from '@qvo/design-system/buttons/LinkButton';
+import { Stack } from '@qvo/design-system/layout/Stack';
+import { Page } from '@qvo/design-system/page/Page';
+import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
+import { getTheme } from '@qvo/design-system/theme/theme';
+import { Typography } from '@qvo/design-system/theme/Typography';
+import { router } from '@qvo/navigation/router';
+import { Screens } from '@qvo/navigation/types';
+import type { RiskOffer } from '@qvo/providers/api/codegen/models';
+import { useGetOffer } from '@qvo/providers/api/codegen/offers/offers';
+import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
+import { useAccount } from '@qvo/providers/api/hooks/useAccount';
+import { useIsPifUser } from '@qvo/providers/api/hooks/useIsPifUser';
+import usePreviousCompleteProductConnection from '@qvo/providers/api/hooks/usePreviousCompleteProductConnection';
+import { useUserOnboardingFlow } from '@qvo/providers/api/hooks/useUserOnboardingFlow';
+import { useProduct } from '@qvo/providers/product/ProductProvider';
+
+import { DeniedHelpModal } from './DeniedHelpModal';
+
+const { stacks } = getTheme().spacing;
+const { ScreenOnboardingPifDeclinedAnalyticsEvent } = AnalyticsV2.OnboardingEvents;
+
+/** Of such an offer the server names both amounts, as nothing; without them it says nothing of it. */
+export const isPifOnlyDenial = (offer: RiskOffer | undefined): boolean =>
+  offer?.isPifOffer === true &&
+  offer.creditLimitAmount === null &&
+  offer.creditUtilizationAmount === null;
+
+function MoveInDeniedPage() {
+  const { t } = useTranslation('denied');
+  return (
+    <Page>
+      <Page.Content>
+        <Stack space={stacks.spacing_100} align="center">
+          <SpotWarningImage />
+          <Typography type="hero.lg" align="center">
+            {t('moveIn.deniedHeader')}
+          </Typography>
+          <Typography align="center">{t('moveIn.deniedSubheader')}</Typography>
+        </Stack>
+      </Page.Content>
+    </Page>
+  );
+}
+
+function DeniedPage() {
+  const { t } = useTranslation('denied');
+  const { logEvent } = useAnalytics();
+  const path = usePathname();
+  const { isStepUp } = useUserOnboardingFlow();
+  const { offerId, isLoading: isAccountLoading } = useAccount();
+  const { data: offer } = useGetOffer({ offerId }, { query: { enabled: Boolean(offerId) } });
+  const { isReady } = useIsPifUser();
+  const hasPreviousProduct = Boolean(usePreviousCompleteProductConnection());
+  const { modalRef, openModal, closeModal } = useModalRef();
+
+  const isLoading = isAccountLoading || !isReady;
+  const isPifOnly = isPifOnlyDenial(offer);
+  useFocusEffect(
+    useCallback(() => {
+      if (isLoading || !isPifOnly) return;
+      void logEvent(ScreenOnboardingPifDeclinedAnalyticsEvent({ path }));
+    }, [isLoading, isPifOnly, path, logEvent]),
+  );
+
+  if (isLoading) return <FullScreenLoadingSpinner testID="denied-page-loading" />;
+  return (
+    <Page>
+      <Page.Content>
+        <Stack space={stacks.spacing_100} align="center">
+          <BellWithWarning testID="denied-bell-with-warning" />
+          <Typography type={hasPreviousProduct ? 'hero.md' : 'hero.lg'} align="center">
+            {t(isPifOnly ? 'pif.deniedHeader' : 'generic.deniedHeader')}
+          </Typography>
+          {hasPreviousProduct && (
+            <LinkButton testID="denied-help-cta" label={t('generic.helpCta')} onPress={openModal} />
+          )}
+          {!hasPreviousProduct && !isPifOnly && (
+            <Typography align="center">{t('generic.deniedSubheader')}</Typography>
+          )}
+        </Stack>
+        <DeniedHelpModal ref={modalRef} closeModal={closeModal} />
+      </Page.Content>
+      {isStepUp && hasPreviousProduct && (
+        <Page.Footer>
+          <Button
+            testID="denied-done-button"
+            label={t('generic.doneCta')}
+            onPress={() => router.dismissTo(Screens.HOME)}
+          />
+        </Page.Footer>
+      )}
+    </Page>
+  );
+}
+
+/** The end of an application that was declined. */
+export function DeniedPageContainer() {
+  const { categoryType } = useProduct();
+  return categoryType === ProductConnectionCategoryType.MOVE_IN ? (
+    <MoveInDeniedPage />
+  ) : (
+    <DeniedPage />
+  );
+}

@@ -1,0 +1,80 @@
+import { Analytics } from '@varno/analytics';
+import { Redirect } from 'expo-router';
+import { useTranslation } from 'react-i18next';
+
+import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
+import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
+import { useLoggedScreenView } from '@qvo/features/credit/kit/useLoggedScreenView';
+import { useOnboardingNavigation } from '@qvo/navigation/onboarding/onboardingNavigation';
+import { router } from '@qvo/navigation/router';
+import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
+import { GetAgreementsGroup } from '@qvo/providers/api/codegen/schemas/getAgreementsGroup';
+import { useAccount } from '@qvo/providers/api/hooks/useAccount';
+import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
+import { useUserOnboardingFlow } from '@qvo/providers/api/hooks/useUserOnboardingFlow';
+
+import {
+  PIF_ACCEPT_OFFER_AGREEMENTS,
+  useGetAgreementsContent,
+} from '../upcoming/useGetAgreementsContent';
+import { useAcceptance } from '../useAcceptance';
+import { useTechIssueScreen } from '../useTechIssueScreen';
+import { PiFConfirmSchedulePage } from './PiFConfirmSchedulePage';
+
+interface PiFConfirmSchedulePageContainerProps {
+  /** Takes the place of the way on. */
+  onAcceptOfferSuccess?: () => Promise<void> | void;
+  /** Takes the place of the common error sheet. */
+  onAcceptOfferError?: (error: unknown) => void;
+}
+
+/** The acceptance for those who pay their rent in one payment. */
+export function PiFConfirmSchedulePageContainer({
+  onAcceptOfferSuccess,
+  onAcceptOfferError,
+}: PiFConfirmSchedulePageContainerProps) {
+  const { t } = useTranslation('confirmSchedule');
+  const { logEvent } = useAnalytics();
+  const { openErrorModal } = useCommonModal();
+  const { userOnboardingFlow: flow, isOnboarding } = useUserOnboardingFlow();
+  const { completeOnboarding } = useOnboardingNavigation();
+  const { ONBOARDING_READY_TO_GO } = useOnboardingScreens();
+  const techIssueScreen = useTechIssueScreen();
+  useLoggedScreenView(Analytics.Screens.ONBOARDING_PIF_ACCEPT_OFFER, isOnboarding);
+
+  const { billerAccountPublicId } = useAccount({ refetchOnMount: 'always' });
+  const schedule = usePaymentStatus({ billerAccountPublicId }, { generalizedSchedule: true });
+  const agreements = useGetAgreementsContent({
+    params: { filter: PIF_ACCEPT_OFFER_AGREEMENTS },
+    previewType: GetAgreementsGroup.ACCEPT_OFFER,
+  });
+
+  const { accept, isAccepting } = useAcceptance({
+    agreements,
+    // The server goes by the choice that was stored before.
+    getAutopayOptOut: () => false,
+    onAccepted: async () => {
+      void logEvent(Analytics.Events.ACCEPT_OFFER_SUCCESS, { flow });
+      if (onAcceptOfferSuccess) {
+        await onAcceptOfferSuccess();
+        return;
+      }
+      router.replace(ONBOARDING_READY_TO_GO);
+      completeOnboarding();
+    },
+    onFailure: (error) =>
+      onAcceptOfferError && error ? onAcceptOfferError(error) : openErrorModal(),
+  });
+
+  if (schedule.error && schedule.isFetched) return <Redirect href={techIssueScreen} />;
+  return (
+    <PiFConfirmSchedulePage
+      cardAuthorizationText={t('pif.confirmScheduleCardAuthorization')}
+      agreementsDisclaimerText={t('pif.confirmScheduleAgreementsDisclaimer')}
+      resolvedAgreements={agreements.resolvedAgreements}
+      isPrimaryButtonDisabled={!agreements.isSettled || !schedule.isFetched}
+      isPrimaryButtonLoading={isAccepting}
+      onConfirmPressed={accept}
+    />
+  );
+}

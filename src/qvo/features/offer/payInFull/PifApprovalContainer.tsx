@@ -1,0 +1,102 @@
+import { Analytics, AnalyticsV2 } from '@varno/analytics';
+import { Redirect } from 'expo-router';
+
+import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
+import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
+import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
+import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
+import { useLoggedScreenView } from '@qvo/features/credit/kit/useLoggedScreenView';
+import { useAccountOnboardingData } from '@qvo/features/onboarding/useAccountOnboardingData';
+import { useBusyUntilAway } from '@qvo/features/property/useBusyUntilAway';
+import { router } from '@qvo/navigation/router';
+import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
+import { useGetPricingOffer } from '@qvo/providers/api/codegen/offers/offers';
+import { LineItemLineItemType } from '@qvo/providers/api/codegen/schemas/lineItemLineItemType';
+import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
+import { useAccount } from '@qvo/providers/api/hooks/useAccount';
+import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
+import { getLogger } from '@qvo/utils/logger';
+import { formatDollarAmount } from '@qvo/utils/money';
+
+import { getLineAmount } from '../approved/approvedFigures';
+import { RentAutopayDangerModal } from '../autopay/RentAutopayDangerModal';
+import { RentAutopayModalSource } from '../autopay/useAutopayToggle';
+import { PifApprovalPage } from './PifApprovalPage';
+import { usePifAutopayChoice } from './usePifAutopayChoice';
+
+const { AutopayOptOutPifModalViewedAnalyticsEvent } = AnalyticsV2.PaymentPlanEvents;
+const { PifApprovalContinueClickedAnalyticsEvent } = AnalyticsV2.PayInFullOnboardingEvents;
+const { PROCESSING_FEE, PROPERTY_PASSTHROUGH_FEE } = LineItemLineItemType;
+
+const logger = getLogger('PifApprovalContainer');
+
+/** What the first month costs those who pay in full, and whether it is to be paid by itself. */
+export function PifApprovalContainer() {
+  const { logEvent } = useAnalytics();
+  const { openErrorModal } = useCommonModal();
+  const { ONBOARDING_ADD_CARD, ONBOARDING_TECH_ISSUE } = useOnboardingScreens();
+  useLoggedScreenView(Analytics.Screens.ONBOARDING_PIF_APPROVAL);
+
+  const { billerAccountPublicId, offerId } = useAccount({ refetchOnMount: 'always' });
+  const schedule = usePaymentStatus({ billerAccountPublicId }, { generalizedSchedule: true });
+  const { downPayment, membershipPayment } = schedule;
+  const { data: pricing } = useGetPricingOffer(
+    { offerId },
+    { categoryType: ProductConnectionCategoryType.SPLIT_RENT },
+    { query: { enabled: Boolean(offerId) } },
+  );
+  const { currentAccountOnboardingData, isFetchingOnboardingData, mergeOnboardingData } =
+    useAccountOnboardingData({ refetchOnMount: true });
+  const [isAutopayOn, setIsAutopayOn] = usePifAutopayChoice(
+    currentAccountOnboardingData?.storedData?.autopayOptOut?.autopay_enabled,
+  );
+  const { modalRef, openModal, closeModal } = useModalRef();
+  const { run } = useBusyUntilAway();
+
+  const proceed = async () => {
+    void logEvent(PifApprovalContinueClickedAnalyticsEvent({ autopay_enabled: isAutopayOn }));
+    try {
+      await mergeOnboardingData({ autopayOptOut: { autopay_enabled: isAutopayOn } });
+    } catch (error) {
+      logger.error('Failed to save autopay status', undefined, error);
+      openErrorModal();
+      return false;
+    }
+    router.push(ONBOARDING_ADD_CARD);
+    return true;
+  };
+
+  if (schedule.error && schedule.isFetched) return <Redirect href={ONBOARDING_TECH_ISSUE} />;
+  if (schedule.isLoading || isFetchingOnboardingData) return <FullScreenLoadingSpinner />;
+
+  const total = downPayment?.totalAmountCents ?? 0;
+  const fee = getLineAmount(downPayment, PROCESSING_FEE) ?? 0;
+  return (
+    <>
+      <PifApprovalPage
+        rentTotalAmount={formatDollarAmount(total)}
+        rentAmount={formatDollarAmount(total - fee)}
+        bpFee={formatDollarAmount(fee)}
+        membershipFeeAmount={formatDollarAmount(membershipPayment?.totalAmountCents)}
+        autopayEnabled={isAutopayOn}
+        debitCardFeePercent={pricing?.debitCardFeePercent}
+        creditUtilizationFeePercent={pricing?.creditUtilizationFeePercent}
+        mmfTotalAmountCents={membershipPayment?.totalAmountCents}
+        mmfDate={membershipPayment?.dueDate}
+        propertyPassthroughFeeAmountCents={getLineAmount(downPayment, PROPERTY_PASSTHROUGH_FEE)}
+        onContinue={() => void run(proceed)}
+        onAutopayPress={() => {
+          void logEvent(AutopayOptOutPifModalViewedAnalyticsEvent());
+          openModal();
+        }}
+      />
+      <RentAutopayDangerModal
+        ref={modalRef}
+        autopayStatus={isAutopayOn}
+        onPressToggleAutopay={setIsAutopayOn}
+        onPressClose={closeModal}
+        source={RentAutopayModalSource.ONBOARDING}
+      />
+    </>
+  );
+}

@@ -1,0 +1,21 @@
+import { Redirect } from 'expo-router';
+
+import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
+import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
+import { useAccount } from '@qvo/providers/api/hooks/useAccount';
+import { useIsPifUser } from '@qvo/providers/api/hooks/useIsPifUser';
+
+import { PifApprovalContainer } from './PifApprovalContainer';
+
+/** Lets through those who pay in full; the others go on to their card. */
+export function PifApprovalGate() {
+  const { ONBOARDING_ADD_CARD, ONBOARDING_TECH_ISSUE } = useOnboardingScreens();
+  const { offerId, isFetched, isFetching } = useAccount();
+  const { isPif, isReady } = useIsPifUser();
+
+  if (!offerId && isFetched && !isFetching) return <Redirect href={ONBOARDING_TECH_ISSUE} />;
+  if (!offerId || !isReady) {
+    return <FullScreenLoadingSpinner testID="pif-approval-gate-loading-spinner" />;
+  }
+  return isPif ? <PifApprovalContainer /> : <Redirect href={ONBOARDING_ADD_CARD} />;
+}

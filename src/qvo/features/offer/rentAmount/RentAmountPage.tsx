@@ -1,0 +1,26 @@
+import { z } from 'zod';
+
+import { Form } from '@qvo/design-system/forms/Form';
+
+import { RentAmountForm, type RentAmountFormProps } from './RentAmountForm';
+import { useRentAmountLimits, type RentAmountLimits } from './useRentAmountLimits';
+
+export const getRentAmountSchema = (validator: RentAmountLimits['validator']) =>
+  z.object({ rentAmountInCents: validator });
+
+export interface RentAmountPageProps extends RentAmountFormProps {
+  initialFormValues?: { rentAmountInCents?: number };
+}
+
+/** Asks for the monthly rent, which the offer is made for. */
+export function RentAmountPage({ initialFormValues, ...props }: RentAmountPageProps) {
+  const { validator } = useRentAmountLimits();
+  return (
+    <Form
+      schema={getRentAmountSchema(validator)}
+      defaultValues={{ rentAmountInCents: initialFormValues?.rentAmountInCents }}
+    >
+      <RentAmountForm {...props} />
+    </Form>
+  );
+}

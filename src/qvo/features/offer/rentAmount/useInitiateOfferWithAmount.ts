@@ -1,0 +1,27 @@
+import {
+  useInitiateEvaluateOffer,
+  useInitiateOffer,
+} from '@qvo/providers/api/codegen/offers/offers';
+import { RiskOfferEvaluationMethod } from '@qvo/providers/api/codegen/schemas/riskOfferEvaluationMethod';
+import { useIsPifUser } from '@qvo/providers/api/hooks/useIsPifUser';
+import { useUserOnboardingFlow } from '@qvo/providers/api/hooks/useUserOnboardingFlow';
+
+/** Asks for an offer over the amount. With a new property the known customer is judged at once. */
+export function useInitiateOfferWithAmount() {
+  const { isRelink } = useUserOnboardingFlow();
+  const { isPif, isReady } = useIsPifUser();
+  const initiate = useInitiateOffer();
+  const initiateAndEvaluate = useInitiateEvaluateOffer();
+
+  const initiateOffer = (estimatedBillAmountCent: number) =>
+    isRelink
+      ? initiateAndEvaluate.mutateAsync({
+          data: {
+            estimatedBillAmountCent,
+            ...(isPif && { evaluationMethod: RiskOfferEvaluationMethod.PIF }),
+          },
+        })
+      : initiate.mutateAsync({ data: { estimatedBillAmountCent } });
+
+  return { initiateOffer, isReady };
+}

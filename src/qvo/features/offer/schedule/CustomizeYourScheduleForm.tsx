@@ -1,0 +1,151 @@
+import { Analytics } from '@varno/analytics';
+import { keepPreviousData } from '@tanstack/react-query';
+import { useState } from 'react';
+import { useFormContext, useWatch } from 'react-hook-form';
+
+import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
+import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
+import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
+import { useCrime71Experiment } from '@qvo/experimentation';
+import { usePricingOnboardingUxGA } from '@qvo/experimentation/eligibility/usePricingOnboardingUxGA';
+import { useFrontendPricingQ32025 } from '@qvo/features/payments/upcoming';
+import { useGetPricingOffer } from '@qvo/providers/api/codegen/offers/offers';
+import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
+import { useAccount } from '@qvo/providers/api/hooks/useAccount';
+import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
+import { useUserOnboardingFlow } from '@qvo/providers/api/hooks/useUserOnboardingFlow';
+import { getISOFormatDateString, type DateTime } from '@qvo/utils/dates';
+
+import { useDatePickerNudgeVariant } from '../upcoming/repaymentNudge';
+import { useRescheduleRangeMultiMonth } from '../upcoming/useRescheduleRangeMultiMonth';
+import { AmountsSchedule } from './AmountsSchedule';
+import { ClosePaymentsWarningModal } from './ClosePaymentsWarningModal';
+import { PricingSchedule } from './PricingSchedule';
+import { RECOMMENDED_DAY, isCloseToNextRent } from './repaymentDay';
+import { StandardSchedule } from './StandardSchedule';
+import { useAutopayChoice } from './useAutopayChoice';
+import { useSubmitSchedule } from './useSubmitSchedule';
+
+const { CUSTOMIZE_YOUR_SCHEDULE_CLOSE_PAYMENTS_MODAL_OPENED, CUSTOMIZE_YOUR_SCHEDULE_SELECT_DAY } =
+  Analytics.Events;
+const LAST_DAY = 31;
+
+export interface CustomizeYourScheduleProps {
+  onNext: () => Promise<void> | void;
+  analyticsEventCTAClicked: string;
+}
+
+interface FormValues {
+  paymentDay: number;
+}
+
+export function CustomizeYourScheduleForm({
+  onNext,
+  analyticsEventCTAClicked,
+}: CustomizeYourScheduleProps) {
+  const { logEvent } = useAnalytics();
+  const { userOnboardingFlow: flow } = useUserOnboardingFlow();
+  const { handleSubmit, resetField } = useFormContext<FormValues>();
+  const selectedDay: number | undefined = useWatch<FormValues, 'paymentDay'>({
+    name: 'paymentDay',
+  });
+
+  const { billerAccountPublicId, isOrvaVozezare, offerId } = useAccount();
+  const { showFrontendPricingQ32025 } = useFrontendPricingQ32025();
+  const pricingGA = usePricingOnboardingUxGA();
+  const hasPricing = showFrontendPricingQ32025 || pricingGA.isPricingOnboardingUxGAEnabled;
+  const range = useRescheduleRangeMultiMonth();
+  const nudge = useDatePickerNudgeVariant({ selectedDay });
+  const schedule = usePaymentStatus(
+    { billerAccountPublicId },
+    {
+      generalizedSchedule: true,
+      ...(hasPricing &&
+        selectedDay && {
+          estimatedRepaymentDate: getISOFormatDateString(
+            range.getRescheduleDateFromDay(selectedDay),
+          ),
+        }),
+    },
+    { placeholderData: keepPreviousData },
+  );
+  const pricing = useGetPricingOffer(
+    { offerId },
+    { categoryType: ProductConnectionCategoryType.SPLIT_RENT },
+    { query: { enabled: showFrontendPricingQ32025 && Boolean(offerId) } },
+  );
+  const autopay = useAutopayChoice();
+  const { submit, isSubmitting, isPreparing } = useSubmitSchedule({
+    onNext,
+    dates: range.availableDates,
+  });
+
+  const { isClosePaymentWarningEnabled } = useCrime71Experiment();
+  const { modalRef: warningRef, openModal: openWarning, closeModal: closeWarning } = useModalRef();
+  // Stays while the sheet closes, although the day itself may be taken back.
+  const [warnedDay, setWarnedDay] = useState(LAST_DAY);
+
+  const selectDate = ({ day }: DateTime) => {
+    void logEvent(CUSTOMIZE_YOUR_SCHEDULE_SELECT_DAY, { day, flow });
+    if (!isClosePaymentWarningEnabled || !isCloseToNextRent(day)) return;
+    void logEvent(CUSTOMIZE_YOUR_SCHEDULE_CLOSE_PAYMENTS_MODAL_OPENED, {
+      selectedDay: day,
+      recommendedDay: RECOMMENDED_DAY,
+      flow,
+    });
+    setWarnedDay(day);
+    openWarning();
+  };
+
+  const press = handleSubmit(({ paymentDay }) => {
+    void logEvent(analyticsEventCTAClicked, { flow });
+    return submit({ day: paymentDay, isAutopayOn: autopay.isOn });
+  });
+
+  if (range.isLoading || pricingGA.isLoading || isPreparing) return <FullScreenLoadingSpinner />;
+
+  const isWaitingForPayments = showFrontendPricingQ32025 && schedule.isLoading;
+  const layoutProps = {
+    isOrvaVozezare,
+    selectedDay,
+    picker: { range, nudge, onSelectDate: selectDate },
+    autopayCard: autopay.card,
+    submit: {
+      onPress: press,
+      loading: isSubmitting,
+      disabled: !selectedDay || isWaitingForPayments,
+    },
+  };
+  const renderLayout = () => {
+    if (showFrontendPricingQ32025) {
+      return (
+        <PricingSchedule
+          {...layoutProps}
+          payments={schedule.nonMembershipPayments}
+          membershipPayment={schedule.membershipPayment}
+          pricing={pricing.data}
+        />
+      );
+    }
+    return pricingGA.isPricingOnboardingUxGAEnabled ? (
+      <AmountsSchedule {...layoutProps} payments={schedule.nonMembershipPayments} />
+    ) : (
+      <StandardSchedule {...layoutProps} />
+    );
+  };
+
+  return (
+    <>
+      {renderLayout()}
+      {autopay.sheets}
+      <ClosePaymentsWarningModal
+        ref={warningRef}
+        selectedDay={warnedDay}
+        recommendedDay={RECOMMENDED_DAY}
+        closeModal={closeWarning}
+        onChooseAnotherDay={() => resetField('paymentDay')}
+        onContinueWithDate={closeWarning}
+      />
+    </>
+  );
+}

@@ -1,0 +1,100 @@
+import { Analytics } from '@varno/analytics';
+import { useTranslation } from 'react-i18next';
+
+import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
+import { LinkText } from '@qvo/design-system/buttons/LinkText';
+import { LoadingSpinner } from '@qvo/design-system/buttons/LoadingSpinner';
+import { SubmitButton } from '@qvo/design-system/buttons/SubmitButton';
+import { Stack } from '@qvo/design-system/layout/Stack';
+import { Page } from '@qvo/design-system/page/Page';
+import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
+import { getTheme } from '@qvo/design-system/theme/theme';
+import { Typography } from '@qvo/design-system/theme/Typography';
+import { Trans } from '@qvo/locales/Trans';
+import type { OfferPricing, PaymentStatusFull } from '@qvo/providers/api/codegen/models';
+
+import { OnboardingFeesModal, toPercent } from '../approved/OnboardingFeesModal';
+import { PricingPaymentScheduleBreakdown } from '../upcoming/PricingPaymentScheduleBreakdown';
+import type { ScheduleLayoutProps } from './layout';
+import { RepaymentDayPicker } from './RepaymentDayPicker';
+
+const { stacks } = getTheme().spacing;
+const marks = {
+  label: <Typography type="label.sm.bold" />,
+  bold: <Typography type="body.bold" />,
+};
+
+interface PricingScheduleProps extends Pick<ScheduleLayoutProps, 'picker' | 'submit'> {
+  payments: readonly PaymentStatusFull[];
+  membershipPayment?: PaymentStatusFull;
+  pricing?: OfferPricing;
+}
+
+/** The schedule with the fees of every payment. */
+export function PricingSchedule({
+  picker,
+  submit,
+  payments,
+  membershipPayment,
+  pricing,
+}: PricingScheduleProps) {
+  const { t } = useTranslation('setYourPaymentSchedule');
+  const { logEvent } = useAnalytics();
+  const { modalRef, openModal } = useModalRef();
+  const showFees = () => {
+    void logEvent(Analytics.Events.PRICING_FEES, { object_name: 'what_do_fees_cover_cta' });
+    openModal();
+  };
+
+  return (
+    <Page>
+      <Page.Content>
+        <Stack space={stacks.spacing_100}>
+          <Typography type="page.title">{t('title')}</Typography>
+          <Typography>{t('subTitle')}</Typography>
+          {payments.length === 0 && <LoadingSpinner size="sm" />}
+          {payments.map((payment, index) => (
+            <PricingPaymentScheduleBreakdown
+              key={payment.userPaymentPublicId ?? index}
+              paymentData={payment}
+              testID="pricing-reschedule-test-id"
+            >
+              {index > 0 && (
+                <RepaymentDayPicker
+                  {...picker}
+                  testID="pricing-reschedule-test-id-date-picker"
+                  nudgeTestID="date-picker-nudge-container"
+                />
+              )}
+            </PricingPaymentScheduleBreakdown>
+          ))}
+          <Typography type="body.md">
+            <Trans
+              t={t}
+              i18nKey="message"
+              values={{ interestRate: toPercent(pricing?.creditUtilizationAnnualFeePercent) }}
+              components={marks}
+            />
+          </Typography>
+          <LinkText type="body.md.hyperlink" onPress={showFees} testID="what-do-fees-cover">
+            {t('whatDoFeesCover.title')}
+          </LinkText>
+        </Stack>
+        <OnboardingFeesModal
+          ref={modalRef}
+          debitCardFeePercent={pricing?.debitCardFeePercent}
+          creditUtilizationFeePercent={pricing?.creditUtilizationFeePercent}
+          mmfTotalAmountCents={membershipPayment?.totalAmountCents}
+          mmfDate={membershipPayment?.dueDate}
+        />
+      </Page.Content>
+      <Page.Footer>
+        <SubmitButton
+          {...submit}
+          testID="pricing-schedule-breakdown"
+          label={t('whatDoFeesCover.cta')}
+        />
+      </Page.Footer>
+    </Page>
+  );
+}

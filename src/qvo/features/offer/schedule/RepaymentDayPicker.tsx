@@ -1,0 +1,52 @@
+import { Box } from '@qvo/design-system/layout/Box';
+import { Stack } from '@qvo/design-system/layout/Stack';
+import { HorizontalDatePicker } from '@qvo/design-system/pickers/HorizontalDatePicker';
+import { getTheme } from '@qvo/design-system/theme/theme';
+import type { DateTime } from '@qvo/utils/dates';
+
+import {
+  HorizontalDatePickerNudgeMessage,
+  type DatePickerNudgeVariant,
+} from '../upcoming/repaymentNudge';
+import type { useRescheduleRangeMultiMonth } from '../upcoming/useRescheduleRangeMultiMonth';
+import { RECOMMENDED_DAY } from './repaymentDay';
+
+const { stacks } = getTheme().spacing;
+
+export interface RepaymentDayPickerProps {
+  range: ReturnType<typeof useRescheduleRangeMultiMonth>;
+  nudge?: DatePickerNudgeVariant;
+  onSelectDate: (date: DateTime) => void;
+  scrollCenterOffset?: number;
+  testID: string;
+  nudgeTestID: string;
+}
+
+/** The days on offer, and a word about the chosen one. */
+export const RepaymentDayPicker = ({
+  range: { dayNumbers, getRescheduleDateFromDay },
+  nudge,
+  onSelectDate,
+  scrollCenterOffset,
+  testID,
+  nudgeTestID,
+}: RepaymentDayPickerProps) => (
+  <Stack space={stacks.spacing_50}>
+    <HorizontalDatePicker
+      name="paymentDay"
+      testID={testID}
+      hideDefaultHeader
+      dayNumbers={dayNumbers}
+      getRescheduleDateFromDay={getRescheduleDateFromDay}
+      recommendedDate={getRescheduleDateFromDay(RECOMMENDED_DAY)}
+      initialScrollIndex={Math.max(0, dayNumbers.indexOf(RECOMMENDED_DAY))}
+      scrollCenterOffset={scrollCenterOffset}
+      onSelectDate={onSelectDate}
+    />
+    {nudge && (
+      <Box testID={nudgeTestID}>
+        <HorizontalDatePickerNudgeMessage variant={nudge} />
+      </Box>
+    )}
+  </Stack>
+);
