@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { OnboardingCustomizeLoanDurationContainer as default } from '@qvo/features/moveIn/plans/OnboardingCustomizeLoanDurationContainer';

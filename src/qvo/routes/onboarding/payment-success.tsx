@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { MoveInSuccess as default } from '@qvo/features/moveIn/success/MoveInSuccess';

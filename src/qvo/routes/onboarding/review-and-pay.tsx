@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { OnboardingReviewAndPayContainer as default } from '@qvo/features/moveIn/review/OnboardingReviewAndPayContainer';

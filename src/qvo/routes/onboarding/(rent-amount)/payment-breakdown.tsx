@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { OnboardingPaymentBreakdownContainer as default } from '@qvo/features/moveIn/costs/OnboardingPaymentBreakdownContainer';

@@ -1,0 +1,99 @@
+import { AnalyticsV2 } from '@varno/analytics';
+import { useTranslation } from 'react-i18next';
+
+import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
+import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
+import { BottomSheet } from '@qvo/design-system/sheets/BottomSheet';
+import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
+import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
+import { Typography } from '@qvo/design-system/theme/Typography';
+import { AmplitudeFeatureFlag, useFeatureFlag } from '@qvo/experimentation';
+import { useBusyUntilAway } from '@qvo/features/property/useBusyUntilAway';
+import { Trans } from '@qvo/locales/Trans';
+import { router } from '@qvo/navigation/router';
+import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
+import useProductConnection from '@qvo/providers/api/hooks/useProductConnection';
+
+import { useIsReadyOnce } from '../useIsReadyOnce';
+import { MoveInPaymentBreakdownPage } from './MoveInPaymentBreakdownPage';
+import { useCompleteCosts } from './useCompleteCosts';
+import { useOnboardingPaymentBreakdown } from './useOnboardingPaymentBreakdown';
+import { useUpsertOffer } from './useUpsertOffer';
+
+const {
+  ReviewCostBreakdownCtaClickedAnalyticsEvent: continueClicked,
+  ReviewCostBreakdownSecondaryCtaClickedAnalyticsEvent: overrideClicked,
+} = AnalyticsV2.OnboardingMoveInEvents;
+
+/** Shows what moving in costs; the customer confirms it or enters something else. */
+export function OnboardingPaymentBreakdownContainer() {
+  const { t } = useTranslation('onboardingPaymentBreakdown');
+  const { t: tPayment } = useTranslation('makePayment');
+  const { logEvent } = useAnalytics();
+  const { openErrorModal } = useCommonModal();
+  const { ONBOARDING_PAYMENT_MANUAL_ENTRY } = useOnboardingScreens();
+  const isMoveInV2 = useFeatureFlag(AmplitudeFeatureFlag.MoveInV2);
+  const { productConnection, isLoading } = useProductConnection();
+  const breakdown = useOnboardingPaymentBreakdown({ excludeFees: isMoveInV2 });
+  const { totalAmountCents } = breakdown;
+  const completeCosts = useCompleteCosts();
+  const offer = useUpsertOffer({ onError: openErrorModal, onSuccess: completeCosts });
+  const { isBusy, run } = useBusyUntilAway();
+  const { modalRef, openModal, closeModal } = useModalRef();
+
+  // An offer that is made here is loaded while the page is still in use.
+  const isReady = useIsReadyOnce(!isLoading && !breakdown.isLoading && !offer.isLoading);
+  if (!isReady) return <FullScreenLoadingSpinner />;
+
+  const confirm = () => {
+    const properties = { amount_in_cents: totalAmountCents, offer_action: offer.offerAction };
+    void logEvent(continueClicked(properties));
+    // The earlier version shows the fee as well, which the service adds by itself.
+    const estimatedBillAmountCent = isMoveInV2 ? totalAmountCents : breakdown.amountCents;
+    return offer.upsert({ estimatedBillAmountCent });
+  };
+  const override = () => {
+    void logEvent(overrideClicked());
+    router.push(ONBOARDING_PAYMENT_MANUAL_ENTRY);
+    closeModal();
+  };
+
+  const texts = breakdown.isManualEntry ? 'moveInManualEntry' : 'moveIn';
+  return (
+    <>
+      <MoveInPaymentBreakdownPage
+        billerConnection={productConnection?.billerConnection}
+        heading={t(`${texts}.heading`)}
+        body={t(`${texts}.body`)}
+        totalLabel={tPayment('transactionBreakdown.title')}
+        lineItems={breakdown.lineItems}
+        totalAmountCents={totalAmountCents}
+        primaryButtonCTA={t('primaryButton')}
+        onPrimaryButtonPressed={() => void run(confirm)}
+        primaryButtonLoading={isBusy}
+        secondaryButtonCTA={t('secondaryButton')}
+        onSecondaryButtonPressed={openModal}
+        secondaryButtonDisabled={isBusy}
+      />
+      <BottomSheet
+        ref={modalRef}
+        variant="info"
+        testID="payment-breakdown-override-modal"
+        title={t('modal.title')}
+        body={
+          <Typography>
+            <Trans
+              ns="onboardingPaymentBreakdown"
+              i18nKey="modal.description"
+              components={{ bold: <Typography type="body.bold" /> }}
+            />
+          </Typography>
+        }
+        primaryButtonText={t('modal.ctaLabel')}
+        onPrimaryPress={override}
+        secondaryButtonText={t('modal.secondaryCtaLabel')}
+        onSecondaryPress={closeModal}
+      />
+    </>
+  );
+}

@@ -1,0 +1,52 @@
+import { AnalyticsV2 } from '@varno/analytics';
+import { useEffect, useEffectEvent } from 'react';
+
+import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
+import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
+import { AmplitudeFeatureFlag, useFeatureFlag } from '@qvo/experimentation';
+import { HangTightScreen } from '@qvo/features/credit/kit/HangTightScreen';
+import { router } from '@qvo/navigation/router';
+import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
+import { useAccount } from '@qvo/providers/api/hooks/useAccount';
+
+import { useIsReadyOnce } from '../useIsReadyOnce';
+import { useReportedCosts } from './useReportedCosts';
+
+const {
+  FetchCostBreakdownAnalyticsEvent: asked,
+  FetchCostBreakdownSuccAnalyticsEvent: found,
+  FetchCostBreakdownErrorAnalyticsEvent: missing,
+} = AnalyticsV2.OnboardingMoveInEvents;
+
+/** Asks the property for the costs, and leads to them or to a form for them. */
+export function OnboardingPaymentCheckPage() {
+  const isMoveInV2 = useFeatureFlag(AmplitudeFeatureFlag.MoveInV2);
+  const { logEvent } = useAnalytics();
+  const screens = useOnboardingScreens();
+  const { isFetched, isFetching: isAccountFetching } = useAccount();
+  const costs = useReportedCosts();
+
+  const isAsking = useIsReadyOnce(costs.isLoading);
+  const reportQuestion = useEffectEvent(() => void logEvent(asked()));
+  useEffect(() => {
+    if (isAsking) reportQuestion();
+  }, [isAsking]);
+
+  const isAnswered = isFetched && !isAccountFetching && costs.isSettled;
+  const leave = useEffectEvent(() => {
+    const hasCosts = costs.totalCents !== 0;
+    void logEvent(hasCosts ? found() : missing());
+    router.replace(
+      hasCosts ? screens.ONBOARDING_PAYMENT_BREAKDOWN : screens.ONBOARDING_PAYMENT_MANUAL_ENTRY,
+    );
+  });
+  useEffect(() => {
+    if (isAnswered) leave();
+  }, [isAnswered]);
+
+  return isMoveInV2 ? (
+    <FullScreenLoadingSpinner />
+  ) : (
+    <HangTightScreen translationNamespace="onboardingHangTightPaymentCheck" />
+  );
+}

@@ -1,0 +1,87 @@
+import { AnalyticsV2 } from '@varno/analytics';
+import { Redirect } from 'expo-router';
+import { useTranslation } from 'react-i18next';
+
+import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
+import { Button } from '@qvo/design-system/buttons/Button';
+import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
+import { Page } from '@qvo/design-system/page/Page';
+import { AmplitudeFeatureFlag, useFeatureFlag } from '@qvo/experimentation';
+import { useBusyUntilAway } from '@qvo/features/property/useBusyUntilAway';
+import { Screens } from '@qvo/navigation/types';
+import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
+import { PaymentStatusFullInstallmentPlanType } from '@qvo/providers/api/codegen/schemas/paymentStatusFullInstallmentPlanType';
+
+import { useFocusedScreenView } from '../useFocusedScreenView';
+import { LoansAvailableContent } from './LoansAvailableContent';
+import { PIFOnly } from './PIFOnly';
+import { useInstallmentPlans } from './useInstallmentPlans';
+import { useLoanDurationHelp } from './useLoanDurationHelp';
+import { useSaveInstallmentPlan } from './useSaveInstallmentPlan';
+
+const {
+  PaymentPlanSelectionContinueCtaClickedAnalyticsEvent: continueClicked,
+  PaymentPlanSelectionOptionClickedAnalyticsEvent: optionClicked,
+  ScreenPaymentPlanSelectionAnalyticsEvent: screenViewed,
+} = AnalyticsV2.OnboardingMoveInEvents;
+
+const describe = (installmentType: PaymentStatusFullInstallmentPlanType | undefined) => ({
+  installment_type: installmentType,
+  pif: installmentType === PaymentStatusFullInstallmentPlanType.FULL,
+});
+
+/** Lets the customer choose over how many months the costs of the move are paid back. */
+export function CustomizeLoanDurationPage() {
+  const isMoveInV2 = useFeatureFlag(AmplitudeFeatureFlag.MoveInV2);
+  return isMoveInV2 ? <LoanDurationChoice /> : <Redirect href={Screens.HOME} />;
+}
+
+function LoanDurationChoice() {
+  const { t } = useTranslation('makePayment');
+  const { logEvent } = useAnalytics();
+  const { ONBOARDING_TECH_ISSUE } = useOnboardingScreens();
+  const plans = useInstallmentPlans();
+  const { planTypes, planBreakdowns, selectedIndex, areLoansAvailable } = plans;
+  const savePlan = useSaveInstallmentPlan(plans.payments);
+  const { isBusy, run } = useBusyUntilAway();
+  const help = useLoanDurationHelp(areLoansAvailable);
+
+  useFocusedScreenView(plans.areRowsLoading ? undefined : planTypes.join(','), ({ path, detail }) =>
+    screenViewed({ path, installment_types: detail }),
+  );
+
+  if (plans.isLoading) return <FullScreenLoadingSpinner testID="full-screen-loading-spinner" />;
+  if (planTypes.length === 0) return <Redirect href={ONBOARDING_TECH_ISSUE} />;
+
+  const select = (index: number) => {
+    plans.pick(planTypes[index]);
+    void logEvent(optionClicked(describe(planTypes[index])));
+  };
+  const goOn = async () => {
+    const planType = planTypes[selectedIndex];
+    void logEvent(continueClicked(describe(planType)));
+    return savePlan(planType);
+  };
+
+  const Content = areLoansAvailable ? LoansAvailableContent : PIFOnly;
+  return (
+    <Page>
+      <Page.Content>
+        <Content
+          planBreakdowns={planBreakdowns}
+          selectedPlanBreakdownIndex={selectedIndex}
+          onPressPlanBreakdown={select}
+        />
+      </Page.Content>
+      <Page.Footer shadow>
+        <Button
+          label={t('continueCta')}
+          loading={isBusy}
+          onPress={() => void run(goOn)}
+          testID="customize-loan-duration-continue-button"
+        />
+      </Page.Footer>
+      {help}
+    </Page>
+  );
+}

@@ -1,0 +1,9 @@
+import { OnboardingScheduleRedirectContainer } from '@qvo/features/onboarding/layouts/onboarding/guards';
+
+import { CustomizeLoanDurationPage } from './CustomizeLoanDurationPage';
+
+export const OnboardingCustomizeLoanDurationContainer = () => (
+  <OnboardingScheduleRedirectContainer>
+    <CustomizeLoanDurationPage />
+  </OnboardingScheduleRedirectContainer>
+);

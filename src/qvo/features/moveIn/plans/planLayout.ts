@@ -1,0 +1,8 @@
+import type { InstallmentPlanBreakdown } from './useGetInstallmentPlanBreakdown';
+
+/** What every layout of the plans shows and reports. */
+export interface PlanLayoutProps {
+  planBreakdowns: readonly InstallmentPlanBreakdown[];
+  selectedPlanBreakdownIndex?: number;
+  onPressPlanBreakdown: (index: number) => void;
+}

@@ -1,0 +1,49 @@
+import { useFocusEffect } from 'expo-router';
+import { useCallback, useMemo, useState } from 'react';
+
+import { PaymentStatusFullInstallmentPlanType } from '@qvo/providers/api/codegen/schemas/paymentStatusFullInstallmentPlanType';
+import { useAccount } from '@qvo/providers/api/hooks/useAccount';
+import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
+
+import { useGetInstallmentPlanBreakdown } from './useGetInstallmentPlanBreakdown';
+import { useOfferSelectedInstallmentPlanType } from './useOfferSelectedInstallmentPlanType';
+
+/** The plans on offer, and which of them is picked: the stored one until the user picks another. */
+export function useInstallmentPlans() {
+  const { billerAccountPublicId, isLoading: isAccountLoading } = useAccount();
+  const { payments, isLoading: areRowsLoading } = usePaymentStatus(
+    { billerAccountPublicId },
+    { generalizedSchedule: true },
+  );
+  const stored = useOfferSelectedInstallmentPlanType();
+  const getBreakdown = useGetInstallmentPlanBreakdown(payments);
+
+  const planTypes = useMemo(() => {
+    const types = payments?.flatMap(({ installmentPlanType = [] }) => installmentPlanType);
+    return [...new Set(types)].sort();
+  }, [payments]);
+  const planBreakdowns = useMemo(() => planTypes.map(getBreakdown), [planTypes, getBreakdown]);
+
+  // What was picked and not saved does not outlive the visit.
+  const [picked, pick] = useState<PaymentStatusFullInstallmentPlanType>();
+  useFocusEffect(useCallback(() => pick(undefined), []));
+  const selected = picked ?? stored.selectedInstallmentPlanType;
+
+  return {
+    payments,
+    planTypes,
+    planBreakdowns,
+    selectedIndex: Math.max(
+      planTypes.findIndex((type) => type === selected),
+      0,
+    ),
+    pick,
+    areLoansAvailable:
+      payments?.some(
+        ({ installmentPlanType }) =>
+          installmentPlanType !== PaymentStatusFullInstallmentPlanType.FULL,
+      ) ?? false,
+    areRowsLoading,
+    isLoading: isAccountLoading || areRowsLoading || stored.isLoading,
+  };
+}

@@ -1,0 +1,47 @@
+import { useTranslation } from 'react-i18next';
+
+import { PaymentStatusFullInstallmentPlanType } from '@qvo/providers/api/codegen/schemas/paymentStatusFullInstallmentPlanType';
+
+import { PaymentLoanDurationLabeledItemIcon } from './PaymentLoanDurationLabeledItem';
+import type {
+  InstallmentPlanBreakdown,
+  InstallmentPlanBreakdownItem,
+} from './useGetInstallmentPlanBreakdown';
+
+type LineItem = Pick<InstallmentPlanBreakdownItem, 'label' | 'amount' | 'subtext' | 'subtext2'>;
+
+export interface AccordionPlan {
+  id: PaymentStatusFullInstallmentPlanType;
+  /** The plan's place in the list that the caller gave: a plan without payments has no row. */
+  planIndex: number;
+  icon: PaymentLoanDurationLabeledItemIcon;
+  title: string;
+  topLineItem: LineItem;
+  lineItems: readonly LineItem[];
+}
+
+export function usePaymentLoanDurationLabeledAccordionItems(
+  planBreakdowns: readonly InstallmentPlanBreakdown[],
+): AccordionPlan[] {
+  const { t } = useTranslation('onboardingCustomizeLoanDuration');
+
+  return planBreakdowns.flatMap((breakdown, planIndex) => {
+    const { installmentPlanType: id, monthlyPayment, dueToday, total } = breakdown;
+    const topLineItem = monthlyPayment ?? dueToday;
+    if (!id || !topLineItem) return [];
+    const label = monthlyPayment
+      ? monthlyPayment.label || t('planBreakdowns.control.labels.loan')
+      : t('planBreakdowns.control.labels.payInFull');
+    return {
+      id,
+      planIndex,
+      icon:
+        id === PaymentStatusFullInstallmentPlanType.FULL
+          ? PaymentLoanDurationLabeledItemIcon.FULL_BILL
+          : PaymentLoanDurationLabeledItemIcon.CREDIT_CARD,
+      title: t(`planBreakdowns.control.titles.${id}`),
+      topLineItem: { ...topLineItem, label },
+      lineItems: monthlyPayment ? [...(dueToday ? [dueToday] : []), total] : [],
+    };
+  });
+}

@@ -1,0 +1,9 @@
+import { OnboardingAcceptOfferRedirectContainer } from '@qvo/features/onboarding/layouts/onboarding/guards';
+
+import { ReviewAndPayScreen } from './ReviewAndPayScreen';
+
+export const OnboardingReviewAndPayContainer = () => (
+  <OnboardingAcceptOfferRedirectContainer>
+    <ReviewAndPayScreen />
+  </OnboardingAcceptOfferRedirectContainer>
+);

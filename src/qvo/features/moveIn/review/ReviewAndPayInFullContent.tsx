@@ -1,0 +1,42 @@
+import { useTranslation } from 'react-i18next';
+
+import { Stack } from '@qvo/design-system/layout/Stack';
+import { getTheme } from '@qvo/design-system/theme/theme';
+import { Typography } from '@qvo/design-system/theme/Typography';
+
+import { useOnboardingPaymentBreakdown } from '../costs/useOnboardingPaymentBreakdown';
+import { useOfferSelectedInstallmentPlanType } from '../plans/useOfferSelectedInstallmentPlanType';
+import { TransactionBreakdown } from '../upcoming/TransactionBreakdown';
+
+const { stacks } = getTheme().spacing;
+
+interface ReviewAndPayInFullContentProps {
+  onEditCostsCtaPress: () => void;
+  isMoveIn: boolean;
+}
+
+/** What the one payment is made of. Costs that were entered by hand can still be corrected. */
+export function ReviewAndPayInFullContent({
+  onEditCostsCtaPress,
+  isMoveIn,
+}: ReviewAndPayInFullContentProps) {
+  const { t } = useTranslation('makePayment');
+  const { selectedInstallmentPlanType } = useOfferSelectedInstallmentPlanType();
+  const { totalAmountCents, lineItems, isManualEntry } = useOnboardingPaymentBreakdown();
+  return (
+    <Stack space={stacks.spacing_100}>
+      <Typography type="page.title" align="center" testID="review-and-pay-title">
+        {t('screen.title.oneTime')}
+      </Typography>
+      {isMoveIn && <Typography type="label">{t('moveIn.title')}</Typography>}
+      <TransactionBreakdown
+        displayTitle={t('transactionBreakdown.title')}
+        totalAmountCents={totalAmountCents}
+        lineItems={lineItems}
+        showFooter={isManualEntry && !selectedInstallmentPlanType}
+        footerButtonLabel={t('transactionBreakdown.edit')}
+        onFooterButtonPress={onEditCostsCtaPress}
+      />
+    </Stack>
+  );
+}

@@ -1,0 +1,86 @@
+import { useRef, type ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import type { KeyboardAwareScrollViewRef } from 'react-native-keyboard-controller';
+
+import { Button } from '@qvo/design-system/buttons/Button';
+import { StatelessCheckbox } from '@qvo/design-system/forms/StatelessCheckbox';
+import { Stack } from '@qvo/design-system/layout/Stack';
+import { Page } from '@qvo/design-system/page/Page';
+import { getTheme } from '@qvo/design-system/theme/theme';
+import { PaymentMethod } from '@qvo/features/offer/confirm/PaymentMethod';
+import type { WalletCard } from '@qvo/providers/api/codegen/models';
+import { formatDollarAmount } from '@qvo/utils/money';
+
+const { stacks } = getTheme().spacing;
+
+interface ReviewAndPayPageProps {
+  /** What is paid for. */
+  children: ReactNode;
+  isLoan: boolean;
+  dueTodayCents: number;
+  card?: WalletCard;
+  onPressChangeCard: () => void;
+  disclaimer: ReactNode;
+  /** Whether the box of a loan is ticked. */
+  isAgreed: boolean;
+  onChangeAgreed: (isAgreed: boolean) => void;
+  onPay: () => void;
+  isPaying: boolean;
+  isPayDisabled: boolean;
+}
+
+export function ReviewAndPayPage({
+  children,
+  isLoan,
+  dueTodayCents,
+  card = {},
+  onPressChangeCard,
+  disclaimer,
+  isAgreed,
+  onChangeAgreed,
+  onPay,
+  isPaying,
+  isPayDisabled,
+}: ReviewAndPayPageProps) {
+  const { t } = useTranslation('makePayment');
+  const content = useRef<KeyboardAwareScrollViewRef>(null);
+
+  const toggleAgreed = () => {
+    if (!isAgreed) content.current?.scrollToEnd();
+    onChangeAgreed(!isAgreed);
+  };
+  return (
+    <Page>
+      <Page.Content ref={content}>
+        <Stack space={stacks.spacing_150}>
+          {children}
+          <PaymentMethod card={card} onPressChangeCard={onPressChangeCard} />
+          {isLoan ? (
+            <StatelessCheckbox
+              selected={isAgreed}
+              onPress={toggleAgreed}
+              // The links in its text must stay within reach.
+              accessible={false}
+              testID="review-and-pay-agreement-checkbox"
+            >
+              {disclaimer}
+            </StatelessCheckbox>
+          ) : (
+            disclaimer
+          )}
+        </Stack>
+      </Page.Content>
+      <Page.Footer shadow>
+        <Button
+          label={t(isLoan ? 'payCta.loan' : 'payCta.oneTime', {
+            amount: formatDollarAmount(dueTodayCents),
+          })}
+          loading={isPaying}
+          disabled={isPayDisabled || (isLoan && !isAgreed)}
+          onPress={onPay}
+          testID="review-and-pay-button"
+        />
+      </Page.Footer>
+    </Page>
+  );
+}

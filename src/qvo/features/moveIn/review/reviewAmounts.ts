@@ -1,0 +1,42 @@
+import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
+import { LineItemLineItemType } from '@qvo/providers/api/codegen/schemas/lineItemLineItemType';
+import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/paymentStatusFullCategory';
+import { PaymentStatusFullInstallmentPlanType } from '@qvo/providers/api/codegen/schemas/paymentStatusFullInstallmentPlanType';
+
+import { getPaymentOf, getPlanPayments } from '../plans/useGetInstallmentPlanBreakdown';
+
+interface Facts {
+  isMoveInV2: boolean;
+  /** Whether there is a schedule to go by: not before the offer is evaluated. */
+  isScheduleKnown: boolean;
+  payments?: readonly PaymentStatusFull[];
+  selectedPlanType?: PaymentStatusFullInstallmentPlanType;
+  breakdown: { amountCents: number; totalAmountCents: number };
+}
+
+const getBaseCents = ({ lineItems }: PaymentStatusFull) =>
+  lineItems?.find(({ lineItemType }) => lineItemType === LineItemLineItemType.BASE)?.amountCents ??
+  0;
+
+/** The server is told the amount without fees, the customer the one that is taken today. */
+export function getReviewAmounts({
+  isMoveInV2,
+  isScheduleKnown,
+  payments,
+  selectedPlanType: planType = PaymentStatusFullInstallmentPlanType.FULL,
+  breakdown,
+}: Facts) {
+  const isLoan = isMoveInV2 && planType !== PaymentStatusFullInstallmentPlanType.FULL;
+  if (!isMoveInV2 || !isScheduleKnown) {
+    const { amountCents: baseCents, totalAmountCents: dueTodayCents } = breakdown;
+    return { planType, isLoan, baseCents, dueTodayCents };
+  }
+  const planPayments = getPlanPayments(payments, planType);
+  const downPayment = getPaymentOf(planPayments, PaymentStatusFullCategory.DOWN_PAYMENT);
+  return {
+    planType,
+    isLoan,
+    baseCents: planPayments.reduce((sum, payment) => sum + getBaseCents(payment), 0),
+    dueTodayCents: downPayment?.totalAmountCents ?? 0,
+  };
+}

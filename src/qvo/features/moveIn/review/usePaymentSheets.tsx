@@ -1,0 +1,111 @@
+import { AnalyticsV2 } from '@varno/analytics';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+
+import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
+import { NudgeBanner, NudgeBannerIntent } from '@qvo/design-system/pickers/NudgeBanner';
+import { BottomSheet } from '@qvo/design-system/sheets/BottomSheet';
+import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
+import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
+import { UserFeedbackModal } from '@qvo/design-system/sheets/UserFeedbackModal';
+
+import type { PaymentFailure } from './paymentFailures';
+
+const {
+  PaymentReviewNsfModalChangeCardCtaClickedAnalyticsEvent: changeCardClicked,
+  PaymentReviewNsfModalDoneCtaClickedAnalyticsEvent: closeClicked,
+} = AnalyticsV2.OnboardingMoveInEvents;
+
+type Explanation = Extract<PaymentFailure, { kind: 'explained' }>;
+
+/** The sheets that tell why a payment is not made, and those around the card. */
+export function usePaymentSheets({ openChangeCard }: { openChangeCard: () => void }) {
+  const { t } = useTranslation('makePayment');
+  const { logEvent } = useAnalytics();
+  const { openErrorModal } = useCommonModal();
+  const [explanation, setExplanation] = useState<Explanation>();
+  const {
+    modalRef: explanationRef,
+    openModal: openExplanation,
+    closeModal: closeExplanation,
+  } = useModalRef();
+  const { modalRef: fundsRef, openModal: openFunds, closeModal: closeFunds } = useModalRef();
+  const {
+    modalRef: cardTypeRef,
+    openModal: openCardType,
+    closeModal: closeCardType,
+  } = useModalRef();
+  const { modalRef: warningRef, openModal: openWarning, closeModal: closeWarning } = useModalRef();
+
+  const showFailure = (failure: PaymentFailure) => {
+    if (failure.kind === 'unknown') return openErrorModal();
+    if (failure.kind === 'insufficientFunds') return openFunds();
+    setExplanation(failure);
+    openExplanation();
+  };
+
+  const sheets = (
+    <>
+      <UserFeedbackModal
+        ref={explanationRef}
+        testID="payment-error-modal"
+        type={explanation?.type}
+        title={explanation?.title}
+        message={explanation?.message}
+        maskMessageForSessionReplay
+        ctaText={t('errorModal.generic.primaryCta')}
+        closeModal={closeExplanation}
+      />
+      <BottomSheet
+        ref={fundsRef}
+        variant="info"
+        testID="insufficient-funds-modal"
+        title={t('errorModal.insufficientFunds.title')}
+        body={t('errorModal.insufficientFunds.message')}
+        nudge={
+          <NudgeBanner intent={NudgeBannerIntent.WARNING} size="lg">
+            {t('errorModal.insufficientFunds.nudge')}
+          </NudgeBanner>
+        }
+        primaryButtonText={t('errorModal.insufficientFunds.primaryCta')}
+        onPrimaryPress={() => {
+          void logEvent(changeCardClicked());
+          openChangeCard();
+          closeFunds();
+        }}
+        secondaryButtonText={t('errorModal.insufficientFunds.secondaryCta')}
+        onSecondaryPress={() => {
+          void logEvent(closeClicked());
+          closeFunds();
+        }}
+      />
+      <UserFeedbackModal
+        ref={cardTypeRef}
+        testID="card-type-modal"
+        type="error"
+        title={t('errorModal.creditCard.title')}
+        message={t('errorModal.creditCard.message')}
+        ctaText={t('errorModal.creditCard.primaryCta')}
+        closeModal={closeCardType}
+      />
+      <UserFeedbackModal
+        ref={warningRef}
+        testID="change-card-warning-modal"
+        type="warning"
+        title={t('warningModal.title')}
+        message={t('warningModal.message')}
+        ctaText={t('warningModal.primaryCta')}
+        onCtaPress={openChangeCard}
+        secondaryCtaText={t('warningModal.secondaryCta')}
+        onSecondaryCtaPress={closeWarning}
+        closeModal={closeWarning}
+      />
+    </>
+  );
+  return {
+    sheets,
+    showFailure,
+    refuseCard: openCardType,
+    warnBeforeChange: openWarning,
+  };
+}

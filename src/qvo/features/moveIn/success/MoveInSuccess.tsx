@@ -1,0 +1,83 @@
+import { useNavigation } from 'expo-router';
+import { useLayoutEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+
+import { WeightliftImage } from '@qvo/assets/icons';
+import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
+import { AppStoreLinks, AppStoreLinksVariant } from '@qvo/design-system/cards/AppStoreLinks';
+import { Stack } from '@qvo/design-system/layout/Stack';
+import { Page } from '@qvo/design-system/page/Page';
+import { getTheme } from '@qvo/design-system/theme/theme';
+import { Typography } from '@qvo/design-system/theme/Typography';
+import { BACK_DISABLED, BRAND } from '@qvo/features/onboarding/layouts/screenOptions';
+import { useCards } from '@qvo/features/paymentMethods/useCards';
+import { useTextParams } from '@qvo/features/property/useTextParams';
+import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
+import { ProductConnectionStatus } from '@qvo/providers/api/codegen/schemas/productConnectionStatus';
+import { useAccount } from '@qvo/providers/api/hooks/useAccount';
+import { useHelpMenu } from '@qvo/shell/screens/useHelpMenu';
+import { renderHelpHeader } from '@qvo/navigation/headers/renderHelpHeader';
+import { formatDollarAmount } from '@qvo/utils/money';
+
+const { stacks } = getTheme().spacing;
+
+function useIsSplitRentUser() {
+  const { accountData, isLoading } = useAccount();
+  const isSplitRentUser = accountData?.productConnections?.some(
+    ({ categoryType, status }) =>
+      categoryType === ProductConnectionCategoryType.SPLIT_RENT &&
+      status !== ProductConnectionStatus.PENDING,
+  );
+  return { isSplitRentUser, isLoading };
+}
+
+/** Tells that the first payment is made. The next look at the account leads on. */
+export function MoveInSuccess() {
+  const { t } = useTranslation('moveInSuccess');
+  const { paymentAmount, isLoan } = useTextParams();
+  const { defaultCard } = useCards();
+  const { isSplitRentUser, isLoading } = useIsSplitRentUser();
+  const { openHelpMenu, helpMenu } = useHelpMenu();
+
+  const navigation = useNavigation();
+  useLayoutEffect(() => {
+    const headerRight = renderHelpHeader({ onPress: openHelpMenu });
+    navigation.setOptions({ ...BACK_DISABLED, ...BRAND, title: '', headerRight });
+  }, [navigation, openHelpMenu]);
+
+  if (isLoading) return <FullScreenLoadingSpinner />;
+  const isForLoan = isLoan === 'true';
+  return (
+    <Page backgroundColor="brand">
+      <Page.Content fillHeight alignY="center">
+        <Stack space={stacks.spacing_150} align="center">
+          <WeightliftImage />
+          <Typography type="hero.lg" align="center">
+            {t('header')}
+          </Typography>
+          <Typography align="center" testID="move-in-success-body">
+            {t('body', {
+              paymentAmount: formatDollarAmount(paymentAmount),
+              cardIssuer: defaultCard?.brandDisplayText,
+              cardType: defaultCard?.cardType,
+              cardLastFour: defaultCard?.cardMask,
+            })}
+          </Typography>
+          {!isSplitRentUser && !isForLoan && (
+            <Typography type="section.title" align="center">
+              {t('subtitle')}
+            </Typography>
+          )}
+          {!isSplitRentUser && (
+            <AppStoreLinks
+              pageName="move-in-success"
+              message={t(isForLoan ? 'appStoreButtons.moveInLoan' : 'appStoreButtons.default')}
+              variant={isForLoan ? AppStoreLinksVariant.MOVE_IN : AppStoreLinksVariant.DEFAULT}
+            />
+          )}
+        </Stack>
+      </Page.Content>
+      {helpMenu}
+    </Page>
+  );
+}
