@@ -17,6 +17,11 @@ const SETTLING_MS = 60_000;
  */
 export const currentMonth = (now: Date): string => firstOfMonth(dayOf(now));
 
+/** Parts of what is paid. The first payment carries a fee for paying it, the second one for splitting. */
+export const FEES = { processing: 0.01, draw: 0.01 };
+const MEMBERSHIP_FEE = 1499;
+const MEMBERSHIP_DAY = 15;
+
 export const defaultCard = (person: Person): WalletCard | undefined =>
   person.cards.find((card) => card.paymentRank === 1);
 
@@ -35,12 +40,16 @@ const paymentRow = (
     title: string;
     ordinal: string;
     full: boolean;
+    fee?: { lineItemType: 'PROCESSING_FEE' | 'DRAW_FEE'; displayTitle: string; part: number };
   },
 ): Payment => {
   // The same payment keeps its ids when its bill is planned anew: the app may hold them.
   const name = `${account.id}_${row.category === 'MMF' ? row.dueDate : bill.billDueDate}`;
   const id = `${row.category.toLowerCase()}_${name}`;
   const installmentPlanType = row.full ? 'FULL' : 'SPLIT_2';
+  const { part = 0, ...fee } = row.fee ?? {};
+  const feeAmount = Math.round(row.amount * part);
+  const total = row.amount + feeAmount;
   return {
     id,
     userPaymentPublicId: id,
@@ -55,13 +64,16 @@ const paymentRow = (
     status: 'SCHEDULED',
     dueDate: row.dueDate,
     nextChargeDate: row.dueDate,
-    totalAmountCents: row.amount,
+    totalAmountCents: total,
     totalAmountPaidCents: 0,
-    cardChargeAmount: row.amount,
+    cardChargeAmount: total,
     availableActions: ['PAY_NOW', 'RESCHEDULE'],
     isRepaymentOverlap: false,
     transactions: [],
-    lineItems: [{ lineItemType: 'BASE', amountCents: row.amount, displayTitle: row.title }],
+    lineItems: [
+      { lineItemType: 'BASE', amountCents: row.amount, displayTitle: row.title },
+      ...(feeAmount ? [{ ...fee, amountCents: feeAmount }] : []),
+    ],
     displayTitle: row.title,
     displayItems: {
       iconStatus: 'CALENDAR',
@@ -86,6 +98,11 @@ export function planPayments(
     title: second > 0 ? 'First payment' : 'Payment',
     ordinal: '1st payment',
     full: second === 0,
+    fee: {
+      lineItemType: 'PROCESSING_FEE',
+      displayTitle: 'Bill payment fee',
+      part: FEES.processing,
+    },
   });
   if (second === 0) return [first];
   const repayment = paymentRow(account, bill, {
@@ -95,9 +112,35 @@ export function planPayments(
     title: 'Second payment',
     ordinal: '2nd payment',
     full: false,
+    fee: { lineItemType: 'DRAW_FEE', displayTitle: 'Split fee', part: FEES.draw },
   });
   return [first, repayment];
 }
+
+const membershipRow = (
+  account: BillerAccount,
+  bill: Pick<Bill, 'billDueDate' | 'billTransactionId'>,
+  dueDate: string,
+): Payment =>
+  paymentRow(account, bill, {
+    category: 'MMF',
+    amount: MEMBERSHIP_FEE,
+    dueDate,
+    title: 'Membership fee',
+    ordinal: 'Membership fee',
+    full: true,
+  });
+
+/** What every month is going to cost under an offer. */
+export const planMonth = (
+  account: BillerAccount,
+  offer: Offer,
+  bill: Pick<Bill, 'billDueDate' | 'billTransactionId'>,
+  amount: number,
+): Payment[] => [
+  ...planPayments(account, offer, bill, amount),
+  membershipRow(account, bill, dayInMonth(firstOfMonth(bill.billDueDate, 1), MEMBERSHIP_DAY)),
+];
 
 const isCovered = (person: Person, account: BillerAccount, month: string): boolean => {
   const status = connectionOfBiller(person, account.id)?.status;
@@ -271,13 +314,6 @@ export function addMembershipFee(
   now: Date,
 ): void {
   const bill = billOf(person, account, currentMonth(now), now);
-  const row = paymentRow(account, bill, {
-    category: 'MMF',
-    amount: 1499,
-    dueDate,
-    title: 'Membership fee',
-    ordinal: 'Membership fee',
-    full: true,
-  });
+  const row = membershipRow(account, bill, dueDate);
   person.payments.push({ ...row, availableActions: ['PAY_NOW'] });
 }

@@ -177,6 +177,14 @@ describe('signing up', () => {
     });
     await renter.post('/wallet/cards/add', { ...setup, paymentMethodId: 'pm_4242' });
     expect(await openSteps(renter)).toEqual(['ACCEPT_OFFER']);
+    const [id] = world.billerAccounts(renter);
+    const schedule = [
+      { category: 'DOWN_PAYMENT', totalAmountCents: 75_750, dueDate: '2026-03-31' },
+      { category: 'REPAYMENT', totalAmountCents: 75_750, dueDate: '2026-04-18' },
+    ];
+    expect((await renter.get(`/payment/${id}/status?generalizedSchedule=true`)).data).toMatchObject(
+      [...schedule, { category: 'MMF', totalAmountCents: 1499 }],
+    );
     expect((await renter.post(`/offer/${offerId}/accept`)).ok).toBe(true);
 
     const { data: account } = await renter.get('/account');
@@ -184,16 +192,12 @@ describe('signing up', () => {
     expect(account).toMatchObject({
       productConnections: [{ status: 'ACTIVE', offerState: 'ACTIVE' }],
     });
-    const [id] = world.billerAccounts(renter);
     expect((await renter.get(`/bill/${id}`)).data).toMatchObject({
       billStatus: 'SCHEDULED',
       actualBalance: 150_000,
       billDueDate: '2026-03-31',
     });
-    expect((await renter.get(`/payment/${id}/status`)).data).toMatchObject([
-      { category: 'DOWN_PAYMENT', totalAmountCents: 75_000, dueDate: '2026-03-31' },
-      { category: 'REPAYMENT', totalAmountCents: 75_000, dueDate: '2026-04-18' },
-    ]);
+    expect((await renter.get(`/payment/${id}/status`)).data).toMatchObject(schedule);
   });
 
   test.each([
@@ -340,7 +344,7 @@ describe('paying', () => {
       { status: 'PARTIAL_PAID', totalAmountPaidCents: 40_000 },
       { status: 'SCHEDULED' },
     ]);
-    await charge({ amount: 60_000 });
+    await charge({ amount: 61_000 });
     expect(await payments()).toMatchObject([{ status: 'COMPLETE' }, { status: 'SCHEDULED' }]);
     expect((await bill()).billStatus).toBe('PROCESSING');
     expect((await charge()).ok).toBe(false);
@@ -412,7 +416,7 @@ describe('paying', () => {
     await renter.post(`/account/${id}/payment-plan`, { paymentPlanType: 'PAY_IN_FULL' });
 
     expect(await payments()).toMatchObject([
-      { category: 'DOWN_PAYMENT', totalAmountCents: 200_000, installmentPlanType: 'FULL' },
+      { category: 'DOWN_PAYMENT', totalAmountCents: 202_000, installmentPlanType: 'FULL' },
     ]);
   });
 });

@@ -1,5 +1,5 @@
 import { acceptAgreements, onboardingAgreements } from '../agreements';
-import { defaultCard, replan, rowsOf, startCoverage } from '../billing';
+import { defaultCard, FEES, replan, rowsOf, startCoverage } from '../billing';
 import { charge, refuseFailingCard } from '../charges';
 import { ApiError } from '../errors';
 import { approve, attachOffer, newOffer, requireVerification } from '../offers';
@@ -110,13 +110,13 @@ export const offerHandlers = {
   },
   getOffer: offerAsked,
   getPricingOffer: () => ({
-    debitCardFeePercent: 0,
+    debitCardFeePercent: FEES.processing,
     creditCardFeePercent: 0.025,
-    creditCardFeeSurcharge: 0,
-    creditUtilizationFeePercent: 0.01,
-    creditUtilizationAnnualFeePercent: 0.12,
-    drawFeePercent: 0,
-    drawAnnualFeePercent: 0,
+    creditCardFeeSurcharge: 0.015,
+    creditUtilizationFeePercent: null,
+    creditUtilizationAnnualFeePercent: null,
+    drawFeePercent: FEES.draw,
+    drawAnnualFeePercent: FEES.draw * 12,
     newCreditUtilizationFeeUx: false,
   }),
 
