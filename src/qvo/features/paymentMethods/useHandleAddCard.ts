@@ -157,8 +157,7 @@ export function useHandleAddCard(options: AddCardOptions) {
           stripeCardElementToken: card.tokenId,
           isOnboarding,
           isBackupCard: isBackupRequest,
-          // This one request takes the id as a text.
-          stripe3dsAuthId: authId as unknown as number | undefined,
+          stripe3dsAuthId: authId,
           authInfo: await buildAuthInfo(),
         },
       });

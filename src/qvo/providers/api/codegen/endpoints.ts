@@ -923,7 +923,7 @@ export const endpoints = {
       stripeCardElementToken?: string;
       isOnboarding?: boolean;
       isBackupCard?: boolean;
-      stripe3dsAuthId?: number;
+      stripe3dsAuthId?: string;
       authInfo?: AuthInfo;
     }>(),
     response: of<{
