@@ -27,7 +27,7 @@ export function P2PNotAvailablePage() {
           </Typography>
         </Stack>
       </Page.Content>
-      <Page.Footer>
+      <Page.Footer backgroundColor="dark">
         <Button
           label={t('cta')}
           onPress={() => void restartAndSignOut(ProductConnectionCategoryType.SPLIT_RENT)}

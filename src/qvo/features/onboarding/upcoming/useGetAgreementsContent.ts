@@ -26,11 +26,10 @@ export const CREATE_ACCOUNT_AGREEMENTS_MOVE_IN = [
   ...PRIVACY_AGREEMENTS,
 ];
 
+// Whatever else comes is the rent terms, which each pricing has a form of.
+const RENT_TERMS = 'termsAndConditions';
 const nameKeys: Partial<Record<AgreementType, string>> = {
   ESIGN_CONSENT_AGREEMENT: 'esignConsent',
-  TERMS_AND_CONDITIONS: 'termsAndConditions',
-  TERMS_AND_CONDITIONS_PRICING_2: 'termsAndConditions',
-  TERMS_AND_CONDITIONS_PRICING_3: 'termsAndConditions',
   MOVE_IN_TERMS_AND_CONDITIONS: 'moveInTermsAndConditions',
   USER_AGREEMENT: 'userAgreement',
   PRIVACY_POLICY: 'privacyPolicy',
@@ -56,8 +55,7 @@ export function useGetAgreementsContent({ params, isPreview = false, previewType
   const pending = (isPreview ? preview.data?.agreements : account.data?.pending) ?? [];
 
   const toContent = (agreement: Agreement) => {
-    const nameKey = nameKeys[agreement.type];
-    const name = nameKey ? t(nameKey) : '';
+    const name = t(nameKeys[agreement.type] ?? RENT_TERMS);
     return {
       ...agreement,
       name,
