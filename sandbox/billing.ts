@@ -1,4 +1,6 @@
 import { addDays, dayInMonth, dayOf, firstOfMonth } from './calendar';
+import { chosenMoveInPlan, moveInPlans } from './moveIn';
+import { FEES, paymentRow } from './paymentRow';
 import {
   billKey,
   connectionOfBiller,
@@ -6,7 +8,7 @@ import {
   type BillerAccount,
   type Person,
 } from './state';
-import type { Bill, Offer, Payment, PaymentCategory, WalletCard } from './types';
+import type { Bill, Offer, Payment, WalletCard } from './types';
 
 /** Paid rent reaches the property after a moment, so that both states can be seen. */
 const SETTLING_MS = 60_000;
@@ -17,8 +19,6 @@ const SETTLING_MS = 60_000;
  */
 export const currentMonth = (now: Date): string => firstOfMonth(dayOf(now));
 
-/** Parts of what is paid. The first payment carries a fee for paying it, the second one for splitting. */
-export const FEES = { processing: 0.01, draw: 0.01 };
 const MEMBERSHIP_FEE = 1499;
 const MEMBERSHIP_DAY = 15;
 
@@ -30,59 +30,6 @@ export const offerOf = (person: Person, account: BillerAccount): Offer | undefin
   return offerId === undefined ? undefined : person.offers[offerId];
 };
 
-const paymentRow = (
-  account: BillerAccount,
-  bill: Pick<Bill, 'billDueDate' | 'billTransactionId'>,
-  row: {
-    category: PaymentCategory;
-    amount: number;
-    dueDate: string;
-    title: string;
-    ordinal: string;
-    full: boolean;
-    fee?: { lineItemType: 'PROCESSING_FEE' | 'DRAW_FEE'; displayTitle: string; part: number };
-  },
-): Payment => {
-  // The same payment keeps its ids when its bill is planned anew: the app may hold them.
-  const name = `${account.id}_${row.category === 'MMF' ? row.dueDate : bill.billDueDate}`;
-  const id = `${row.category.toLowerCase()}_${name}`;
-  const installmentPlanType = row.full ? 'FULL' : 'SPLIT_2';
-  const { part = 0, ...fee } = row.fee ?? {};
-  const feeAmount = Math.round(row.amount * part);
-  const total = row.amount + feeAmount;
-  return {
-    id,
-    userPaymentPublicId: id,
-    billerAccountPublicId: account.id,
-    billTransactionId: bill.billTransactionId,
-    intentId: `intent_${name}`,
-    installmentId: `installment_${id}`,
-    installmentPlanKey: installmentPlanType,
-    installmentPlanType,
-    billPayMonth: bill.billDueDate,
-    category: row.category,
-    status: 'SCHEDULED',
-    dueDate: row.dueDate,
-    nextChargeDate: row.dueDate,
-    totalAmountCents: total,
-    totalAmountPaidCents: 0,
-    cardChargeAmount: total,
-    availableActions: ['PAY_NOW', 'RESCHEDULE'],
-    isRepaymentOverlap: false,
-    transactions: [],
-    lineItems: [
-      { lineItemType: 'BASE', amountCents: row.amount, displayTitle: row.title },
-      ...(feeAmount ? [{ ...fee, amountCents: feeAmount }] : []),
-    ],
-    displayTitle: row.title,
-    displayItems: {
-      iconStatus: 'CALENDAR',
-      ordinalLabel: row.ordinal,
-      rentPaymentFeeAmount: null,
-    },
-  };
-};
-
 /** The rows that an offer gives for one bill: a first and a second payment, or one for all of it. */
 export function planPayments(
   account: BillerAccount,
@@ -90,6 +37,7 @@ export function planPayments(
   bill: Pick<Bill, 'billDueDate' | 'billTransactionId'>,
   amount: number,
 ): Payment[] {
+  if (account.categoryType === 'MOVE_IN') return chosenMoveInPlan(account, offer, bill, amount);
   const second = Math.min(offer.creditUtilizationAmount ?? 0, amount);
   const first = paymentRow(account, bill, {
     category: 'DOWN_PAYMENT',
@@ -137,15 +85,22 @@ export const planMonth = (
   offer: Offer,
   bill: Pick<Bill, 'billDueDate' | 'billTransactionId'>,
   amount: number,
-): Payment[] => [
-  ...planPayments(account, offer, bill, amount),
-  membershipRow(account, bill, dayInMonth(firstOfMonth(bill.billDueDate, 1), MEMBERSHIP_DAY)),
-];
+): Payment[] =>
+  account.categoryType === 'MOVE_IN'
+    ? moveInPlans(account, offer, bill, amount)
+    : [
+        ...planPayments(account, offer, bill, amount),
+        membershipRow(account, bill, dayInMonth(firstOfMonth(bill.billDueDate, 1), MEMBERSHIP_DAY)),
+      ];
 
 const isCovered = (person: Person, account: BillerAccount, month: string): boolean => {
   const status = connectionOfBiller(person, account.id)?.status;
   const runs = status !== 'CANCELED' && status !== 'DEACTIVATED' && status !== 'INACTIVE';
-  return account.startMonth !== undefined && month >= account.startMonth && runs;
+  if (account.startMonth === undefined || !runs) return false;
+  // One moves in once.
+  return account.categoryType === 'MOVE_IN'
+    ? month === account.startMonth
+    : month >= account.startMonth;
 };
 
 /** The bill's own payments, without the membership fees that fall into its month. */

@@ -13,6 +13,7 @@ export interface ChargeReply {
 const messages: Record<string, string> = {
   P50017: 'The card was declined.',
   P50018: 'The card has insufficient funds.',
+  P50022: 'The card has insufficient funds.',
   P50025: 'The card issuer declined the authentication.',
 };
 
@@ -44,7 +45,7 @@ export const chosenCard = (person: Person, paymentMethodId: unknown): WalletCard
 /** Lets a request fail before it has changed anything. */
 export function refuseFailingCard(person: Person): void {
   const outcome = chargeOutcome(chosenCard(person, undefined).cardMask);
-  if (outcome !== 'success' && outcome !== 'challenge') {
+  if (!['success', 'challenge', 'challenges'].includes(outcome)) {
     throw new ApiError(outcome, messages[outcome] ?? 'The payment failed.');
   }
 }
@@ -110,9 +111,10 @@ export function charge(
   if (request.amount === 0) throw new ApiError('G20000', 'There is nothing to charge.');
   const card = chosenCard(person, request.paymentMethodId);
   const outcome = chargeOutcome(card.cardMask);
-  if (outcome === 'challenge') {
+  if (outcome === 'challenge' || outcome === 'challenges') {
     if (request.stripe3dsAuthId === undefined) return openChallenge(state, person, origin);
     closeChallenge(state, person, request.stripe3dsAuthId);
+    if (outcome === 'challenges') return openChallenge(state, person, origin);
   } else if (outcome !== 'success') {
     recordCharge(payment, card, 'FAILURE', now);
     throw new ApiError(outcome, messages[outcome] ?? 'The payment failed.');

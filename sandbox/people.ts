@@ -11,6 +11,7 @@ import {
 import { acceptAgreements, onboardingAgreements } from './agreements';
 import { addDays, dayOf, firstOfMonth } from './calendar';
 import { recordCharge } from './charges';
+import { MOVE_IN_COSTS } from './moveIn';
 import { approve, attachOffer, newOffer, requireVerification } from './offers';
 import { householdBillers, properties } from './places';
 import {
@@ -140,6 +141,20 @@ const offered = (person: Person, prepare: (offer: Offer) => void): ProductConnec
   prepare(offer);
   attachOffer(person, connection, offer);
   done(person, 'SPLIT_RENT', 'ESTIMATE_RENT');
+  return connection;
+};
+
+/** Somebody who is about to move, and signs up for that product. */
+const mover = (person: Person): ProductConnection => {
+  const connection = connect(person, {
+    category: 'MOVE_IN',
+    name: 'Maple Court Apartments',
+    type: 'DIRECT_INTEGRATION',
+    address: home,
+    billerId: properties[0]?.identityBillerId,
+  });
+  done(person, 'MOVE_IN', 'SELECT_PROPERTY');
+  completeStep(person, 'MOVE_IN', 'P2P_PROPERTY_CONFIRMATION');
   return connection;
 };
 
@@ -481,6 +496,36 @@ export const seeds: Seed[] = [
     build: (person, now) => {
       portalRenter(person, now);
       Object.values(person.bills).forEach((bill) => (bill.orvaVozezarePayType = 'EARLY_PAY_DDA'));
+    },
+  },
+  {
+    phone: number(140),
+    name: 'Elsa Moreau',
+    shows: 'Moves in: the property has sent the costs (needs the product “move-in”)',
+    build: mover,
+  },
+  {
+    phone: number(141),
+    name: 'Finn Castell',
+    shows: 'Moves in: approved, the plan and the payment are left (needs the product “move-in”)',
+    build: (person) => {
+      const connection = mover(person);
+      const offer = newOffer(MOVE_IN_COSTS);
+      approve(offer);
+      attachOffer(person, connection, offer);
+      done(person, 'MOVE_IN', 'P2P_PROPERTY_CONFIRMATION');
+      addCard(person, '3155', 1);
+    },
+  },
+  {
+    phone: number(142),
+    name: 'Greta Holm',
+    shows: 'Moves in: denied as soon as she pays at once (needs the product “move-in”)',
+    build: (person) => {
+      attachOffer(person, mover(person), newOffer(MOVE_IN_COSTS));
+      done(person, 'MOVE_IN', 'SETUP_PAYMENT_METHOD');
+      addCard(person, '5556', 1);
+      person.riskProfile = { riskProfileId: newId('risk'), dobYear: '1990', ssnMask: '0002' };
     },
   },
 ];

@@ -2,6 +2,7 @@ import type { MultiBillStatus } from '@qvo/providers/api/codegen/models';
 import { billOf, currentMonth, findBill, offerOf, replan, rowsOf } from '../billing';
 import { firstOfMonth, isPlainDate } from '../calendar';
 import { ApiError } from '../errors';
+import { moveInCosts } from '../moveIn';
 import { householdBillers } from '../places';
 import { connectionOfBiller, isBillCategory, type BillerAccount } from '../state';
 import type { Bill } from '../types';
@@ -119,6 +120,10 @@ export const billHandlers = {
     };
   },
   getBillBreakdown: (call) => {
+    const account = billerAccount(call);
+    if (account.categoryType === 'MOVE_IN') {
+      return moveInCosts(account, offerOf(call.person, account));
+    }
     const bill = billAsked(call);
     const lineItems = rowsOf(call.person, bill).flatMap((row) => row.lineItems);
     return {

@@ -1,8 +1,9 @@
 import { acceptAgreements, onboardingAgreements } from '../agreements';
-import { defaultCard, FEES, replan, rowsOf, startCoverage } from '../billing';
+import { defaultCard, replan, rowsOf, startCoverage } from '../billing';
 import { charge, refuseFailingCard } from '../charges';
 import { ApiError } from '../errors';
 import { approve, attachOffer, newOffer, requireVerification } from '../offers';
+import { FEES } from '../paymentRow';
 import {
   completeStep,
   connectionFor,

@@ -3,6 +3,7 @@ import { html, raw } from 'hono/html';
 import { flagProfiles } from '../flags';
 import { seeds } from '../people';
 import type { Message, SandboxState } from '../state';
+import { debitCards } from '../testCards';
 import type { World } from '../wire';
 import { page } from './shared';
 
@@ -79,8 +80,8 @@ const personSwitches = [
   ['Accept as landlord', 'accept-as-landlord', {}],
   ['… with a rent of $2,100', 'accept-as-landlord', { rentCents: 210_000 }],
   ['… with another address', 'accept-as-landlord', { addressLine1: '14 Birch Lane' }],
-  ['Let this month’s bill open tomorrow', 'join-late', {}],
-  ['Be too late for this month’s bill', 'join-late', { isTooLate: true }],
+  ['Accept the offer a day before bills open', 'joins', { when: 'EARLY' }],
+  ['… too late for this month’s bill', 'joins', { when: 'LATE' }],
   ['Mail a sign-in link', 'links', { kind: 'signIn' }],
   ['Mail a partner link', 'links', { kind: 'delegate' }],
 ] as const;
@@ -254,7 +255,7 @@ export async function developerPage(world: World) {
       </ul>
       <p>Cards, with any later date and any security code:</p>
       <ul>
-        ${testCards.map(
+        ${[...testCards, ...debitCards].map(
           ({ number, shows }) =>
             html`<li><code>${number.replace(/\d{4}(?=\d)/g, '$& ')}</code><br />${shows}</li>`,
         )}

@@ -1,0 +1,99 @@
+import type { LineItem } from '@qvo/providers/api/codegen/models';
+import { firstOfMonth } from './calendar';
+import { FEES, paymentRow } from './paymentRow';
+import type { BillerAccount } from './state';
+import type { Bill, Offer, Payment } from './types';
+
+const APR = 35.99;
+const MONTHS = { '3M': 3, '6M': 6 };
+
+type BillName = Pick<Bill, 'billDueDate' | 'billTransactionId'>;
+
+/** The costs in equal parts: one today, and one for each month that follows. */
+const moveInPlan = (
+  account: BillerAccount,
+  bill: BillName,
+  amount: number,
+  type: 'FULL' | keyof typeof MONTHS,
+): Payment[] => {
+  const months = type === 'FULL' ? 0 : MONTHS[type];
+  const part = Math.floor(amount / (months + 1));
+  const plan = { installmentPlanType: type, installmentPlanKey: type };
+  const first = paymentRow(account, bill, {
+    category: 'DOWN_PAYMENT',
+    amount: amount - part * months,
+    dueDate: bill.billDueDate,
+    title: 'Due today',
+    ordinal: '1st payment',
+    full: months === 0,
+    fee: {
+      lineItemType: 'PROCESSING_FEE',
+      displayTitle: '1% bill payment fee',
+      part: FEES.processing,
+    },
+  });
+  const repayments = Array.from({ length: months }, (_, index) => {
+    const dueDate = firstOfMonth(bill.billDueDate, index + 1);
+    const row = paymentRow(account, bill, {
+      category: 'REPAYMENT',
+      amount: part,
+      dueDate,
+      title: 'Monthly payment',
+      ordinal: `Payment ${index + 2}`,
+      full: false,
+      fee: { lineItemType: 'ORIGINATION_FEE', displayTitle: 'origination fee', part: 0.02 },
+    });
+    const id = `${row.id}_${dueDate}`;
+    return { ...row, id, userPaymentPublicId: id, installmentId: `installment_${id}`, apr: APR };
+  });
+  return [first, ...repayments].map((row) => ({ ...row, ...plan }));
+};
+
+/** Every way in which the offer lets the costs be paid. Without a credit line that is at once. */
+export const moveInPlans = (
+  account: BillerAccount,
+  offer: Offer,
+  bill: BillName,
+  amount: number,
+): Payment[] => {
+  const types = offer.creditLimitAmount ? (['3M', '6M', 'FULL'] as const) : (['FULL'] as const);
+  return types.flatMap((type) => moveInPlan(account, bill, amount, type));
+};
+
+export const chosenMoveInPlan = (
+  account: BillerAccount,
+  offer: Offer,
+  bill: BillName,
+  amount: number,
+): Payment[] => {
+  const plans = moveInPlans(account, offer, bill, amount);
+  const chosen = plans.filter((row) => row.installmentPlanKey === offer.selectedInstallmentOption);
+  return chosen.length > 0
+    ? chosen
+    : plans.filter(({ installmentPlanType }) => installmentPlanType === 'FULL');
+};
+
+const charges: readonly [title: string, amount: number][] = [
+  ['Security deposit', 180_000],
+  ['First month’s rent', 180_000],
+  ['Application fee', 4_000],
+];
+export const MOVE_IN_COSTS = charges.reduce((sum, [, amount]) => sum + amount, 0);
+
+/** What the property asks for, until the customer has said that it is something else. */
+export function moveInCosts(
+  account: BillerAccount,
+  offer: Offer | undefined,
+): { totalAmount: number; lineItems: LineItem[] } {
+  const stated = offer?.estimatedBillAmountCent ?? MOVE_IN_COSTS;
+  if (!account.billPulled) return { totalAmount: 0, lineItems: [] };
+  const lines = stated === MOVE_IN_COSTS ? charges : ([['Move-in costs', stated]] as const);
+  return {
+    totalAmount: stated,
+    lineItems: lines.map(([displayTitle, amountCents]) => ({
+      lineItemType: 'GENERIC_BREAKDOWN',
+      displayTitle,
+      amountCents,
+    })),
+  };
+}

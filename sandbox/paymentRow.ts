@@ -1,0 +1,60 @@
+import type { LineItem } from '@qvo/providers/api/codegen/models';
+import type { BillerAccount } from './state';
+import type { Bill, Payment, PaymentCategory } from './types';
+
+/** Parts of what is paid. The first payment carries a fee for paying it, the second one for splitting. */
+export const FEES = { processing: 0.01, draw: 0.01 };
+
+/** What every payment starts as. */
+export const paymentRow = (
+  account: BillerAccount,
+  bill: Pick<Bill, 'billDueDate' | 'billTransactionId'>,
+  row: {
+    category: PaymentCategory;
+    amount: number;
+    dueDate: string;
+    title: string;
+    ordinal: string;
+    full: boolean;
+    fee?: Required<Pick<LineItem, 'lineItemType' | 'displayTitle'>> & { part: number };
+  },
+): Payment => {
+  // The same payment keeps its ids when its bill is planned anew: the app may hold them.
+  const name = `${account.id}_${row.category === 'MMF' ? row.dueDate : bill.billDueDate}`;
+  const id = `${row.category.toLowerCase()}_${name}`;
+  const installmentPlanType = row.full ? 'FULL' : 'SPLIT_2';
+  const { part = 0, ...fee } = row.fee ?? {};
+  const feeAmount = Math.round(row.amount * part);
+  const total = row.amount + feeAmount;
+  return {
+    id,
+    userPaymentPublicId: id,
+    billerAccountPublicId: account.id,
+    billTransactionId: bill.billTransactionId,
+    intentId: `intent_${name}`,
+    installmentId: `installment_${id}`,
+    installmentPlanKey: installmentPlanType,
+    installmentPlanType,
+    billPayMonth: bill.billDueDate,
+    category: row.category,
+    status: 'SCHEDULED',
+    dueDate: row.dueDate,
+    nextChargeDate: row.dueDate,
+    totalAmountCents: total,
+    totalAmountPaidCents: 0,
+    cardChargeAmount: total,
+    availableActions: ['PAY_NOW', 'RESCHEDULE'],
+    isRepaymentOverlap: false,
+    transactions: [],
+    lineItems: [
+      { lineItemType: 'BASE', amountCents: row.amount, displayTitle: row.title },
+      ...(feeAmount ? [{ ...fee, amountCents: feeAmount }] : []),
+    ],
+    displayTitle: row.title,
+    displayItems: {
+      iconStatus: 'CALENDAR',
+      ordinalLabel: row.ordinal,
+      rentPaymentFeeAmount: null,
+    },
+  };
+};
