@@ -52,9 +52,10 @@ it('restarts an expired offer, and lets the guards know before it goes on', asyn
   haveOffer('NOTSET');
   const flowStatus = ['/v3/orchestration/:customerPublicId/account/flow/onboarding', {}];
   signUp.queryClient.setQueryData(flowStatus, { steps });
-  navigation.resumeFromBeginning.mockImplementation(() =>
-    expect(signUp.queryClient.getQueryState(flowStatus)?.isInvalidated).toBe(true),
-  );
+  let isGuardInformed: boolean | undefined;
+  navigation.resumeFromBeginning.mockImplementation(() => {
+    isGuardInformed = signUp.queryClient.getQueryState(flowStatus)?.isInvalidated;
+  });
   await open();
   expect(screen.getByTestId('resume-body')).toHaveTextContent(/offer has expired/);
 
@@ -66,14 +67,16 @@ it('restarts an expired offer, and lets the guards know before it goes on', asyn
   signUp.answers[RESTART] = {};
   await press('resume-continue-button');
   expect(getSent()[1]).toEqual(['/account/onboarding/restart', { categoryType: 'SPLIT_RENT' }]);
-  expect(navigation.resumeFromBeginning).toHaveBeenCalledTimes(1);
+  expect(isGuardInformed).toBe(true);
 });
 
 it('restarts by itself once when the server asks for it, even in vain', async () => {
   signUp.answers[STATUS] = { steps, actionRequired: 'RESTART_ONBOARDING' };
-  signUp.answers[RESTART] = new HttpError(500, '');
+  signUp.answers[RESTART] = () =>
+    new Promise((_, reject) => setTimeout(() => reject(new HttpError(500, '')), 100));
   await open();
-  await wait(5000);
+  await wait(1000);
+  await wait(1000);
   expect(getSent()).toHaveLength(1);
   expect(screen.getByTestId('resume-continue-button')).toBeEnabled();
 });

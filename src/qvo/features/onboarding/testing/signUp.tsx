@@ -1,6 +1,5 @@
 import { notifyManager, QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
-import AsyncStorage from '@react-native-async-storage/async-storage';
 import { renderRouter } from 'expo-router/testing-library';
 import type { ComponentType, ReactNode } from 'react';
 
@@ -28,6 +27,8 @@ import {
   type Product,
 } from '@qvo/providers/product/ProductProvider';
 import { useSessionUuidStore } from '@qvo/stores/useSessionUuidStore';
+import { PersistKey } from '@qvo/utils/storage/persistKeys';
+import { persistentStorage } from '@qvo/utils/storage/persistentStorage';
 
 const CUSTOMER = '/v3/orchestration/:customerPublicId';
 const signedIn = { user: { id: '1', phone: null, isNewUser: false } };
@@ -71,7 +72,7 @@ const experimentation = {
 /** Call it before each test. Needs a mocked `@qvo/providers/api/client`. */
 export async function beginSignUp() {
   jest.useFakeTimers({ now: new Date('2026-03-10T12:00:00Z') });
-  await AsyncStorage.clear();
+  await Promise.all(Object.values(PersistKey).map((key) => persistentStorage.removeItem(key)));
   useSessionUuidStore.setState({ isValidateSessionEnabled: false });
   Object.assign(signUp, {
     answers: { 'GET /account': { customer: {}, enterOnboardingCategory: 'SPLIT_RENT' } },
