@@ -19,7 +19,7 @@ export const bankLink: BankLink = {
 
     openVendorPage('Your bank', {
       'Link accounts': link,
-      'Link accounts slowly': async () => {
+      'Link after a while': async () => {
         await takeLong();
         return link();
       },

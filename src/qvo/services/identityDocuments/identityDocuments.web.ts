@@ -6,7 +6,7 @@ export const captureIdentityDocument: CaptureIdentityDocument = (token, { onSucc
   const submit = async () => ((await reportToSandbox(token)) ? onSuccess : onError);
   openVendorPage('Your identity document', {
     'Submit pictures': submit,
-    'Submit pictures slowly': async () => {
+    'Submit after a while': async () => {
       await takeLong();
       return submit();
     },

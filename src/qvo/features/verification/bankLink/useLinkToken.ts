@@ -24,12 +24,10 @@ export function useLinkToken(verificationId: string | undefined, isWanted: boole
   const { logEvent } = useAnalytics();
   const { userOnboardingFlow } = useUserOnboardingFlow();
   const { openErrorModal } = useCommonModal();
-  const { mutateAsync: startVerification } = useStartVerification();
   const isFocused = useIsFocused();
   const [isTokenCreated, setIsTokenCreated] = useState(false);
-  const [isStarting, setIsStarting] = useState(false);
   const currentStart = useRef<Promise<boolean>>(undefined);
-  const failures = useRef(0);
+  const [failures, setFailures] = useState(0);
   const isMounted = useRef(true);
   useEffect(() => {
     isMounted.current = true;
@@ -38,27 +36,37 @@ export function useLinkToken(verificationId: string | undefined, isWanted: boole
     };
   }, []);
 
-  const requestToken = async (id: string): Promise<boolean> => {
-    try {
-      const answer = await startVerification({
-        pathParams: { verificationId: id },
-        data: { verificationType },
-      });
-      if (answer?.linkToken && isMounted.current) {
+  const noteFailure = () => setFailures((count) => count + 1);
+  const { mutateAsync: startVerification, isPending: isStarting } = useStartVerification({
+    mutation: {
+      onSuccess: (answer) => {
+        if (!answer?.linkToken || !isMounted.current) {
+          logger.error('No linkToken received from startVerification');
+          noteFailure();
+          return;
+        }
         void logEvent(IV_START_VERIFICATION_SUCCESS, { userOnboardingFlow });
         bankLink.create({ token: answer.linkToken });
         setIsTokenCreated(true);
-        failures.current = 0;
-        return true;
-      }
-      logger.error('No linkToken received from startVerification');
-    } catch (error) {
-      void logEvent(IV_START_VERIFICATION_FAILURE, { userOnboardingFlow });
-      logger.error('Error in StartVerification', undefined, error);
-      if (isMounted.current) openErrorModal();
+        setFailures(0);
+      },
+      onError: (error) => {
+        void logEvent(IV_START_VERIFICATION_FAILURE, { userOnboardingFlow });
+        logger.error('Error in StartVerification', undefined, error);
+        if (isMounted.current) openErrorModal();
+        noteFailure();
+      },
+    },
+  });
+
+  const requestToken = async (id: string): Promise<boolean> => {
+    try {
+      const variables = { pathParams: { verificationId: id }, data: { verificationType } };
+      const answer = await startVerification(variables);
+      return Boolean(answer?.linkToken) && isMounted.current;
+    } catch {
+      return false;
     }
-    failures.current += 1;
-    return false;
   };
 
   /** Tells whether there is a token then. Whoever asks meanwhile waits for the same start. */
@@ -68,25 +76,23 @@ export function useLinkToken(verificationId: string | undefined, isWanted: boole
       logger.warn('verificationId is not available');
       return false;
     }
-    if (failures.current >= MAX_FAILURES) {
+    if (failures >= MAX_FAILURES) {
       logger.warn('handleStartVerification called when retries exhausted.');
       return false;
     }
-    setIsStarting(true);
     currentStart.current = requestToken(verificationId);
     const isStarted = await currentStart.current;
     currentStart.current = undefined;
-    setIsStarting(false);
     return isStarted;
   };
 
   const startAhead = useEffectEvent(() => {
-    if (!isTokenCreated && failures.current < MAX_FAILURES) void start();
+    if (!isTokenCreated && failures < MAX_FAILURES) void start();
   });
-  // Runs again when a start has ended, so that a failed one is repeated at once.
+  // A start that has failed is repeated at once.
   useEffect(() => {
-    if (isFocused && isWanted && verificationId && !isStarting) startAhead();
-  }, [isFocused, isWanted, verificationId, isStarting]);
+    if (isFocused && isWanted && verificationId) startAhead();
+  }, [isFocused, isWanted, verificationId, failures]);
 
   return { isStarting, isTokenCreated, start, forget: () => setIsTokenCreated(false), isMounted };
 }

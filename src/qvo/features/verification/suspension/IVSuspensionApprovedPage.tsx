@@ -12,6 +12,7 @@ import { Typography } from '@qvo/design-system/theme/Typography';
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
 import { getGetAccountQueryKey } from '@qvo/providers/api/codegen/account/account';
+import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { getLogger } from '@qvo/utils/logger';
 import { PersistKey, usePersistentState } from '@qvo/utils/storage/usePersistentState';
 
@@ -61,15 +62,13 @@ function useLiftSuspension() {
     key: PersistKey.IV_SUSPENSION_SPLASH_DISMISSED,
     defaultValue: 'false',
   });
+  const { queryKey } = useAccount();
   return async () => {
-    try {
-      await queryClient.invalidateQueries(
-        { queryKey: getGetAccountQueryKey() },
-        { throwOnError: true },
-      );
-      await resetSplash();
-    } catch (error) {
-      logger.warn(`The splash stays dismissed: ${error}`);
+    await queryClient.invalidateQueries({ queryKey: getGetAccountQueryKey() });
+    if (queryClient.getQueryState(queryKey)?.isInvalidated) {
+      logger.warn('The account could not be read, so the splash stays dismissed');
+      return;
     }
+    await resetSplash().catch((error) => logger.warn(`The splash stays dismissed: ${error}`));
   };
 }

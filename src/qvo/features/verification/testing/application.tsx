@@ -4,6 +4,7 @@ import type { ComponentType } from 'react';
 
 import { beginSignUp, SignUp, signUp, wait } from '@qvo/features/onboarding/testing/signUp';
 import type { RiskOffer } from '@qvo/providers/api/codegen/models';
+import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 
 export const EVALUATION = 'GET /account/onboarding/continue-evaluation';
 export const OFFER = 'GET /offer/o1';
@@ -38,6 +39,12 @@ export async function beginVerification() {
 
 const Nothing = () => null;
 
+function Screens() {
+  // As the app's root does at all times.
+  useAccount();
+  return <Stack screenOptions={{ headerShown: false }} />;
+}
+
 /** Opens a screen in a stack that also has the others; those without a component are empty. */
 export async function openInStack(
   url: string,
@@ -45,7 +52,7 @@ export async function openInStack(
 ) {
   const Layout = () => (
     <SignUp>
-      <Stack screenOptions={{ headerShown: false }} />
+      <Screens />
     </SignUp>
   );
   const routes = Object.entries(screens).map(([path, Screen]) => [
