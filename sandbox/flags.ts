@@ -19,12 +19,17 @@ const everyday: FlagTable = {
     'launchdarkly-send-analytics-tracks-kill-switch': true,
     'force-upgrade-required': false,
     'web-back-navigation': false,
+    // Without it, whoever has to show an identity document is denied.
+    'docv-qvo': true,
+    'qvo-in-app-suspension-iv': true,
     'datadog-rum': false,
     'datadog-session-replay': false,
   },
   experiments: {
     // Without it a demanded e-mail step-up cannot be passed.
     'risk-evaluate-2fa': 'treatment',
+    // Without it, whoever has to prove an income is denied.
+    'onboarding-in-app-income-verification-qvo': 'treatment',
   },
 };
 
@@ -37,6 +42,10 @@ export const flagProfiles: Record<string, FlagTable> = {
       ...everyday.experiments,
       'qvo-bill-connect-improvements-mid-october-25': 'separate',
     },
+  },
+  'bank data': {
+    flags: { ...everyday.flags, 'pricing-onboarding-ux-ga': true },
+    experiments: { ...everyday.experiments, 'onboarding-orva-anywhere-cfu': 'push-to-cfu' },
   },
 };
 
