@@ -40,7 +40,6 @@ const config: ExpoConfig = {
   version: '1.0.0',
   scheme: 'orva',
   orientation: 'portrait',
-  userInterfaceStyle: 'light',
   platforms: ['android', 'web'],
   android: {
     package: 'com.orva.app',
