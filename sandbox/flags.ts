@@ -11,6 +11,9 @@ const everyday: FlagTable = {
     // Without it everyone outside split rent gets the "not available" page.
     'move-in': true,
     'move-in-v2': true,
+    'move-in-bill-pull': true,
+    'move-in-new-payment-flow': true,
+    'three-d-secure-hook-consolidation': true,
     'oauth-flow-enabled': true,
     // Named kill switches, yet on means that the client may work.
     'launchdarkly-client-sdk-kill-switch': true,

@@ -30,7 +30,6 @@ test('the costs of a move are split over the chosen plan and paid after a challe
 
   await send(`/offer/${offerId}`, { installmentOption: '3M' });
   const acceptance = { categoryType: 'MOVE_IN', paymentAmount: 364_000 };
-  state.flags.flags['move-in-new-payment-flow'] = true;
   await send(`/offer/${offerId}/accept`, acceptance);
   await send(`/offer/${offerId}/accept`, acceptance);
 
