@@ -7,6 +7,7 @@ import { ClockImage, ShareIcon } from '@qvo/assets/icons';
 import { Button } from '@qvo/design-system/buttons/Button';
 import { LinkButton } from '@qvo/design-system/buttons/LinkButton';
 import { LinkText } from '@qvo/design-system/buttons/LinkText';
+import { Columns } from '@qvo/design-system/layout/Columns';
 import { Page } from '@qvo/design-system/page/Page';
 import { NudgeBanner, NudgeBannerIcon } from '@qvo/design-system/pickers/NudgeBanner';
 import { BottomSheet } from '@qvo/design-system/sheets/BottomSheet';
@@ -68,8 +69,10 @@ export function WaitingForPropertyToConfirmPage() {
   const otherwise = isOnboarding ? undefined : 'relinkOrReapply';
   return (
     <Page backgroundColor="brand">
-      <Page.Content gap={stacks.spacing_150} alignX="center">
-        <ClockImage testID="waiting-for-property-to-confirm-image" />
+      <Page.Content gap={stacks.spacing_150}>
+        <Columns alignX="center">
+          <ClockImage testID="waiting-for-property-to-confirm-image" />
+        </Columns>
         <Typography type="hero.lg" align="center">
           {t('title')}
         </Typography>

@@ -14,7 +14,7 @@ import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
 import { useUserOnboardingFlow } from '@qvo/providers/api/hooks/useUserOnboardingFlow';
 import { getFullMonthName, ordinalSuffixFor } from '@qvo/utils/dates';
 
-import { CentredSpinner } from './CentredSpinner';
+import { BehindSpinner } from './BehindSpinner';
 import { OrvaVozezareDDASinglePage } from './OrvaVozezareDDASinglePage';
 import { OrvaVozezareHowItWorksPage } from './OrvaVozezareHowItWorksPage';
 
@@ -37,7 +37,6 @@ export function BillConnectOrvaVozezareHowItWorksScreen({
   const { isLoading, data: bill } = useBillStatus();
   const { offerId } = useAccount();
   const { data: offer } = useGetOffer({ offerId });
-  // Kept above the spinner, which takes the page's place whenever the bill is read again.
   const { isBusy, run } = useBusyUntilAway();
 
   const proceed = () =>
@@ -51,18 +50,18 @@ export function BillConnectOrvaVozezareHowItWorksScreen({
   return (
     <>
       <Stack.Screen options={{ contentStyle: { backgroundColor } }} />
-      {isLoading ? (
-        <CentredSpinner />
-      ) : isOnSinglePage ? (
-        <OrvaVozezareDDASinglePage />
-      ) : (
-        <ThreeSteps
-          repaymentDay={offer?.repaymentDay ? ordinalSuffixFor(offer.repaymentDay) : ''}
-          bpMonth={bill?.bpEndDate ? getFullMonthName(bill.bpEndDate) : ''}
-          isBusy={isBusy}
-          onProceed={() => void proceed()}
-        />
-      )}
+      <BehindSpinner isLoading={isLoading}>
+        {isOnSinglePage ? (
+          <OrvaVozezareDDASinglePage />
+        ) : (
+          <ThreeSteps
+            repaymentDay={offer?.repaymentDay ? ordinalSuffixFor(offer.repaymentDay) : ''}
+            bpMonth={bill?.bpEndDate ? getFullMonthName(bill.bpEndDate) : ''}
+            isBusy={isBusy}
+            onProceed={() => void proceed()}
+          />
+        )}
+      </BehindSpinner>
     </>
   );
 }

@@ -24,7 +24,7 @@ import { copyText } from '@qvo/services/clipboard/clipboard';
 import { playSuccessHaptic } from '@qvo/services/haptics/haptics';
 import { formatLocalDate } from '@qvo/utils/dates';
 
-import { CentredSpinner } from './CentredSpinner';
+import { BehindSpinner } from './BehindSpinner';
 import { toIntegrationType } from './integrationType';
 import { DDAtoVCSwitchModal, SwitchOrvaPaymentOption } from './upcoming';
 import { useAccountDetailsScreen } from './useAccountDetailsScreen';
@@ -73,41 +73,41 @@ export function DDANeedHelpExperimentPage() {
     { field: 'routing', label: t('stepTwo.routingNumber'), number: ddaDetails?.routingNumber },
     { field: 'account', label: t('stepTwo.accountNumber'), number: ddaDetails?.accountNumber },
   ] as const;
-  const page = (
-    <Page>
-      <Page.Content>
-        <Stack space={stacks.spacing_100} divider={<Divider />}>
-          <Step number={1} text={t('stepOne.title')} />
-          <Step number={2} text={t('stepTwo.title')}>
-            {numbers.map(({ field, label, number = '' }) => (
-              <CopyableNumber
-                key={field}
-                label={label}
-                number={number}
-                onCopy={() => void copy(field, number)}
-                testID={`dda-need-help-step-2-copy-${field}-number`}
-              />
-            ))}
-            <Columns alignX="left">
-              <LinkButton
-                label={t('stepTwo.cta')}
-                onPress={openAccountDetails}
-                testID="dda-need-help-step-2-cta"
-              />
-            </Columns>
-          </Step>
-          <Step number={3} text={t('stepThree.title')} />
-          <Step number={4} text={t('stepFour.title', { paymentDate })} />
-        </Stack>
-      </Page.Content>
-      <Page.Footer>
-        <LinkButton label={t('mainCTAtext')} onPress={askForMore} testID="oa-dda-vc-switch" />
-      </Page.Footer>
-    </Page>
-  );
   return (
     <>
-      {isLoading ? <CentredSpinner /> : page}
+      <BehindSpinner isLoading={isLoading}>
+        {' '}
+        <Page>
+          <Page.Content>
+            <Stack space={stacks.spacing_100} divider={<Divider />}>
+              <Step number={1} text={t('stepOne.title')} />
+              <Step number={2} text={t('stepTwo.title')}>
+                {numbers.map(({ field, label, number = '' }) => (
+                  <CopyableNumber
+                    key={field}
+                    label={label}
+                    number={number}
+                    onCopy={() => void copy(field, number)}
+                    testID={`dda-need-help-step-2-copy-${field}-number`}
+                  />
+                ))}
+                <Columns alignX="left">
+                  <LinkButton
+                    label={t('stepTwo.cta')}
+                    onPress={openAccountDetails}
+                    testID="dda-need-help-step-2-cta"
+                  />
+                </Columns>
+              </Step>
+              <Step number={3} text={t('stepThree.title')} />
+              <Step number={4} text={t('stepFour.title', { paymentDate })} />
+            </Stack>
+          </Page.Content>
+          <Page.Footer>
+            <LinkButton label={t('mainCTAtext')} onPress={askForMore} testID="oa-dda-vc-switch" />
+          </Page.Footer>
+        </Page>
+      </BehindSpinner>
       <MenuModal ref={menuRef} options={menuOptions} closeModal={leaveMenu} />
       <DDAtoVCSwitchModal
         ref={switchRef}

@@ -15,7 +15,7 @@ import { router } from '@qvo/navigation/router';
 import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
 
 import { BankAccountWithToast } from './BankAccountWithToast';
-import { CentredSpinner } from './CentredSpinner';
+import { BehindSpinner } from './BehindSpinner';
 import { toIntegrationType } from './integrationType';
 import { LateOnboardSpeedbump } from './LateOnboardSpeedbump';
 import { useBankAccountBill } from './useBankAccountBill';
@@ -32,7 +32,6 @@ export function OrvaVozezareDDAAddBankScreen({ onProceedButtonClicked }: Props) 
   const { logEvent } = useAnalytics();
   const { ONBOARDING_ORVA_VOZEZARE_DDA_NEED_HELP } = useOnboardingScreens();
   const { bill, ddaDetails, isLoading } = useBankAccountBill();
-  // Kept above the spinner, which takes the page's place whenever the bill is read again.
   const { isBusy, run } = useBusyUntilAway();
 
   const proceed = () =>
@@ -52,16 +51,14 @@ export function OrvaVozezareDDAAddBankScreen({ onProceedButtonClicked }: Props) 
 
   return (
     <>
-      {isLoading ? (
-        <CentredSpinner />
-      ) : (
+      <BehindSpinner isLoading={isLoading}>
         <OrvaVozezareDDAAddBankPage
           ddaDetails={ddaDetails}
           isBusy={isBusy}
           onProceedButtonClicked={() => void proceed()}
           onHelpCTAClicked={openHelp}
         />
-      )}
+      </BehindSpinner>
       <LateOnboardSpeedbump />
     </>
   );

@@ -8,7 +8,6 @@ import { StyleSheet } from 'react-native';
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
 import { QuestionMarkCircleOutlineIcon } from '@qvo/assets/icons';
 import { Button } from '@qvo/design-system/buttons/Button';
-import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
 import { IconButton } from '@qvo/design-system/buttons/IconButton';
 import { Surface } from '@qvo/design-system/cards/Surface';
 import { Columns } from '@qvo/design-system/layout/Columns';
@@ -28,6 +27,7 @@ import { formatLocalDate } from '@qvo/utils/dates';
 
 import type { BankAccountField } from './BankAccountDetails';
 import { BankAccountWithToast } from './BankAccountWithToast';
+import { BehindSpinner } from './BehindSpinner';
 import { toIntegrationType } from './integrationType';
 import { useBankAccountBill } from './useBankAccountBill';
 
@@ -89,49 +89,50 @@ export function OrvaVozezareDDASinglePage() {
     );
   };
 
-  if (isLoading) return <FullScreenLoadingSpinner />;
   return (
-    <Page>
-      <LinearGradient
-        colors={[tokens['surface.brand'], tokens['surface.default']]}
-        locations={[0, 0.6]}
-        style={StyleSheet.absoluteFill}
-      />
-      <Page.Content gap={stacks.spacing_150}>
-        <Typography type="hero.md" align="center">
-          {t('title')}
-        </Typography>
-        <Surface radius="lg" elevation="raised" padding={stacks.spacing_100}>
-          <Stack space={stacks.spacing_100}>
-            <Stack paddingBottom={stacks.spacing_50} style={styles.rule}>
-              <Typography type="overline">{t('bankAccountDetails.header')}</Typography>
+    <BehindSpinner isLoading={isLoading}>
+      <Page>
+        <LinearGradient
+          colors={[tokens['surface.brand'], tokens['surface.default']]}
+          locations={[0, 0.6]}
+          style={StyleSheet.absoluteFill}
+        />
+        <Page.Content gap={stacks.spacing_150}>
+          <Typography type="hero.md" align="center">
+            {t('title')}
+          </Typography>
+          <Surface radius="lg" elevation="raised" padding={stacks.spacing_100}>
+            <Stack space={stacks.spacing_100}>
+              <Stack paddingBottom={stacks.spacing_50} style={styles.rule}>
+                <Typography type="overline">{t('bankAccountDetails.header')}</Typography>
+              </Stack>
+              <BankAccountWithToast
+                {...ddaDetails}
+                customAnalyticsEvent
+                onCopy={noteCopy}
+                toastTestID={`${TEST_ID}-bank-account-details-toast`}
+                testID={`${TEST_ID}-bank-account-details`}
+              />
             </Stack>
-            <BankAccountWithToast
-              {...ddaDetails}
-              customAnalyticsEvent
-              onCopy={noteCopy}
-              toastTestID={`${TEST_ID}-bank-account-details-toast`}
-              testID={`${TEST_ID}-bank-account-details`}
-            />
-          </Stack>
-        </Surface>
-        <Section title={t('whatNowSection.header')} onHelp={() => openHelp('what_now')}>
-          <Typography type="section.title">{t('whatNowSection.subtitle')}</Typography>
-          <Typography>{t('whatNowSection.body')}</Typography>
-        </Section>
-        <Section title={t('laterSection.header')} onHelp={() => openHelp('later')}>
-          <LaterText type="section.title">{t('laterSection.subtitle')}</LaterText>
-          <LaterText>{t('laterSection.body')}</LaterText>
-          <LaterText type="section.title">{t('laterSection.subtitle2')}</LaterText>
-          <LaterText>
-            {t('laterSection.body2', { paymentDate: formatLocalDate(repayment?.dueDate) })}
-          </LaterText>
-        </Section>
-      </Page.Content>
-      <Page.Footer backgroundColor="lighter">
-        <Button label={t('primaryCta_DDA')} onPress={goOn} testID={`${TEST_ID}-primary-cta`} />
-      </Page.Footer>
-    </Page>
+          </Surface>
+          <Section title={t('whatNowSection.header')} onHelp={() => openHelp('what_now')}>
+            <Typography type="section.title">{t('whatNowSection.subtitle')}</Typography>
+            <Typography>{t('whatNowSection.body')}</Typography>
+          </Section>
+          <Section title={t('laterSection.header')} onHelp={() => openHelp('later')}>
+            <LaterText type="section.title">{t('laterSection.subtitle')}</LaterText>
+            <LaterText>{t('laterSection.body')}</LaterText>
+            <LaterText type="section.title">{t('laterSection.subtitle2')}</LaterText>
+            <LaterText>
+              {t('laterSection.body2', { paymentDate: formatLocalDate(repayment?.dueDate) })}
+            </LaterText>
+          </Section>
+        </Page.Content>
+        <Page.Footer backgroundColor="lighter">
+          <Button label={t('primaryCta_DDA')} onPress={goOn} testID={`${TEST_ID}-primary-cta`} />
+        </Page.Footer>
+      </Page>
+    </BehindSpinner>
   );
 }
 
