@@ -1,1 +1,1 @@
-export { RentAmountPageContainer as default } from '@qvo/features/offer/containers';
+export { RentAmountPageContainer as default } from '@qvo/features/offer/rentAmount/containers';

@@ -5,6 +5,7 @@ import { Button } from '@qvo/design-system/buttons/Button';
 import { LinkText } from '@qvo/design-system/buttons/LinkText';
 import { PaymentScheduleCard } from '@qvo/design-system/cards/PaymentScheduleCard';
 import { Surface } from '@qvo/design-system/cards/Surface';
+import { Box } from '@qvo/design-system/layout/Box';
 import { Stack } from '@qvo/design-system/layout/Stack';
 import { Page } from '@qvo/design-system/page/Page';
 import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
@@ -67,7 +68,9 @@ export function ApprovedPageContent({
             </Typography>
           </Stack>
           <Surface radius="xxxl" padding={stacks.spacing_50}>
-            <Typography type="header.sm">{t('paymentCardHeader')}</Typography>
+            <Box paddingX={stacks.spacing_100} paddingTop={stacks.spacing_50}>
+              <Typography type="header.sm">{t('paymentCardHeader')}</Typography>
+            </Box>
             <PaymentScheduleCard
               testID="approved-first-payment"
               icon={<FirstPaymentStatusIcon />}

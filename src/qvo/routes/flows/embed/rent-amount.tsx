@@ -1,1 +1,1 @@
-export { OnboardingAutoPrefilledRentAmountPageContainer as default } from '@qvo/features/offer/containers';
+export { OnboardingAutoPrefilledRentAmountPageContainer as default } from '@qvo/features/offer/rentAmount/containers';

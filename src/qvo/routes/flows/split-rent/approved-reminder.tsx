@@ -1,1 +1,1 @@
-export { OnboardingApprovedReminderContainer as default } from '@qvo/features/offer/containers';
+export { OnboardingApprovedReminderContainer as default } from '@qvo/features/offer/approved/containers';

@@ -1,1 +1,1 @@
-export { OnboardingApprovedScreen as default } from '@qvo/features/offer/containers';
+export { OnboardingApprovedScreen as default } from '@qvo/features/offer/approved/containers';

@@ -1,1 +1,1 @@
-export { OnboardingChangeCardContainer as default } from '@qvo/features/offer/containers';
+export { OnboardingChangeCardContainer as default } from '@qvo/features/offer/card/OnboardingChangeCardContainer';

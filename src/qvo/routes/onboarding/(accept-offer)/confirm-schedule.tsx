@@ -1,1 +1,1 @@
-export { OnboardingConfirmScheduleContainer as default } from '@qvo/features/offer/containers';
+export { OnboardingConfirmScheduleContainer as default } from '@qvo/features/offer/confirm/OnboardingConfirmScheduleContainer';

@@ -1,1 +1,1 @@
-export { OnboardingPrefilledRentAmountPageContainer as default } from '@qvo/features/offer/containers';
+export { OnboardingPrefilledRentAmountPageContainer as default } from '@qvo/features/offer/rentAmount/containers';
