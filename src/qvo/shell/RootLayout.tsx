@@ -16,6 +16,7 @@ import AppExperimentationProvider, {
 } from '@qvo/experimentation';
 import { CobrandingCapture } from '@qvo/features/auth/CobrandingCapture';
 import { EmbedProvider } from '@qvo/features/embed/EmbedProvider';
+import { RentPaymentOpener } from '@qvo/features/onboarding/endScreens/payRentFirst';
 import { PartnerProvider } from '@qvo/features/partner/PartnerProvider';
 import { OrvaStripeProvider } from '@qvo/features/paymentMethods/OrvaStripeProvider';
 import { PersistedQueryParamsProvider } from '@qvo/features/referrals/PersistedQueryParamsProvider';
@@ -62,6 +63,7 @@ export default function RootLayout() {
                                   <ForcedNavigationFlowProvider>
                                     <OAuthFlowParamsNavigationCleanup />
                                     <ModalProvider>
+                                      <RentPaymentOpener />
                                       <KeyboardProvider>
                                         <StatusBar style="auto" />
                                         <RouterScreenTracking />

@@ -6,6 +6,7 @@ import {
   useExperimentation,
 } from '@qvo/experimentation';
 import { useEmbed } from '@qvo/features/embed/EmbedProvider';
+import { useAccountOnboardingData } from '@qvo/features/onboarding/useAccountOnboardingData';
 import { BillerConnectionBillerType } from '@qvo/providers/api/codegen/schemas/billerConnectionBillerType';
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import { ProductConnectionStatus } from '@qvo/providers/api/codegen/schemas/productConnectionStatus';
@@ -16,8 +17,6 @@ import {
 } from '@qvo/providers/api/hooks/useUserOnboardingFlow';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
 import { getLogger } from '@qvo/utils/logger';
-
-import { useAccountOnboardingData } from './upcoming/useAccountOnboardingData';
 
 interface Options {
   /** Takes the place of the flow that the screen is in. */

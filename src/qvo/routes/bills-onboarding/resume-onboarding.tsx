@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { ResumeOnboardingPage as default } from '@qvo/features/onboarding/resume/ResumeOnboardingPage';

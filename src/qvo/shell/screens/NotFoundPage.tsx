@@ -1,5 +1,11 @@
 import { Analytics, AnalyticsV2 } from '@varno/analytics';
-import { Stack as StackNavigator, usePathname } from 'expo-router';
+import {
+  type Href,
+  Redirect,
+  Stack as StackNavigator,
+  useLocalSearchParams,
+  usePathname,
+} from 'expo-router';
 import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
 
@@ -10,6 +16,7 @@ import { Inline } from '@qvo/design-system/layout/Inline';
 import { Stack } from '@qvo/design-system/layout/Stack';
 import { Page } from '@qvo/design-system/page/Page';
 import { Typography } from '@qvo/design-system/theme/Typography';
+import { LINK_TARGETS } from '@qvo/navigation/deeplinks';
 import { renderHelpHeader } from '@qvo/navigation/headers/renderHelpHeader';
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
@@ -17,8 +24,16 @@ import { useHelpMenu } from './useHelpMenu';
 
 const { NotFoundBackButtonClickedAnalyticsEvent } = AnalyticsV2.CommonEvents;
 
-/** Stands at every address that the app does not know. */
+/** Stands at every address that no screen has. Some of them are those of marketing links. */
 export function NotFoundPage() {
+  const target = LINK_TARGETS.get(usePathname().slice(1));
+  const { 'not-found': _, ...linkParams } = useLocalSearchParams();
+  if (!target) return <PageNotFound />;
+  const params = { ...target.params, ...linkParams };
+  return <Redirect href={{ pathname: target.screen, params } as Href} />;
+}
+
+function PageNotFound() {
   const { t } = useTranslation();
   const { logEvent, logScreenView } = useAnalytics();
   // Without the query: links carry tokens there.

@@ -78,6 +78,13 @@ beforeEach(() => {
   fetches = [async () => 'account'];
 });
 
+it('opens the screen that a marketing link stands for', () => {
+  mockFlow = 'home';
+  open('/home?utm_source=mail');
+  expect(screen.getByText('home')).toBeTruthy();
+  expect(mockLogged).toEqual([]);
+});
+
 it('leads home from an unknown address, and logs it without its query', () => {
   open('/no/such/page?token=secret');
   expect(screen.getByText('404\nPage not found')).toBeTruthy();

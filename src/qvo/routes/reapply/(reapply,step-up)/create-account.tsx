@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { OnboardingCreateAccountContainer as default } from '@qvo/features/onboarding/account/OnboardingCreateAccountContainer';
