@@ -64,11 +64,13 @@ export function PaymentPlanSelectionPage({ onContinue, rentAmount }: Props) {
             graphic={NudgeBannerGraphic.NONE}
             testID="payment-plan-selection-banner"
           >
-            <Trans
-              t={t}
-              i18nKey="banner"
-              components={{ bold: <Typography type="body.md.bold" /> }}
-            />
+            <Typography type="body.md">
+              <Trans
+                t={t}
+                i18nKey="banner"
+                components={{ bold: <Typography type="body.md.bold" /> }}
+              />
+            </Typography>
           </NudgeBanner>
           <SelectorCard
             selected={plan === 'split'}
