@@ -10,6 +10,7 @@ import {
   signUp,
   wait,
 } from '@qvo/features/onboarding/testing/signUp';
+import { getGetUnconfirmedChangesQueryKey } from '@qvo/providers/api/codegen/account/account';
 import { HttpError } from '@qvo/providers/api/errors';
 import {
   UserOnboardingFlow,
@@ -272,6 +273,17 @@ describe('what the landlord confirmed', () => {
       { flow: ONBOARDING, screen_type },
     ]);
     expect(app.getPathname()).toBe(REMINDER);
+  });
+
+  it('is read anew where the app has asked before the landlord answered', async () => {
+    signUp.queryClient.setDefaultOptions({ queries: { staleTime: Infinity } });
+    signUp.queryClient.setQueryData(
+      getGetUnconfirmedChangesQueryKey({ billerAccountPublicId: 'ba' }),
+      {},
+    );
+    signUp.answers[`GET ${CHANGES}`] = { rentAmountChange };
+    await openAccept();
+    expect(screen.getByText('$2,100.50')).toBeOnTheScreen();
   });
 
   it('is not accepted before it has been read and seen', async () => {

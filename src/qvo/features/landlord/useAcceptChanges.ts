@@ -1,4 +1,5 @@
 import { AnalyticsV2 } from '@varno/analytics';
+import { useCallback, useEffect, useState } from 'react';
 
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
 import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
@@ -20,14 +21,13 @@ const { P2pPropertyFinishedSignupGenericCtaClickedAnalyticsEvent } =
 export function useAcceptChanges({ unconfirmed, change }: ConfirmedRental) {
   const { logEvent } = useAnalytics();
   const { userOnboardingFlow: flow, isOnboarding } = useUserOnboardingFlow();
-  const { billerAccountPublicId = '', billerType } = useAccount();
+  const { billerAccountPublicId = '' } = useAccount();
   const { ONBOARDING_APPROVED_REMINDER } = useOnboardingScreens();
   const { completeStep } = useOnboardingNavigation();
   const { openErrorModal } = useCommonModal();
   const { isBusy, run } = useBusyUntilAway();
 
-  const { data, isLoading, unconfirmedChangesError: error, refetch } = unconfirmed;
-  const isUnread = billerType === BillerConnectionBillerType.P2P && !data;
+  const { outcome, read } = useLatestChanges(unconfirmed);
 
   const confirm = (issueIds: string[]) =>
     new Promise<boolean>((resolve) =>
@@ -39,9 +39,9 @@ export function useAcceptChanges({ unconfirmed, change }: ConfirmedRental) {
 
   const accept = () =>
     run(async () => {
-      let known = data;
-      if (isUnread) {
-        const answer = await refetch();
+      let known = unconfirmed.data;
+      if (outcome === 'failed') {
+        const answer = await read();
         if (answer.error) {
           openErrorModal();
           return false;
@@ -65,5 +65,27 @@ export function useAcceptChanges({ unconfirmed, change }: ConfirmedRental) {
       return true;
     });
 
-  return { isBusy: isBusy || isLoading || (isUnread && !error), accept: () => void accept() };
+  return { isBusy: isBusy || outcome === 'reading', accept: () => void accept() };
+}
+
+/** What the app knew before the landlord answered does not count, so the changes are read anew. */
+function useLatestChanges({ refetch }: ConfirmedRental['unconfirmed']) {
+  const { isFetched, billerType } = useAccount();
+  // Only landlords change anything.
+  const isRead = billerType === BillerConnectionBillerType.P2P;
+  const [outcome, setOutcome] = useState<'reading' | 'done' | 'failed'>('reading');
+
+  const read = useCallback(
+    () =>
+      refetch().then((answer) => {
+        setOutcome(answer.error ? 'failed' : 'done');
+        return answer;
+      }),
+    [refetch],
+  );
+  useEffect(() => {
+    if (isRead) void read();
+  }, [isRead, read]);
+
+  return { outcome: isFetched && !isRead ? 'done' : outcome, read };
 }
