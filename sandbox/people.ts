@@ -111,16 +111,17 @@ const activate = (
 const renter = (person: Person, now: Date): BillerAccount =>
   activate(person, maple(person), RENT, now);
 
-const portalRenter = (person: Person, now: Date): BillerAccount => {
-  const connection = connect(person, {
+const riverside = (person: Person): ProductConnection =>
+  connect(person, {
     category: 'SPLIT_RENT',
     name: 'Riverside Portal Homes',
     type: 'ORVA_VOZEZARE',
     address: properties[3]?.address ?? home,
     billerId: properties[3]?.identityBillerId,
   });
-  return activate(person, connection, RENT, now);
-};
+
+const portalRenter = (person: Person, now: Date): BillerAccount =>
+  activate(person, riverside(person), RENT, now);
 
 const payRows = (person: Person, account: BillerAccount, count: number, now: Date): void => {
   const bill = billOf(person, account, currentMonth(now), now);
@@ -499,6 +500,20 @@ export const seeds: Seed[] = [
     },
   },
   {
+    phone: number(130),
+    name: 'Enid Sol',
+    shows: 'Approved renter with a rent portal: only the offer is left',
+    build: (person) => {
+      const connection = riverside(person);
+      const offer = newOffer(RENT);
+      approve(offer);
+      attachOffer(person, connection, offer);
+      connection.offerState = 'APPROVED';
+      addCard(person, '5556', 1);
+      done(person, 'SPLIT_RENT', 'SETUP_PAYMENT_METHOD');
+    },
+  },
+  {
     phone: number(140),
     name: 'Elsa Moreau',
     shows: 'Moves in: the property has sent the costs (needs the product “move-in”)',
@@ -526,6 +541,21 @@ export const seeds: Seed[] = [
       done(person, 'MOVE_IN', 'SETUP_PAYMENT_METHOD');
       addCard(person, '5556', 1);
       person.riskProfile = { riskProfileId: newId('risk'), dobYear: '1990', ssnMask: '0002' };
+    },
+  },
+  {
+    phone: number(135),
+    name: 'Dario Lund',
+    shows: 'Credit check is next, for a property outside the network (use “bank data”)',
+    build: (person) => {
+      const connection = connect(person, {
+        category: 'SPLIT_RENT',
+        name: 'Out of network',
+        type: 'ORVA_VOZEZARE',
+        address: home,
+      });
+      attachOffer(person, connection, newOffer(RENT));
+      done(person, 'SPLIT_RENT', 'ESTIMATE_RENT');
     },
   },
 ];

@@ -91,6 +91,8 @@ export interface Person {
   suspension?: { verificationId: string; deadline: string };
   riskProfile?: { riskProfileId: string; dobYear: string; ssnMask: string };
   tags: string[];
+  /** Where the bill-pay window stands when the next offer is accepted, if not open. */
+  joins?: 'EARLY' | 'LATE';
   /** What the property has told about a resident who has not signed up yet. */
   prefill?: {
     propertyId: number;

@@ -1,5 +1,3 @@
-import { billOf, currentMonth } from '../billing';
-import { addDays, dayOf } from '../calendar';
 import { ApiError } from '../errors';
 import { flagProfiles } from '../flags';
 import { mailLink } from '../links';
@@ -47,15 +45,9 @@ export const switches: Record<string, Switch> = {
       addressLine1: typeof addressLine1 === 'string' ? addressLine1 : undefined,
     });
   },
-  /** Moves the bill-pay window of this month's bills, as for somebody who has joined late. */
-  'join-late': async (call) => {
-    const person = await personNamed(call);
-    const isTooLate = call.body.isTooLate === true;
-    for (const account of Object.values(person.billerAccounts)) {
-      const bill = billOf(person, account, currentMonth(call.now()), call.now());
-      bill.serviceIssueCode = isTooLate ? 'OA_BP_LATE_ONBOARD' : 'NO_ISSUE';
-      if (!isTooLate) bill.bpStartDate = addDays(dayOf(call.now()), 1);
-    }
+  joins: async (call) => {
+    const { when } = call.body;
+    (await personNamed(call)).joins = when === 'EARLY' || when === 'LATE' ? when : undefined;
   },
   'vendor-report': ({ state, body, now }) => {
     const token = text(body, 'token');

@@ -1,5 +1,6 @@
 import { acceptAgreements, onboardingAgreements } from '../agreements';
 import { defaultCard, replan, rowsOf, startCoverage } from '../billing';
+import { addDays, dayOf } from '../calendar';
 import { charge, refuseFailingCard } from '../charges';
 import { ApiError } from '../errors';
 import { approve, attachOffer, newOffer, requireVerification } from '../offers';
@@ -208,6 +209,8 @@ export const offerHandlers = {
     if (bill.billerType === 'ORVA_VOZEZARE' && connection.categoryType === 'SPLIT_RENT') {
       bill.orvaVozezarePayType = 'EARLY_PAY_DDA';
     }
+    if (person.joins === 'EARLY') bill.bpStartDate = addDays(dayOf(now()), 1);
+    if (person.joins === 'LATE') bill.serviceIssueCode = 'OA_BP_LATE_ONBOARD';
     if (paysNow) {
       const amount = cents(body, 'paymentAmount');
       charge({ state, person, origin, now: now() }, rowsOf(person, bill)[0], { amount });
