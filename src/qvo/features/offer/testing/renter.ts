@@ -1,10 +1,12 @@
+import { screen } from '@testing-library/react-native';
+import type { renderRouter } from 'expo-router/testing-library';
+
+import { signUp } from '@qvo/features/onboarding/testing/signUp';
 import type {
   LineItem,
   PaymentStatusFull,
   ProductConnection,
 } from '@qvo/providers/api/codegen/models';
-
-import { signUp } from '@qvo/features/onboarding/testing/signUp';
 
 const line = (lineItemType: LineItem['lineItemType'], amountCents: number): LineItem => ({
   lineItemType,
@@ -60,3 +62,7 @@ export function answerForRenter(connection: Partial<ProductConnection> = {}) {
     'GET /wallet/cards': {},
   });
 }
+
+/** Where the opened screen has led. */
+export const getPathname = () =>
+  (screen as unknown as ReturnType<typeof renderRouter>).getPathname();
