@@ -47,7 +47,7 @@ export function AutopayCard({ autopayEnabled, onUpdateAutopay }: AutopayCardProp
   };
 
   return (
-    <Surface radius="xxxl" padding={stacks.spacing_100}>
+    <Surface variant="outlined" radius="xxxl" padding={stacks.spacing_100}>
       <Columns space={stacks.spacing_75} alignY="center">
         <ArrowPathRoundedSquareIcon width={24} height={24} color={tokens['icon.brand']} />
         <Column>

@@ -43,14 +43,14 @@ export function ReviewAndPayLoanContent({
       <Typography type="page.title" align="center" testID="review-and-pay-title">
         {t('screen.title.loan')}
       </Typography>
-      <Surface radius="xxxl" padding={stacks.spacing_100}>
+      <Surface variant="outlined" radius="xxxl" padding={stacks.spacing_100}>
         <Stack space={stacks.spacing_75}>
           {schedule.map((payment, index) => (
             <PaymentLoanScheduleItem key={index} {...payment} />
           ))}
         </Stack>
       </Surface>
-      <Surface radius="xxxl" padding={stacks.spacing_100}>
+      <Surface variant="outlined" radius="xxxl" padding={stacks.spacing_100}>
         <PaymentLoanDurationBreakdown
           items={items.filter((item) => item !== undefined)}
           emphasize

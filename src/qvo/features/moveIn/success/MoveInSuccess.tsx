@@ -10,6 +10,7 @@ import { Page } from '@qvo/design-system/page/Page';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
 import { BACK_DISABLED, BRAND } from '@qvo/features/onboarding/layouts/screenOptions';
+import { getCardBrandDisplayText } from '@qvo/features/paymentMethods/formatBrand';
 import { useCards } from '@qvo/features/paymentMethods/useCards';
 import { useTextParams } from '@qvo/features/property/useTextParams';
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
@@ -58,7 +59,10 @@ export function MoveInSuccess() {
           <Typography align="center" testID="move-in-success-body">
             {t('body', {
               paymentAmount: formatDollarAmount(paymentAmount),
-              cardIssuer: defaultCard?.brandDisplayText,
+              cardIssuer: getCardBrandDisplayText(
+                defaultCard?.brandDisplayText,
+                defaultCard?.brand,
+              ),
               cardType: defaultCard?.cardType,
               cardLastFour: defaultCard?.cardMask,
             })}

@@ -30,7 +30,7 @@ export const TransactionBreakdown = ({
   onFooterButtonPress,
   testID = 'transaction-breakdown',
 }: TransactionBreakdownProps) => (
-  <Surface radius="xxxl" padding={stacks.spacing_100} testID={testID}>
+  <Surface variant="outlined" radius="xxxl" padding={stacks.spacing_100} testID={testID}>
     <Stack space={stacks.spacing_75}>
       <Columns alignX="between" alignY="center">
         <Typography type="section.title">{displayTitle}</Typography>
