@@ -214,6 +214,20 @@ describe('signing up', () => {
     expect((await renter.post(`/offer/${offerId}/accept`)).ok).toBe(false);
   });
 
+  test('a frozen credit file is free at the third check, and rent paid at once needs no schedule', async () => {
+    const { renter, offerId } = await toCreditCheck(setUp());
+    const check = () =>
+      renter.post<RiskOffer>(`/offer/${offerId}/evaluate`, {
+        ssn: '123-45-0005',
+        evaluationMethod: 'PIF',
+      });
+
+    expect((await check()).error?.code).toBe('O80002');
+    expect((await check()).error?.code).toBe('O80002');
+    expect((await check()).data).toMatchObject({ offerState: 'APPROVED', creditLimitAmount: 0 });
+    expect(await openSteps(renter)).toEqual(['SETUP_PAYMENT_METHOD', 'ACCEPT_OFFER']);
+  });
+
   test('a landlord is invited, answers with other terms, or is given up', async () => {
     const world = setUp();
     const renter = world.signIn('+12125550127');

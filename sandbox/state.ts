@@ -90,6 +90,8 @@ export interface Person {
   verifications: Record<string, Verification>;
   suspension?: { verificationId: string; deadline: string };
   riskProfile?: { riskProfileId: string; dobYear: string; ssnMask: string };
+  /** How many credit checks have found the credit file frozen. */
+  timesFrozen?: number;
   tags: string[];
   /** Where the bill-pay window stands when the next offer is accepted, if not open. */
   joins?: 'EARLY' | 'LATE';

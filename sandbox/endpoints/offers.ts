@@ -60,21 +60,32 @@ function initiate({ person, category, body }: CustomerCall): Offer {
   return offer;
 }
 
+/** After so many checks the credit file is no longer frozen. */
+const TIMES_FROZEN = 2;
+const SLOW_CHECK_MS = 50_000;
+
 /** What the credit check finds, by the last four digits of the identity number. */
 function evaluate(person: Person, offer: Offer, ssn: string): Offer {
   const connection = connectionOfOffer(person, offer);
   const lastFour = ssn.slice(-4);
   connection.creditDenialReason = undefined;
-  if (lastFour === '0005') {
+  if (lastFour === '0005' && (person.timesFrozen ?? 0) < TIMES_FROZEN) {
+    person.timesFrozen = (person.timesFrozen ?? 0) + 1;
     connection.creditDenialReason = 'FROZEN';
     throw new ApiError('O80002', 'Your credit file is frozen. Unfreeze it and try again.');
   }
+  if (lastFour === '0006') {
+    throw new ApiError('O80004', 'We could not find a credit file under this name.');
+  }
+  offer.currentEvaluationStep = undefined;
   if (lastFour === '0002') {
     offer.offerState = 'DENIED';
   } else if (lastFour === '0003') {
+    offer.offerState = 'PENDING';
     offer.currentEvaluationStep = 'VerifyIncome';
     offer.onboardingIncomeVerificationId ??= requireVerification(person, 'BANK_INCOME');
   } else if (lastFour === '0004') {
+    offer.offerState = 'PENDING';
     offer.currentEvaluationStep = 'IdentityDocumentVerification';
     offer.onboardingIdentityDocumentVerification ??= {
       verificationId: requireVerification(person, 'IDENTITY_DOCUMENT'),
@@ -82,6 +93,10 @@ function evaluate(person: Person, offer: Offer, ssn: string): Offer {
   } else {
     approve(offer);
     completeStep(person, connection.categoryType, 'CREDIT_CHECK');
+    // Rent that is paid at once leaves no second payment to schedule.
+    if (offer.isPifOffer && connection.categoryType === 'SPLIT_RENT') {
+      completeStep(person, connection.categoryType, 'SCHEDULE_REPAYMENT');
+    }
   }
   connection.offerState = offer.offerState;
   connection.offerStateLegacy = offer.offerState === 'PENDING' ? 'PENDINGEVALUATE' : undefined;
@@ -155,7 +170,7 @@ export const offerHandlers = {
     return offer;
   },
 
-  evaluateOffer: (call) => {
+  evaluateOffer: async (call) => {
     const { person, body } = call;
     const offer = offerAsked(call);
     if (body.evaluationMethod === 'CFU') {
@@ -168,7 +183,11 @@ export const offerHandlers = {
     offer.isPifOffer = body.evaluationMethod === 'PIF' || !hasIdentity;
     offer.evaluationMethod = offer.isPifOffer ? 'PIF' : 'SOFT_CREDIT_CHECK';
     if (body.ssn !== undefined) rememberProfile(person, ssn, body.dateOfBirth);
-    return evaluate(person, offer, ssn);
+    if (hasIdentity && ssn.endsWith('0007')) {
+      await new Promise((resolve) => setTimeout(resolve, SLOW_CHECK_MS));
+    }
+    // Without an identity nobody looks at the credit file, but the service may still refuse.
+    return evaluate(person, offer, hasIdentity || ssn.endsWith('0002') ? ssn : '');
   },
   verifySsn: (call) => {
     const ssn = text(call.body, 'ssn');
