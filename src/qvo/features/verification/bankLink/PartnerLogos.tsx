@@ -1,4 +1,5 @@
 import { ArrowsRightLeft, OrvaLogoWithCircle, PlaidLogo } from '@qvo/assets/icons';
+import { Box } from '@qvo/design-system/layout/Box';
 import { Columns } from '@qvo/design-system/layout/Columns';
 import { getTheme } from '@qvo/design-system/theme/theme';
 
@@ -9,6 +10,8 @@ export const PartnerLogos = () => (
   <Columns space={stacks.spacing_100} alignX="center" alignY="center">
     <OrvaLogoWithCircle />
     <ArrowsRightLeft />
-    <PlaidLogo />
+    <Box background="tokens.surface.default" radius="full" padding={stacks.spacing_50}>
+      <PlaidLogo />
+    </Box>
   </Columns>
 );

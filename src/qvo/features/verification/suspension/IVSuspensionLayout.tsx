@@ -1,5 +1,6 @@
 import { Stack } from 'expo-router';
 
+import { FooterBackgroundContext } from '@qvo/design-system/page/FooterBackgroundContext';
 import { useBackPress } from '@qvo/design-system/sheets/useBackPress';
 import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
 import { getTheme } from '@qvo/design-system/theme/theme';
@@ -34,7 +35,7 @@ export function IVSuspensionLayout() {
   useBackPress(true, () => {});
 
   return (
-    <>
+    <FooterBackgroundContext value="dark">
       <Stack screenOptions={withoutHeader}>
         <Stack.Screen name="about" />
         <Stack.Screen name="self-report-income" />
@@ -49,6 +50,6 @@ export function IVSuspensionLayout() {
         <Stack.Screen name="error" options={withCloseButton} />
       </Stack>
       <MenuModal ref={modalRef} closeModal={closeModal} options={[HelpCenterOption]} />
-    </>
+    </FooterBackgroundContext>
   );
 }
