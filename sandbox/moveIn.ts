@@ -80,20 +80,29 @@ const charges: readonly [title: string, amount: number][] = [
 ];
 export const MOVE_IN_COSTS = charges.reduce((sum, [, amount]) => sum + amount, 0);
 
-/** What the property asks for, until the customer has said that it is something else. */
+/**
+ * What the property asks for, until the customer has said that it is something else. The fee joins
+ * only when it comes to the payment: before that, the customer confirms the amount without it.
+ */
 export function moveInCosts(
   account: BillerAccount,
   offer: Offer | undefined,
+  isToBePaid: boolean,
 ): { totalAmount: number; lineItems: LineItem[] } {
-  const stated = offer?.estimatedBillAmountCent ?? MOVE_IN_COSTS;
   if (!account.billPulled) return { totalAmount: 0, lineItems: [] };
+  const stated = offer?.estimatedBillAmountCent ?? MOVE_IN_COSTS;
+  const fee = isToBePaid ? Math.round(stated * FEES.processing) : 0;
   const lines = stated === MOVE_IN_COSTS ? charges : ([['Move-in costs', stated]] as const);
-  return {
-    totalAmount: stated,
-    lineItems: lines.map(([displayTitle, amountCents]) => ({
-      lineItemType: 'GENERIC_BREAKDOWN',
-      displayTitle,
-      amountCents,
-    })),
+  const lineItems = lines.map(([displayTitle, amountCents]): LineItem => ({
+    lineItemType: 'GENERIC_BREAKDOWN',
+    displayTitle,
+    amountCents,
+  }));
+  const feeLine: LineItem = {
+    lineItemType: 'GENERIC_BREAKDOWN',
+    displayTitle: 'Bill payment fee',
+    amountCents: fee,
+    processingFeePercent: FEES.processing,
   };
+  return { totalAmount: stated + fee, lineItems: fee ? [...lineItems, feeLine] : lineItems };
 }

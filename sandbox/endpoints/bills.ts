@@ -4,7 +4,7 @@ import { firstOfMonth, isPlainDate } from '../calendar';
 import { ApiError } from '../errors';
 import { moveInCosts } from '../moveIn';
 import { householdBillers } from '../places';
-import { connectionOfBiller, isBillCategory, type BillerAccount } from '../state';
+import { connectionOfBiller, isBillCategory, stepsOf, type BillerAccount } from '../state';
 import type { Bill } from '../types';
 import { cents, type CustomerCall, type Handlers } from '../wire';
 import { billerAccount } from './billers';
@@ -122,7 +122,8 @@ export const billHandlers = {
   getBillBreakdown: (call) => {
     const account = billerAccount(call);
     if (account.categoryType === 'MOVE_IN') {
-      return moveInCosts(account, offerOf(call.person, account));
+      const isToBePaid = stepsOf(call.person, 'MOVE_IN').SETUP_PAYMENT_METHOD === 'COMPLETE';
+      return moveInCosts(account, offerOf(call.person, account), isToBePaid);
     }
     const bill = billAsked(call);
     const lineItems = rowsOf(call.person, bill).flatMap((row) => row.lineItems);
