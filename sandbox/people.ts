@@ -75,14 +75,17 @@ const done = (person: Person, category: CategoryType, upTo: OnboardingStep): voi
   ONBOARDING_STEPS.slice(0, last + 1).forEach((step) => completeStep(person, category, step));
 };
 
-const maple = (person: Person): ProductConnection =>
-  connect(person, {
+const maple = (person: Person): ProductConnection => {
+  // Nobody has to confirm what the service pays directly.
+  completeStep(person, 'SPLIT_RENT', 'P2P_PROPERTY_CONFIRMATION');
+  return connect(person, {
     category: 'SPLIT_RENT',
     name: 'Maple Court Apartments',
     type: 'DIRECT_INTEGRATION',
     address: home,
     billerId: properties[0]?.identityBillerId,
   });
+};
 
 const activate = (
   person: Person,
