@@ -40,6 +40,7 @@ export function useLinkToken(verificationId: string | undefined, isWanted: boole
   const { mutateAsync: startVerification, isPending: isStarting } = useStartVerification({
     mutation: {
       onSuccess: (answer) => {
+        currentStart.current = undefined;
         if (!answer?.linkToken || !isMounted.current) {
           logger.error('No linkToken received from startVerification');
           noteFailure();
@@ -51,6 +52,7 @@ export function useLinkToken(verificationId: string | undefined, isWanted: boole
         setFailures(0);
       },
       onError: (error) => {
+        currentStart.current = undefined;
         void logEvent(IV_START_VERIFICATION_FAILURE, { userOnboardingFlow });
         logger.error('Error in StartVerification', undefined, error);
         if (isMounted.current) openErrorModal();
@@ -81,9 +83,7 @@ export function useLinkToken(verificationId: string | undefined, isWanted: boole
       return false;
     }
     currentStart.current = requestToken(verificationId);
-    const isStarted = await currentStart.current;
-    currentStart.current = undefined;
-    return isStarted;
+    return currentStart.current;
   };
 
   const startAhead = useEffectEvent(() => {
