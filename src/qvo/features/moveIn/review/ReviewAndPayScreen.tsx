@@ -64,7 +64,8 @@ export function ReviewAndPayScreen() {
     ScreenPaymentReviewAnalyticsEvent({ path, installment_type: detail }),
   );
 
-  if (!useIsReadyOnce(!order.isLoading)) return <FullScreenLoadingSpinner />;
+  const isReady = useIsReadyOnce(!order.isLoading);
+  if (!isReady) return <FullScreenLoadingSpinner />;
 
   const updateAutopay = (isOn: boolean) => {
     void logEvent(PaymentReviewAutopayToggleUpdatedAnalyticsEvent({ set_to: isOn }));
