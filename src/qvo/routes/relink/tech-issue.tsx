@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { default } from '@qvo/shell/error/TechIssuePage';
