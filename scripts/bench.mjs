@@ -12,6 +12,9 @@ import { serveWeb } from './lib/web.mjs';
 const out = path.join(root, '.cache/bench');
 const expo = path.join(root, 'node_modules/.bin/expo');
 const RUNS = 7;
+const ONLY_LOCAL_HOSTS = '--host-resolver-rules=MAP * ~NOTFOUND, EXCLUDE 127.0.0.1';
+/** The machine code that the engine makes of busy functions is no memory that the app holds. */
+const NO_MACHINE_CODE = '--js-flags=--no-sparkplug --no-maglev --no-turbofan';
 
 async function build(name, cwd, args, env) {
   const entry = start(name, expo, ['export', ...args], { cwd, env: { ...expoEnv, ...env } });
@@ -86,18 +89,35 @@ function countModules() {
   });
 }
 
+/**
+ * Runs in the page before the bundle: notes when the text can be seen. The driver of the browser
+ * looks for it at ever longer intervals, too coarse to measure by.
+ */
+function noteWhenShown(text) {
+  const isShown = () => {
+    const texts = document.createTreeWalker(document, NodeFilter.SHOW_TEXT);
+    while (texts.nextNode()) {
+      const { data, parentElement } = texts.currentNode;
+      if (data === text && parentElement.checkVisibility({ visibilityProperty: true })) return true;
+    }
+    return false;
+  };
+  const look = () => {
+    if (isShown()) window.benchShownAt = performance.now();
+    else requestAnimationFrame(look);
+  };
+  requestAnimationFrame(look);
+}
+
+/** Opens the page as on a first visit, and tells how long after its request the text was shown. */
 async function openFresh(browser, url, text, init) {
   const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
-  await context.route(
-    (each) => each.hostname !== '127.0.0.1',
-    (route) => route.abort(),
-  );
   const page = await context.newPage();
+  await page.addInitScript(noteWhenShown, text);
   if (init) await page.addInitScript(init);
-  const began = performance.now();
   await page.goto(url, { waitUntil: 'commit' });
-  await page.getByText(text, { exact: true }).first().waitFor();
-  return { page, context, ms: performance.now() - began };
+  const shownAt = await page.waitForFunction(() => window.benchShownAt);
+  return { page, context, ms: await shownAt.jsonValue() };
 }
 
 const median = (values) => [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)];
@@ -142,7 +162,9 @@ try {
 
   const app = await serveWeb(`${out}/web`, 0);
   const floor = await serveWeb(`${out}/empty-web`, 0);
-  const browser = await chromium.launch({ executablePath: findChromium() });
+  const launch = (...args) =>
+    chromium.launch({ executablePath: findChromium(), args: [ONLY_LOCAL_HOSTS, ...args] });
+  const browser = await launch();
   const FIRST_SCREEN = 'Create account';
 
   const names = readModuleNames(`${out}/web`);
@@ -182,7 +204,10 @@ try {
     'at most 1.5 times',
   );
 
-  const { page, context } = await openFresh(browser, app.url, FIRST_SCREEN);
+  await browser.close();
+
+  const interpreter = await launch(NO_MACHINE_CODE);
+  const { page } = await openFresh(interpreter, app.url, FIRST_SCREEN);
   const visit = async (times) => {
     for (let count = 0; count < times; count += 1) {
       await page.getByText('Log in', { exact: true }).locator('visible=true').click();
@@ -203,8 +228,7 @@ try {
     growth < 0.1,
     'under 10%',
   );
-  await context.close();
-  await browser.close();
+  await interpreter.close();
   app.close();
   floor.close();
 } catch (error) {
