@@ -517,6 +517,15 @@ export const seeds: Seed[] = [
     },
   },
   {
+    phone: number(131),
+    name: 'Gil Abara',
+    shows: 'Credit check is next; may split the rent or pay it at once',
+    build: (person) => {
+      offered(person, () => undefined);
+      person.mayPayAtOnce = true;
+    },
+  },
+  {
     phone: number(140),
     name: 'Elsa Moreau',
     shows: 'Moves in: the property has sent the costs (needs the product “move-in”)',

@@ -93,6 +93,8 @@ export interface Person {
   /** How many credit checks have found the credit file frozen. */
   timesFrozen?: number;
   tags: string[];
+  /** Most renters can only split the rent. */
+  mayPayAtOnce?: boolean;
   /** Where the bill-pay window stands when the next offer is accepted, if not open. */
   joins?: 'EARLY' | 'LATE';
   /** What the property has told about a resident who has not signed up yet. */
@@ -302,6 +304,9 @@ export function connectionFor(
   const ofCategory = person.connections.filter((entry) => entry.categoryType === category);
   return ofCategory.find((entry) => entry.status === 'PENDING') ?? ofCategory.at(-1);
 }
+
+export const isPaidToLandlord = (person: Person, category: CategoryType): boolean =>
+  connectionFor(person, category)?.billerConnection?.billerType === 'P2P';
 
 export function connectionOfBiller(person: Person, billerAccountId: string) {
   return person.connections.find(

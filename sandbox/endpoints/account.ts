@@ -5,13 +5,14 @@ import { isTakenEmail } from '../people';
 import {
   completeStep,
   connectionFor,
+  isPaidToLandlord,
   lookUp,
   restartSteps,
   stepsOf,
   type Person,
   type SandboxState,
 } from '../state';
-import { ONBOARDING_STEPS, type CategoryType } from '../types';
+import { ONBOARDING_STEPS, type CategoryType, type OnboardingStep } from '../types';
 import { currentOffer, followApplication } from '../verifications';
 import { text, type CustomerCall, type Handlers } from '../wire';
 
@@ -46,6 +47,12 @@ const exitFrom = ({ person, category, now }: CustomerCall): OnboardingFlowStatus
   if (offer?.currentEvaluationStep) return 'DOCUMENT_VERIFICATION';
   return undefined;
 };
+
+/** The steps of an application. Only a landlord has to confirm, so others have one step less. */
+const stepsToTake = (person: Person, category: CategoryType): readonly OnboardingStep[] =>
+  isPaidToLandlord(person, category)
+    ? ONBOARDING_STEPS
+    : ONBOARDING_STEPS.filter((step) => step !== 'P2P_PROPERTY_CONFIRMATION');
 
 export const accountHandlers = {
   getAccount: ({ person, category }) => {
@@ -85,13 +92,14 @@ export const accountHandlers = {
     const { person, category, now } = call;
     followApplication(person, category, now());
     const steps = stepsOf(person, category);
-    return { steps: ONBOARDING_STEPS.map((step) => ({ step, status: steps[step] })) };
+    return { steps: stepsToTake(person, category).map((step) => ({ step, status: steps[step] })) };
   },
   getOnboardingFlowStatus: (call) => {
+    const { person, category } = call;
     const navigateTo = exitFrom(call);
-    const steps = stepsOf(call.person, call.category);
+    const steps = stepsOf(person, category);
     return {
-      steps: ONBOARDING_STEPS.map((step) => ({
+      steps: stepsToTake(person, category).map((step) => ({
         step,
         status: steps[step],
         // An evaluated application cannot be changed behind the evaluation's back.
@@ -118,9 +126,9 @@ export const accountHandlers = {
   },
 
   getProductEligibility: () => ({ eligible: true }),
-  getProductOptions: () => ({
+  getProductOptions: ({ person }) => ({
     option: 'SPLIT_PAY',
-    pifEligible: true,
+    pifEligible: person.mayPayAtOnce === true,
   }),
 
   getAgreements: ({ person, list, query, origin }) =>

@@ -45,6 +45,9 @@ export const switches: Record<string, Switch> = {
       addressLine1: typeof addressLine1 === 'string' ? addressLine1 : undefined,
     });
   },
+  'pay-at-once': async (call) => {
+    (await personNamed(call)).mayPayAtOnce = call.body.offered !== false;
+  },
   joins: async (call) => {
     const { when } = call.body;
     (await personNamed(call)).joins = when === 'EARLY' || when === 'LATE' ? when : undefined;

@@ -2,7 +2,7 @@ import { ApiError } from '../errors';
 import { ORVA_VOZEZARE_PUBLIC_BILLER_ID } from '@qvo/config/settings';
 
 import { householdBillers, properties, UNIT_WITHOUT_STATE, UNMATCHED_ADDRESS } from '../places';
-import { completeStep, connect, connectionFor, stepsOf, type Person } from '../state';
+import { completeStep, connect, isPaidToLandlord, stepsOf, type Person } from '../state';
 import type { Address, BillerType, CategoryType, Property } from '../types';
 import { text, type Handlers } from '../wire';
 
@@ -59,9 +59,6 @@ const completeProperty = (person: Person, category: CategoryType, wasP2P: boolea
   if (wasP2P && !isP2P)
     Object.assign(steps, { ESTIMATE_RENT: 'NOT_STARTED', CREDIT_CHECK: 'NOT_STARTED' });
 };
-
-const isPaidToLandlord = (person: Person, category: CategoryType): boolean =>
-  connectionFor(person, category)?.billerConnection?.billerType === 'P2P';
 
 const connectProperty = (
   person: Person,

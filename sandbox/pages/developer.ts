@@ -80,6 +80,7 @@ const personSwitches = [
   ['Accept as landlord', 'accept-as-landlord', {}],
   ['… with a rent of $2,100', 'accept-as-landlord', { rentCents: 210_000 }],
   ['… with another address', 'accept-as-landlord', { addressLine1: '14 Birch Lane' }],
+  ['Let the rent be paid at once, too', 'pay-at-once', {}],
   ['Accept the offer a day before bills open', 'joins', { when: 'EARLY' }],
   ['… too late for this month’s bill', 'joins', { when: 'LATE' }],
   ['Mail a sign-in link', 'links', { kind: 'signIn' }],
