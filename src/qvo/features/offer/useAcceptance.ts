@@ -1,7 +1,8 @@
 import { Analytics, AnalyticsV2 } from '@varno/analytics';
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
+import { useBusyUntilAway } from '@qvo/features/property/useBusyUntilAway';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useUserOnboardingFlow } from '@qvo/providers/api/hooks/useUserOnboardingFlow';
 import { getLogger } from '@qvo/utils/logger';
@@ -42,16 +43,17 @@ export function useAcceptance({
   const { logEvent } = useAnalytics();
   const { userOnboardingFlow: flow } = useUserOnboardingFlow();
   const acceptOffer = useAcceptOfferOnce(useAccount().offerId);
+  const { isBusy: isAccepting, run } = useBusyUntilAway();
   const isRunning = useRef(false);
-  const [isAccepting, setIsAccepting] = useState(false);
 
+  /** Tells whether the offer is accepted. */
   const send = async () => {
     void logEvent(ConfirmScheduleConfirmCtaClickedAnalyticsEvent({ flow, ...clickProperties }));
     // Nobody agrees to what could not be shown: once it shows, the next press accepts.
     if (agreements.isError) {
       const { isError } = await agreements.refetchAgreements();
       if (isError) onFailure();
-      return;
+      return false;
     }
     try {
       await acceptOffer({
@@ -63,21 +65,22 @@ export function useAcceptance({
       const { message, cause } = error instanceof Error ? error : {};
       logger.error(`AcceptOfferError - message: ${message} - reason: ${cause}`);
       onFailure(error);
-      return;
+      return false;
     }
     await attempt(onAccepted);
+    return true;
   };
 
-  const accept = async () => {
-    if (isRunning.current) return;
-    isRunning.current = true;
-    setIsAccepting(true);
-    try {
-      await send();
-    } finally {
-      isRunning.current = false;
-      setIsAccepting(false);
-    }
-  };
+  const accept = () =>
+    run(async () => {
+      // Whoever has been away meanwhile, to read an agreement, finds the button free again.
+      if (isRunning.current) return false;
+      isRunning.current = true;
+      try {
+        return await send();
+      } finally {
+        isRunning.current = false;
+      }
+    });
   return { accept, isAccepting };
 }

@@ -134,7 +134,7 @@ export function ConfirmScheduleForm({
   return (
     <Page>
       <Page.Content ref={content}>
-        <Stack space={stacks.spacing_150}>
+        <Stack space={stacks.spacing_150} paddingBottom={stacks.spacing_100}>
           <LargeHeading testID="confirm-schedule-heading" title={header} subtitle={subHeader} />
           <RentAutopayToggle {...autopayToggle} />
           {renderSchedule()}

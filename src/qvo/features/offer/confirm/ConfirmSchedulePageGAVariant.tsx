@@ -39,9 +39,11 @@ function useFirstPaymentTexts(isPif: boolean, isOrvaVozezare: boolean) {
 export function ConfirmSchedulePageGAVariant({ isPif = false }: { isPif?: boolean }) {
   const { t } = useTranslation('confirmSchedule');
   const { billerAccountPublicId, isOrvaVozezare } = useAccount();
+  // The page around it has read the schedule, and gives way to a spinner while it is read again.
   const { payments = [] } = usePaymentStatus(
     { billerAccountPublicId },
     { generalizedSchedule: true },
+    { refetchOnMount: false },
   );
   const { modalRef, openModal } = useModalRef();
   const firstPaymentTexts = useFirstPaymentTexts(isPif, isOrvaVozezare);

@@ -30,9 +30,11 @@ export function PaymentSchedulePageAutopayOptOutVariant({
 }: PaymentSchedulePageAutopayOptOutVariantProps) {
   const { t } = useTranslation('confirmSchedule');
   const { billerAccountPublicId } = useAccount();
+  // The page around it has read the schedule, and gives way to a spinner while it is read again.
   const { payments = [] } = usePaymentStatus(
     { billerAccountPublicId },
     { generalizedSchedule: true },
+    { refetchOnMount: false },
   );
 
   const getSubtext = ({ category, displayTitle, dueDate }: PaymentStatusFull) => {

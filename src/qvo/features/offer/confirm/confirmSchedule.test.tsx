@@ -64,6 +64,11 @@ it('accepts what is shown, once, whatever becomes of analytics and of the bill',
   expect(getSent(ACCEPT)).toEqual([[ACCEPT, accepted]]);
   expect(jest.mocked(router.replace).mock.calls).toEqual([['/onboarding/ready-to-go']]);
   expect(screen.queryByTestId('generic-error-modal')).toBeNull();
+
+  await wait(2_000);
+  await confirm();
+  expect(getSent(ACCEPT)).toHaveLength(1);
+  expect(router.replace).toHaveBeenCalledTimes(2);
 });
 
 it('leads renters who pay in a portal to what they have to do there', async () => {
@@ -100,6 +105,26 @@ describe('autopay', () => {
     signUp.answers[DATA] = { storedData: { autopayOptOut: { autopay_enabled: false } } };
     await confirm();
     expect(getSent(ACCEPT)).toEqual([[ACCEPT, { ...accepted, autopayOptOut: true }]]);
+  });
+});
+
+describe('where autopay is a choice', () => {
+  const BOX = 'confirm-schedule-accept-checkbox';
+  it.each([
+    ['2026-03-10', false, false, 'Confirm'],
+    ['2026-03-02', false, true, 'Confirm'],
+    ['2026-03-10', true, true, 'Confirm'],
+    ['2026-03-05', true, true, 'Confirm and pay'],
+  ])('on %s with autopay %s asks for the card: %s', async (day, isOn, isAsked, button) => {
+    jest.setSystemTime(new Date(`${day}T17:00:00Z`));
+    signUp.variants['autopay-opt-out'] = 'treatment';
+    signUp.answers[DATA] = { storedData: { autopayOptOut: { autopay_enabled: isOn } } };
+    signUp.answers['GET /payment/home/status'] = schedule.slice(0, 2);
+    await open();
+    expect(screen.queryByTestId(BOX) !== null).toBe(isAsked);
+    expect(screen.getByTestId('confirm-schedule-submit')).toHaveTextContent(button);
+    await confirm();
+    expect(getSent(ACCEPT)).toHaveLength(isAsked ? 0 : 1);
   });
 });
 

@@ -49,7 +49,7 @@ function PiFConfirmScheduleForm({
   return (
     <Page>
       <Page.Content fillHeight>
-        <Stack space={stacks.spacing_150} sizing="fluid">
+        <Stack space={stacks.spacing_150} sizing="fluid" paddingBottom={stacks.spacing_100}>
           <LargeHeading
             testID="pif-confirm-schedule-heading"
             title={t('pif.confirmScheduleHeader')}

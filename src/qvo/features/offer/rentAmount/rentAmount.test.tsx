@@ -10,10 +10,16 @@ import {
   wait,
 } from '@qvo/features/onboarding/testing/signUp';
 import { HttpError, OrvaError } from '@qvo/providers/api/errors';
+import {
+  UserOnboardingFlow,
+  UserOnboardingFlowProvider,
+} from '@qvo/providers/api/hooks/useUserOnboardingFlow';
 
+import { answerForRenter } from '../testing/renter';
 import {
   OnboardingAutoPrefilledRentAmountPageContainer,
   OnboardingPrefilledRentAmountPageContainer,
+  RentAmountPageContainer,
 } from './containers';
 import { getPrefillOutcomeEvent } from './prefillOutcome';
 import { createRentLimitPayload } from './useRentAmountLimits';
@@ -103,6 +109,22 @@ it('lets the renter try again after a failure', async () => {
   await submit();
   expect(getSent()).toHaveLength(2);
   expect(completeStep).toHaveBeenCalledTimes(1);
+});
+
+it('has the offer for another home judged at once', async () => {
+  answerForRenter();
+  signUp.answers['GET /offer/offer'] = { creditLimitAmount: 0 };
+  const Relink = () => (
+    <UserOnboardingFlowProvider value={UserOnboardingFlow.RELINK}>
+      <RentAmountPageContainer />
+    </UserOnboardingFlowProvider>
+  );
+  await openScreen(Relink, '/relink/rent-amount');
+  await enter('rent-amount-input', '900');
+  await submit();
+  expect(getSent()).toEqual([
+    ['/offer/initiate-evaluate', { estimatedBillAmountCent: 900_00, evaluationMethod: 'PIF' }],
+  ]);
 });
 
 const estimate = { status: 'success', isFetching: false, error: null } as const;

@@ -68,7 +68,7 @@ export function AmountsSchedule({
   return (
     <Page testID="customize-schedule-variant-page">
       <Page.Content>
-        <Stack space={stacks.spacing_100}>
+        <Stack space={stacks.spacing_100} paddingBottom={stacks.spacing_100}>
           <LargeHeading title={t('variantTitle')} Icon={CalendarSolidIcon} />
           <Surface
             variant="outlined"

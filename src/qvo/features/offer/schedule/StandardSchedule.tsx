@@ -31,7 +31,7 @@ export function StandardSchedule({
   return (
     <Page>
       <Page.Content>
-        <Stack space={stacks.spacing_100}>
+        <Stack space={stacks.spacing_100} paddingBottom={stacks.spacing_100}>
           <LargeHeading
             testID="customize-schedule-heading"
             title={t(`customizeYourScheduleTitle${withPortal}`)}
