@@ -66,73 +66,207 @@ import { TrackingTransparencyEvents } from './events/TrackingTransparencyEvents'
 import { UserAttributionEvents } from './events/UserAttributionEvents';
 import { WelcomeScreensEvents } from './events/WelcomeScreensEvents';
 
-/** Every event factory of the app, by group. */
+/** Every event factory of the app, by group. A group is evaluated when it is first read. */
 export const AnalyticsV2 = {
-  P2PEvents,
-  AddressSearchEvents,
-  AgreementsConsentEvents,
-  ApplicationOpenEvents,
-  AuthVerificationSuccessfulEvents,
-  AuthEvents,
-  BillConnectEvents,
-  BrazeEvents,
-  CancelMembershipEvents,
-  CommonEvents,
-  ConfirmAddressMapEvents,
-  ConfirmScheduleEvents,
-  ControlCenterBillsInAppEvents,
-  ControlCenterBillsSetupEvents,
-  ControlCenterEmbedBillsOnboardingEvents,
-  ControlCenterOaBillsInAppEvents,
-  ControlCenterOaBillsEvents,
-  CookieConsentManagementEvents,
-  Email2faEvents,
-  EmbedEvents,
-  OrvaVozezareEvents,
-  OrvaFundsEvents,
-  FullOrvaEvents,
-  GuidedServiceIssueEvents,
-  HelpCenterEvents,
-  HelpMenuEvents,
-  HomeEvents,
-  IvSuspensionEvents,
-  LaunchdarklyWrapperEvents,
-  MakePaymentEvents,
-  MarkdownEvents,
-  MartechBillsOnboardingFunnelEvents,
-  MartechOnboardingFunnelEvents,
-  MigrationAgreementEvents,
-  MmfEnforcementEvents,
-  ModalNavigationEvents,
-  MultiCardsEvents,
-  NavigationEvents,
-  NotificationCarouselEvents,
-  OnboardingP2PEvents,
-  OnboardingBillConnectEvents,
-  OnboardingCreateAccountPrefillEvents,
-  OnboardingOaCfuExperimentEvents,
-  OnboardingMoveInEvents,
-  OnboardingMultiAddressMatchPrefillEvents,
-  OnboardingMultiAddressMatchEvents,
-  OnboardingQuickStartEvents,
-  OnboardingEvents,
-  PartnerEmbedEvents,
-  PayInFullOnboardingEvents,
-  PaymentPlanEvents,
-  PrefillsEvents,
-  PushPermissionModalEvents,
-  ReapplyBillConnectEvents,
-  ReferralsEvents,
-  RelinkBillConnectEvents,
-  RentAutopayEvents,
-  ReviewPaymentsEvents,
-  ReviewsEvents,
-  SessionManagementEvents,
-  SettingsEvents,
-  StepUpEvents,
-  DodidudCallMeEvents,
-  ThreeDSecureWebviewEvents,
-  TrackingTransparencyEvents,
-  UserAttributionEvents,
-  WelcomeScreensEvents,
+  get P2PEvents() {
+    return P2PEvents;
+  },
+  get AddressSearchEvents() {
+    return AddressSearchEvents;
+  },
+  get AgreementsConsentEvents() {
+    return AgreementsConsentEvents;
+  },
+  get ApplicationOpenEvents() {
+    return ApplicationOpenEvents;
+  },
+  get AuthVerificationSuccessfulEvents() {
+    return AuthVerificationSuccessfulEvents;
+  },
+  get AuthEvents() {
+    return AuthEvents;
+  },
+  get BillConnectEvents() {
+    return BillConnectEvents;
+  },
+  get BrazeEvents() {
+    return BrazeEvents;
+  },
+  get CancelMembershipEvents() {
+    return CancelMembershipEvents;
+  },
+  get CommonEvents() {
+    return CommonEvents;
+  },
+  get ConfirmAddressMapEvents() {
+    return ConfirmAddressMapEvents;
+  },
+  get ConfirmScheduleEvents() {
+    return ConfirmScheduleEvents;
+  },
+  get ControlCenterBillsInAppEvents() {
+    return ControlCenterBillsInAppEvents;
+  },
+  get ControlCenterBillsSetupEvents() {
+    return ControlCenterBillsSetupEvents;
+  },
+  get ControlCenterEmbedBillsOnboardingEvents() {
+    return ControlCenterEmbedBillsOnboardingEvents;
+  },
+  get ControlCenterOaBillsInAppEvents() {
+    return ControlCenterOaBillsInAppEvents;
+  },
+  get ControlCenterOaBillsEvents() {
+    return ControlCenterOaBillsEvents;
+  },
+  get CookieConsentManagementEvents() {
+    return CookieConsentManagementEvents;
+  },
+  get Email2faEvents() {
+    return Email2faEvents;
+  },
+  get EmbedEvents() {
+    return EmbedEvents;
+  },
+  get OrvaVozezareEvents() {
+    return OrvaVozezareEvents;
+  },
+  get OrvaFundsEvents() {
+    return OrvaFundsEvents;
+  },
+  get FullOrvaEvents() {
+    return FullOrvaEvents;
+  },
+  get GuidedServiceIssueEvents() {
+    return GuidedServiceIssueEvents;
+  },
+  get HelpCenterEvents() {
+    return HelpCenterEvents;
+  },
+  get HelpMenuEvents() {
+    return HelpMenuEvents;
+  },
+  get HomeEvents() {
+    return HomeEvents;
+  },
+  get IvSuspensionEvents() {
+    return IvSuspensionEvents;
+  },
+  get LaunchdarklyWrapperEvents() {
+    return LaunchdarklyWrapperEvents;
+  },
+  get MakePaymentEvents() {
+    return MakePaymentEvents;
+  },
+  get MarkdownEvents() {
+    return MarkdownEvents;
+  },
+  get MartechBillsOnboardingFunnelEvents() {
+    return MartechBillsOnboardingFunnelEvents;
+  },
+  get MartechOnboardingFunnelEvents() {
+    return MartechOnboardingFunnelEvents;
+  },
+  get MigrationAgreementEvents() {
+    return MigrationAgreementEvents;
+  },
+  get MmfEnforcementEvents() {
+    return MmfEnforcementEvents;
+  },
+  get ModalNavigationEvents() {
+    return ModalNavigationEvents;
+  },
+  get MultiCardsEvents() {
+    return MultiCardsEvents;
+  },
+  get NavigationEvents() {
+    return NavigationEvents;
+  },
+  get NotificationCarouselEvents() {
+    return NotificationCarouselEvents;
+  },
+  get OnboardingP2PEvents() {
+    return OnboardingP2PEvents;
+  },
+  get OnboardingBillConnectEvents() {
+    return OnboardingBillConnectEvents;
+  },
+  get OnboardingCreateAccountPrefillEvents() {
+    return OnboardingCreateAccountPrefillEvents;
+  },
+  get OnboardingOaCfuExperimentEvents() {
+    return OnboardingOaCfuExperimentEvents;
+  },
+  get OnboardingMoveInEvents() {
+    return OnboardingMoveInEvents;
+  },
+  get OnboardingMultiAddressMatchPrefillEvents() {
+    return OnboardingMultiAddressMatchPrefillEvents;
+  },
+  get OnboardingMultiAddressMatchEvents() {
+    return OnboardingMultiAddressMatchEvents;
+  },
+  get OnboardingQuickStartEvents() {
+    return OnboardingQuickStartEvents;
+  },
+  get OnboardingEvents() {
+    return OnboardingEvents;
+  },
+  get PartnerEmbedEvents() {
+    return PartnerEmbedEvents;
+  },
+  get PayInFullOnboardingEvents() {
+    return PayInFullOnboardingEvents;
+  },
+  get PaymentPlanEvents() {
+    return PaymentPlanEvents;
+  },
+  get PrefillsEvents() {
+    return PrefillsEvents;
+  },
+  get PushPermissionModalEvents() {
+    return PushPermissionModalEvents;
+  },
+  get ReapplyBillConnectEvents() {
+    return ReapplyBillConnectEvents;
+  },
+  get ReferralsEvents() {
+    return ReferralsEvents;
+  },
+  get RelinkBillConnectEvents() {
+    return RelinkBillConnectEvents;
+  },
+  get RentAutopayEvents() {
+    return RentAutopayEvents;
+  },
+  get ReviewPaymentsEvents() {
+    return ReviewPaymentsEvents;
+  },
+  get ReviewsEvents() {
+    return ReviewsEvents;
+  },
+  get SessionManagementEvents() {
+    return SessionManagementEvents;
+  },
+  get SettingsEvents() {
+    return SettingsEvents;
+  },
+  get StepUpEvents() {
+    return StepUpEvents;
+  },
+  get DodidudCallMeEvents() {
+    return DodidudCallMeEvents;
+  },
+  get ThreeDSecureWebviewEvents() {
+    return ThreeDSecureWebviewEvents;
+  },
+  get TrackingTransparencyEvents() {
+    return TrackingTransparencyEvents;
+  },
+  get UserAttributionEvents() {
+    return UserAttributionEvents;
+  },
+  get WelcomeScreensEvents() {
+    return WelcomeScreensEvents;
+  },
 };
