@@ -18,18 +18,19 @@ export function useSheetSequence<Name extends string>(
   wanted: Name | undefined,
   onClosedByUser: (name: Name) => void,
 ) {
-  const [shown, setShown] = useState<Name>();
+  // A record of its own for each time, since the same sheet may have to rise again at once.
+  const [shown, setShown] = useState<{ name: Name }>();
   const [hasRisen, setHasRisen] = useState(false);
   if (!shown && wanted) {
-    setShown(wanted);
+    setShown({ name: wanted });
     setHasRisen(false);
   }
 
   const handles = useRef<Partial<Record<Name, ModalHandle | null>>>({});
   useEffect(() => {
-    if (shown) handles.current[shown]?.present();
+    if (shown) handles.current[shown.name]?.present();
   }, [shown]);
-  const outdated = hasRisen && shown !== wanted ? shown : undefined;
+  const outdated = hasRisen && shown?.name !== wanted ? shown?.name : undefined;
   useEffect(() => {
     if (outdated) handles.current[outdated]?.dismiss();
   }, [outdated]);
