@@ -1,5 +1,5 @@
 import { AnalyticsV2 } from '@varno/analytics';
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { AppState } from 'react-native';
 import { useShallow } from 'zustand/shallow';
 
@@ -109,14 +109,10 @@ export function useSessionManagement() {
     Boolean(emailStepUp) &&
     !hasCompletedPhoneOtp &&
     !sessionUuid;
-  const isLeaving = useRef(false);
   useEffect(() => {
-    if (!isStepUpStale || isLeaving.current) return;
+    if (!isStepUpStale) return;
     logger.info('Stale email step-up detected after app restart, logging out');
-    isLeaving.current = true;
-    void logout().finally(() => {
-      isLeaving.current = false;
-    });
+    void logout();
   }, [isStepUpStale]);
 
   return { isSessionReady: !isFlagOn || Boolean(sessionUuid), isSessionError };

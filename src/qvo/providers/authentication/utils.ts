@@ -5,8 +5,20 @@ import { signOut } from './firebase';
 
 const logger = getLogger('Authentication');
 
-/** Signs the user out. What follows from it runs when the identity service reports the change. */
-export async function logout(): Promise<void> {
+let leaving: Promise<void> | undefined;
+
+/**
+ * Signs the user out, once for however many presses. What follows from it runs when the identity
+ * service reports the change.
+ */
+export function logout(): Promise<void> {
+  leaving ??= leave().finally(() => {
+    leaving = undefined;
+  });
+  return leaving;
+}
+
+async function leave(): Promise<void> {
   logger.info('Logging out');
   try {
     await signout();
