@@ -21,6 +21,8 @@ export interface ExperimentationService {
   isFeatureFlagEnabled: (key: string) => boolean;
   getFeatureFlagPayload?: (key: string) => unknown;
   getExperimentAssignedVariant: (experiment: ExperimentDefinition) => string | undefined;
+  /** Whether the service that is asked for this flag has started; until then the flag reads off. */
+  isFeatureFlagKnown?: (key: string) => boolean;
   supportsOverrides: () => boolean;
   flush: () => Promise<void>;
 }

@@ -25,6 +25,8 @@ export function newProviderAgnosticExperimentationService({
     },
     isFeatureFlagEnabled: (key) =>
       (amplitudeKeys.has(key) ? amplitude : launchDarkly).isFeatureFlagEnabled(key),
+    isFeatureFlagKnown: (key) =>
+      (amplitudeKeys.has(key) ? amplitude : launchDarkly).isFeatureFlagKnown?.(key) ?? true,
     getFeatureFlagPayload: (key) =>
       amplitudeKeys.has(key) ? amplitude.getFeatureFlagPayload?.(key) : undefined,
     getExperimentAssignedVariant: (experiment) =>

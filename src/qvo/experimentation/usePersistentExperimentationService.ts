@@ -30,6 +30,8 @@ export function usePersistentExperimentationService(
       setFeatureFlagOverride: flags.setFeatureFlagOverride,
       isFeatureFlagEnabled: (key) =>
         flags.getFeatureFlagOverride(key) ?? service.isFeatureFlagEnabled(key),
+      isFeatureFlagKnown: (key) =>
+        isFeatureFlagOverridden(key) || (service.isFeatureFlagKnown?.(key) ?? true),
       getFeatureFlagPayload: (key) =>
         isFeatureFlagOverridden(key) ? undefined : service.getFeatureFlagPayload?.(key),
       clearFeatureFlagOverride: flags.clearFeatureFlagOverride,

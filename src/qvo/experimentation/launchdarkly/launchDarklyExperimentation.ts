@@ -199,6 +199,7 @@ export function newLaunchDarklyExperimentation({
     },
 
     isFeatureFlagEnabled: (key) => evaluate(key, false),
+    isFeatureFlagKnown: isUsable,
     getExperimentAssignedVariant: ({ variantID, controlValue }) =>
       evaluate(variantID, controlValue),
     supportsOverrides: () => false,

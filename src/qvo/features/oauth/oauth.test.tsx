@@ -18,6 +18,7 @@ import { OAuthConsentScreen } from './OAuthConsentScreen';
 
 const mockState = {
   isFlagOn: true,
+  isFlagKnown: true,
   query: {} as Record<string, string>,
   params: null as object | null,
   setParams: jest.fn(),
@@ -33,6 +34,7 @@ jest.mock('expo-router', () => {
 jest.mock('@qvo/experimentation', () => ({
   LaunchDarklyFeatureFlag: {},
   useFeatureFlag: () => mockState.isFlagOn,
+  useExperimentation: () => ({ isFeatureFlagKnown: () => mockState.isFlagKnown }),
   useBrightPurpleButtonsExperiment: () => ({ isBrightPurpleEnabled: false }),
 }));
 jest.mock('@qvo/navigation/router', () => ({ router: { replace: jest.fn() } }));
@@ -68,7 +70,7 @@ beforeEach(() => {
   jest.useFakeTimers();
   jest.clearAllMocks();
   open.mockResolvedValue(true);
-  Object.assign(mockState, { isFlagOn: true, params: null });
+  Object.assign(mockState, { isFlagOn: true, isFlagKnown: true, params: null });
 });
 afterEach(() => jest.useRealTimers());
 
@@ -128,8 +130,15 @@ describe('an authorize link', () => {
     expect(screen.getByTestId('oauth-authorize-waiting-for-auth')).toBeOnTheScreen();
   });
 
-  it('waits for its flag for five seconds', async () => {
+  it('leads home at once when the flag is off', async () => {
     mockState.isFlagOn = false;
+    await show(OAuthAuthorizeScreen);
+    expect(screen.getByText('to /')).toBeOnTheScreen();
+    expect(request).not.toHaveBeenCalled();
+  });
+
+  it('waits for an unknown flag for five seconds', async () => {
+    Object.assign(mockState, { isFlagOn: false, isFlagKnown: false });
     const update = await show(OAuthAuthorizeScreen);
     await settle(4_999);
     expect(screen.getByTestId('oauth-authorize-loading')).toBeOnTheScreen();

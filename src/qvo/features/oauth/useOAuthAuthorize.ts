@@ -33,8 +33,8 @@ const requestSchema = z.object({
 
 /** Has the server check the request that the open link makes, and keeps it for the consent. */
 export function useOAuthAuthorize(): { status: AuthorizeStatus } {
-  const { isOAuthFlowEnabled } = useOAuthFlowFF();
-  const isFlagAwaited = !useHasPassed(FLAG_WAIT_MS);
+  const { isOAuthFlowEnabled, isFlagKnown } = useOAuthFlowFF();
+  const isFlagAwaited = !useHasPassed(FLAG_WAIT_MS) && !isFlagKnown;
   const { user, initializing, isLoggingOut } = useAuthentication();
   const { setParams } = useOAuthParams();
   const { data: request } = requestSchema.safeParse(useLocalSearchParams());
