@@ -1,5 +1,7 @@
 import { router as stackRouter } from 'expo-router';
 
+import type { ScreenPath } from './types';
+
 type Navigate = () => void;
 
 let isHeld = false;
@@ -40,3 +42,9 @@ export const router = {
   back: () => navigate(() => stackRouter.back()),
   canGoBack: () => !isHeld && stackRouter.canGoBack(),
 };
+
+/** Leaves a screen that a link may have opened first, so that there is nothing to go back to. */
+export function goBackOr(screen: ScreenPath) {
+  if (router.canGoBack()) router.back();
+  else router.replace(screen);
+}

@@ -1,6 +1,7 @@
 import { Stack, usePathname } from 'expo-router';
 
 import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
+import { getTheme } from '@qvo/design-system/theme/theme';
 import { HelpCenterOption } from '@qvo/features/help/HelpCenterOption';
 import { MenuModal } from '@qvo/features/help/MenuModal';
 import { ForceRedirectContainer } from '@qvo/navigation/ForceRedirectContainer';
@@ -19,6 +20,7 @@ const EMAIL_STEP_UP_PATHS: readonly string[] = [
 ];
 
 const withoutHeader = { headerShown: false };
+const { tokens } = getTheme().colors;
 const withoutHeaderLeft = { headerLeft: () => null, headerBackVisible: false };
 
 /** Frames every screen of the sign-in. */
@@ -42,7 +44,13 @@ export function AuthLayout() {
         <Stack.Screen name="confirm" />
         <Stack.Screen name="account-recovery" />
         <Stack.Screen name="validate-magic-link" options={withoutHeader} />
-        <Stack.Screen name="email-2fa" options={withoutHeaderLeft} />
+        <Stack.Screen
+          name="email-2fa"
+          options={{
+            ...withoutHeaderLeft,
+            headerStyle: { backgroundColor: tokens['background.lighter'] },
+          }}
+        />
         <Stack.Screen name="cant-access-email" options={withoutHeader} />
         <Stack.Screen name="link-expired" options={withoutHeader} />
         <Stack.Screen name="delegate" options={withoutHeader} />

@@ -1,3 +1,4 @@
+import { Redirect } from 'expo-router';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 
@@ -27,6 +28,9 @@ type Sheet = 'verifying' | 'resent' | 'success' | 'error';
 
 /** Takes the code that was sent to the phone and ends the sign-in. */
 export function ConfirmOtpScreen() {
+  const { phoneAuthAttempt, user } = useAuthentication();
+  // A link, or a restart of the app, may lead here when no code is on its way.
+  if (!phoneAuthAttempt && !user) return <Redirect href={Screens.AUTH_PHONE} />;
   return (
     <Form schema={codeSchema} defaultValues={{ code: '' }}>
       <ConfirmOtpForm />

@@ -59,6 +59,7 @@ jest.mock('@qvo/experimentation', () => ({
 }));
 jest.mock('@qvo/navigation/router', () => ({ router: { replace: jest.fn() } }));
 jest.mock('expo-router', () => ({
+  Redirect: ({ href }: { href: string }) => href,
   usePathname: () => '/auth/confirm',
   useFocusEffect: jest.requireActual('react').useEffect,
 }));
@@ -135,6 +136,11 @@ beforeEach(() => {
   });
 });
 afterEach(() => jest.useRealTimers());
+
+it('leads to the phone number when the app was started here, with no code on its way', () => {
+  render(<ConfirmOtpScreen />);
+  expect(screen.toJSON()).toBe('/auth/phone');
+});
 
 it('goes from the code to the session and asks for marketing texts at the end', async () => {
   await open();

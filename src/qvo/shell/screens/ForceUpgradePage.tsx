@@ -21,7 +21,7 @@ export function ForceUpgradePage() {
   };
 
   return (
-    <Page stickyFooter>
+    <Page backgroundColor="dark" stickyFooter>
       <Page.Content fillHeight>
         <Stack space={6} align="center" alignY="center" sizing="fluid">
           <HeroUpdateImage />
@@ -31,7 +31,7 @@ export function ForceUpgradePage() {
           <Typography align="center">{t('appForceUpgradeDescription')}</Typography>
         </Stack>
       </Page.Content>
-      <Page.Footer>
+      <Page.Footer backgroundColor="dark">
         <Button testID="force-upgrade-update-app-button" onPress={openStore}>
           {t('appForceUpgradeCTA')}
         </Button>

@@ -18,7 +18,7 @@ import { Page } from '@qvo/design-system/page/Page';
 import { Typography } from '@qvo/design-system/theme/Typography';
 import { LINK_TARGETS } from '@qvo/navigation/deeplinks';
 import { renderHelpHeader } from '@qvo/navigation/headers/renderHelpHeader';
-import { router } from '@qvo/navigation/router';
+import { goBackOr, router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
 import { useHelpMenu } from './useHelpMenu';
 
@@ -44,16 +44,14 @@ function PageNotFound() {
   useEffect(() => logView(), []);
 
   const goBack = () => {
-    const can_go_back = router.canGoBack();
-    void logEvent(NotFoundBackButtonClickedAnalyticsEvent({ can_go_back }));
-    if (can_go_back) router.back();
-    else router.replace(Screens.HOME);
+    void logEvent(NotFoundBackButtonClickedAnalyticsEvent({ can_go_back: router.canGoBack() }));
+    goBackOr(Screens.HOME);
   };
 
   return (
     <>
       <StackNavigator.Screen options={{ title: 'Not Found' }} />
-      <Page>
+      <Page backgroundColor="dark">
         <Page.Content fillHeight>
           <Inline alignX="between">
             <CircleIconButton

@@ -14,7 +14,8 @@ import { Stack } from '@qvo/design-system/layout/Stack';
 import { Page } from '@qvo/design-system/page/Page';
 import { Typography } from '@qvo/design-system/theme/Typography';
 import { useHelpLinks } from '@qvo/features/help/useHelpLinks';
-import { router } from '@qvo/navigation/router';
+import { goBackOr } from '@qvo/navigation/router';
+import { Screens } from '@qvo/navigation/types';
 import { copyText } from '@qvo/services/clipboard/clipboard';
 import { playSuccessHaptic } from '@qvo/services/haptics/haptics';
 
@@ -70,7 +71,7 @@ export function CantAccessEmailScreen() {
           <Button
             label={t('goBack')}
             color="secondary"
-            onPress={router.back}
+            onPress={() => goBackOr(Screens.AUTH)}
             testID="go-back-button"
           />
         </Stack>

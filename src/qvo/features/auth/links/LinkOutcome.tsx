@@ -1,9 +1,13 @@
 import type { ReactNode } from 'react';
 
 import { BellWithWarning, PaperPlaneImage } from '@qvo/assets/icons';
+import { Inline } from '@qvo/design-system/layout/Inline';
 import { Stack } from '@qvo/design-system/layout/Stack';
 import { Page } from '@qvo/design-system/page/Page';
 import { Typography } from '@qvo/design-system/theme/Typography';
+import { CloseHeaderLeft } from '@qvo/navigation/headers/renderCloseHeader';
+import { goBackOr } from '@qvo/navigation/router';
+import { Screens } from '@qvo/navigation/types';
 
 interface LinkOutcomeProps {
   isSuccess?: boolean;
@@ -14,6 +18,7 @@ interface LinkOutcomeProps {
   backgroundColor?: 'lighter' | 'dark';
   /** Below the texts. */
   children?: ReactNode;
+  /** The way on. Without it the page has a close button. */
   footer?: ReactNode;
 }
 
@@ -31,6 +36,11 @@ export function LinkOutcome({
   return (
     <Page backgroundColor={backgroundColor} stickyFooter={Boolean(footer)}>
       <Page.Content fillHeight>
+        {!footer && (
+          <Inline>
+            <CloseHeaderLeft canGoBack onClose={() => goBackOr(Screens.HOME)} />
+          </Inline>
+        )}
         <Stack space={6} align="center" alignY="center" sizing="fluid" testID={idOf('content')}>
           {isSuccess ? <PaperPlaneImage /> : <BellWithWarning testID={idOf('bell-with-warning')} />}
           <Typography type="hero.lg" align="center" testID={idOf('title')}>

@@ -3,7 +3,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
 import '@qvo/locales/i18n';
 import { ModalProvider } from '@qvo/design-system/sheets/ModalProvider';
-import { router } from '@qvo/navigation/router';
+import { goBackOr, router } from '@qvo/navigation/router';
 import { orvaApiClient, setUserId } from '@qvo/providers/api/client';
 import { OrvaError } from '@qvo/providers/api/errors';
 import { queryClient } from '@qvo/providers/api/queryClient';
@@ -57,6 +57,7 @@ jest.mock('@qvo/features/referrals/useReferralParams', () => ({
 }));
 jest.mock('@qvo/navigation/router', () => ({
   router: { replace: jest.fn(), dismissTo: jest.fn() },
+  goBackOr: jest.fn(),
 }));
 jest.mock('@qvo/utils/useIsFocused', () => ({ useIsFocused: () => mockState.isFocused }));
 jest.mock('expo-router', () => ({
@@ -291,7 +292,7 @@ describe('a partner’s link', () => {
 it.each([
   [{}, 'email-verification-success-content'],
   [failure('A40004'), 'email-verification-error-content'],
-])('tells how the verification of an address ended', async (answer, content) => {
+])('tells how the verification of an address ended, and can be left', async (answer, content) => {
   let respond = () => {};
   answers['email/verify'] = new Promise((resolve, reject) => {
     respond = () => (answer instanceof Error ? reject(answer) : resolve(answer));
@@ -302,4 +303,7 @@ it.each([
   await settle();
   expect(screen.getByTestId(content)).toBeOnTheScreen();
   expect(getPaths()).toEqual(['anna/account/email/verify']);
+
+  fireEvent.press(screen.getByTestId('header-close-button'));
+  expect(goBackOr).toHaveBeenCalledWith('/');
 });
