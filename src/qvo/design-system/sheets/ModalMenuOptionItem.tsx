@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
 import { useAnalyticsScreenViewEventName } from '@qvo/analytics/screenViews/screenViewEventName';
@@ -6,6 +6,7 @@ import { ChevronRightIcon } from '@qvo/assets/icons';
 import type { Drawing } from '@qvo/assets/icons';
 import { AnimatedPressable } from '@qvo/design-system/buttons/AnimatedPressable';
 import { CircleIcon } from '@qvo/design-system/buttons/CircleIcon';
+import { LoadingSpinner } from '@qvo/design-system/buttons/LoadingSpinner';
 import { Column, Columns } from '@qvo/design-system/layout/Columns';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
@@ -13,7 +14,8 @@ import { Typography } from '@qvo/design-system/theme/Typography';
 export interface ModalMenuOptionItemProps {
   label: ReactNode;
   icon: Drawing;
-  onPress: () => void;
+  /** The row waits for what takes its time, such as a sign-out. */
+  onPress: () => unknown;
   /** Logged before the action runs. */
   analyticsEventToFireOnPress?: string;
   testID?: string;
@@ -30,15 +32,29 @@ export const ModalMenuOptionItem = ({
   const { logEvent } = useAnalytics();
   const screen = useAnalyticsScreenViewEventName();
 
-  const handlePress = () => {
+  const [isBusy, setIsBusy] = useState(false);
+
+  const handlePress = async () => {
     if (analyticsEventToFireOnPress) {
       logEvent(analyticsEventToFireOnPress, screen ? { screen } : {});
     }
-    onPress();
+    const action = onPress();
+    if (!(action instanceof Promise)) return;
+    setIsBusy(true);
+    try {
+      await action;
+    } finally {
+      setIsBusy(false);
+    }
   };
 
   return (
-    <AnimatedPressable testID={testID} accessibilityRole="button" onPress={handlePress}>
+    <AnimatedPressable
+      testID={testID}
+      accessibilityRole="button"
+      disabled={isBusy}
+      onPress={() => void handlePress()}
+    >
       <Columns space={4} alignY="center" paddingY={4}>
         <Column sizing="content">
           <CircleIcon icon={icon} testID={testID && `${testID}-icon`} />
@@ -47,7 +63,11 @@ export const ModalMenuOptionItem = ({
           <Typography type="button">{label}</Typography>
         </Column>
         <Column sizing="content" alignX="right">
-          <ChevronRightIcon color={getTheme().colors.tokens['icon.primary']} />
+          {isBusy ? (
+            <LoadingSpinner size="xs" testID={testID && `${testID}-loading`} />
+          ) : (
+            <ChevronRightIcon color={getTheme().colors.tokens['icon.primary']} />
+          )}
         </Column>
       </Columns>
     </AnimatedPressable>

@@ -140,6 +140,20 @@ it('logs the choice of a menu row before it acts', () => {
   expect(mockCalls).toEqual(['help_clicked', 'action']);
 });
 
+it('waits for a menu row that takes its time, and takes no second press meanwhile', async () => {
+  let end = () => {};
+  const signOut = jest.fn(() => new Promise<void>((resolve) => (end = resolve)));
+  render(
+    <ModalMenuOptionItem label="Log out" icon={() => <Text />} onPress={signOut} testID="row" />,
+  );
+  fireEvent.press(screen.getByTestId('row'));
+  fireEvent.press(screen.getByTestId('row'));
+  expect(signOut).toHaveBeenCalledTimes(1);
+  expect(screen.getByTestId('row-loading')).toBeOnTheScreen();
+  await act(async () => end());
+  expect(screen.queryByTestId('row-loading')).toBeNull();
+});
+
 describe('UserFeedbackModal', () => {
   const Screen = (props: Partial<UserFeedbackModalProps>) => {
     const { modalRef, openModal, closeModal } = useModalRef();
