@@ -32,12 +32,14 @@ export const offerOf = (person: Person, account: BillerAccount): Offer | undefin
 
 /** The rows that an offer gives for one bill: a first and a second payment, or one for all of it. */
 export function planPayments(
+  person: Person,
   account: BillerAccount,
   offer: Offer,
   bill: Pick<Bill, 'billDueDate' | 'billTransactionId'>,
   amount: number,
 ): Payment[] {
   if (account.categoryType === 'MOVE_IN') return chosenMoveInPlan(account, offer, bill, amount);
+  const cardFee = defaultCard(person)?.cardType === 'credit' ? FEES.creditCard : 0;
   const second = Math.min(offer.creditUtilizationAmount ?? 0, amount);
   const first = paymentRow(account, bill, {
     category: 'DOWN_PAYMENT',
@@ -49,7 +51,7 @@ export function planPayments(
     fee: {
       lineItemType: 'PROCESSING_FEE',
       displayTitle: 'Bill payment fee',
-      part: FEES.processing,
+      part: FEES.processing + cardFee,
     },
   });
   if (second === 0) return [first];
@@ -60,7 +62,7 @@ export function planPayments(
     title: 'Second payment',
     ordinal: '2nd payment',
     full: false,
-    fee: { lineItemType: 'DRAW_FEE', displayTitle: 'Split fee', part: FEES.draw },
+    fee: { lineItemType: 'DRAW_FEE', displayTitle: 'Split fee', part: FEES.draw + cardFee },
   });
   return [first, repayment];
 }
@@ -81,6 +83,7 @@ const membershipRow = (
 
 /** What every month is going to cost under an offer. */
 export const planMonth = (
+  person: Person,
   account: BillerAccount,
   offer: Offer,
   bill: Pick<Bill, 'billDueDate' | 'billTransactionId'>,
@@ -89,7 +92,7 @@ export const planMonth = (
   account.categoryType === 'MOVE_IN'
     ? moveInPlans(account, offer, bill, amount)
     : [
-        ...planPayments(account, offer, bill, amount),
+        ...planPayments(person, account, offer, bill, amount),
         membershipRow(account, bill, dayInMonth(firstOfMonth(bill.billDueDate, 1), MEMBERSHIP_DAY)),
       ];
 
@@ -165,7 +168,7 @@ export function billOf(person: Person, account: BillerAccount, month: string, no
   if (!covered || !offer) return bill;
 
   person.bills[key] = bill;
-  const rows = planPayments(account, offer, bill, amount);
+  const rows = planPayments(person, account, offer, bill, amount);
   person.payments.push(...rows);
   if (dueDate < today) {
     rows
@@ -209,7 +212,7 @@ export function replan(person: Person, account: BillerAccount, now: Date, amount
     bill.estimatedBalance = total;
     if (bill.actualBalance > 0) bill.actualBalance = total;
     person.payments = person.payments.filter((row) => !rows.includes(row));
-    person.payments.push(...planPayments(account, offer, bill, total));
+    person.payments.push(...planPayments(person, account, offer, bill, total));
   }
 }
 

@@ -2,8 +2,11 @@ import type { LineItem } from '@qvo/providers/api/codegen/models';
 import type { BillerAccount } from './state';
 import type { Bill, Payment, PaymentCategory } from './types';
 
-/** Parts of what is paid. The first payment carries a fee for paying it, the second one for splitting. */
-export const FEES = { processing: 0.01, draw: 0.01 };
+/**
+ * Parts of what is paid. The first payment carries a fee for paying it, the second one for
+ * splitting; a credit card adds to both.
+ */
+export const FEES = { processing: 0.01, draw: 0.01, creditCard: 0.015 };
 
 /** What every payment starts as. */
 export const paymentRow = (

@@ -179,8 +179,8 @@ describe('signing up', () => {
     expect(await openSteps(renter)).toEqual(['ACCEPT_OFFER']);
     const [id] = world.billerAccounts(renter);
     const schedule = [
-      { category: 'DOWN_PAYMENT', totalAmountCents: 75_750, dueDate: '2026-03-31' },
-      { category: 'REPAYMENT', totalAmountCents: 75_750, dueDate: '2026-04-18' },
+      { category: 'DOWN_PAYMENT', totalAmountCents: 76_875, dueDate: '2026-03-31' },
+      { category: 'REPAYMENT', totalAmountCents: 76_875, dueDate: '2026-04-18' },
     ];
     expect((await renter.get(`/payment/${id}/status?generalizedSchedule=true`)).data).toMatchObject(
       [...schedule, { category: 'MMF', totalAmountCents: 1499 }],

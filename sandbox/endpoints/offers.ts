@@ -128,8 +128,8 @@ export const offerHandlers = {
   getOffer: offerAsked,
   getPricingOffer: () => ({
     debitCardFeePercent: FEES.processing,
-    creditCardFeePercent: 0.025,
-    creditCardFeeSurcharge: 0.015,
+    creditCardFeePercent: FEES.processing + FEES.creditCard,
+    creditCardFeeSurcharge: FEES.creditCard,
     creditUtilizationFeePercent: null,
     creditUtilizationAnnualFeePercent: null,
     drawFeePercent: FEES.draw,

@@ -28,7 +28,13 @@ function previewSchedule(call: CustomerCall, account: BillerAccount): Payment[] 
   if (!offer) return [];
   const override = Number(call.query('overrideEstimatedBillAmountCent'));
   const bill = billOf(call.person, account, currentMonth(call.now()), call.now());
-  const rows = planMonth(account, offer, bill, override || offer.estimatedBillAmountCent);
+  const rows = planMonth(
+    call.person,
+    account,
+    offer,
+    bill,
+    override || offer.estimatedBillAmountCent,
+  );
   const repaymentDate = call.query('estimatedRepaymentDate');
   return rows.map((row) =>
     row.category === 'REPAYMENT' && isPlainDate(repaymentDate)

@@ -20,8 +20,8 @@ const {
   spacing,
 } = getTheme();
 
-/** A browser gives an input a fixed width; a phone makes it as wide as its text. */
-const asWideAsText = { fieldSizing: 'content' } as TextStyle;
+/** A browser gives an input a width of its own, and its placeholder a taller line; a phone does neither. */
+const asLargeAsText = { fieldSizing: 'content', maxBlockSize: '1lh' } as TextStyle;
 
 const styles = createStyleSheet(({ radius }) => ({
   box: {
@@ -49,7 +49,7 @@ const styles = createStyleSheet(({ radius }) => ({
     borderWidth: 0,
     paddingVertical: 0,
     ...noOutline,
-    ...asWideAsText,
+    ...asLargeAsText,
   },
   error: { marginTop: spacing.spacing_100 },
 }));

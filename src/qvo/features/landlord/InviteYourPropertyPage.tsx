@@ -59,9 +59,9 @@ export function InviteYourPropertyPage() {
         <LargeHeading
           Icon={UsersImage}
           title={t('inviteProperty.title')}
+          subtitle={t('inviteProperty.subtitle')}
           testID="invite-property-heading"
         />
-        <Typography align="center">{t('inviteProperty.subtitle')}</Typography>
         {canShare ? (
           <Button
             label={t('inviteProperty.shareCTA')}

@@ -15,7 +15,6 @@ import { Page } from '@qvo/design-system/page/Page';
 import { NudgeBanner, NudgeBannerIntent } from '@qvo/design-system/pickers/NudgeBanner';
 import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
 import { getTheme } from '@qvo/design-system/theme/theme';
-import { Typography } from '@qvo/design-system/theme/Typography';
 import { useBusyUntilAway } from '@qvo/features/property/useBusyUntilAway';
 import { router } from '@qvo/navigation/router';
 import { useRemindLandlord } from '@qvo/providers/api/codegen/billers/billers';
@@ -53,8 +52,12 @@ const RemindYourPropertyForm = ({ schema }: { schema: ReturnType<typeof buildSch
   return (
     <Page>
       <Page.Content gap={stacks.spacing_150}>
-        <LargeHeading Icon={MailIcon} title={t('title')} testID="remind-property-heading" />
-        <Typography align="center">{t('subtitle')}</Typography>
+        <LargeHeading
+          Icon={MailIcon}
+          title={t('title')}
+          subtitle={t('subtitle')}
+          testID="remind-property-heading"
+        />
         <NudgeBanner intent={NudgeBannerIntent.BRAND} testID="remind-your-property-nudge-banner">
           {t('nudge')}
         </NudgeBanner>

@@ -15,11 +15,10 @@ import { usePricingOnboardingUxGA } from '@qvo/experimentation/eligibility/usePr
 import { ThreeDSecureWebviewOrigin } from '@qvo/features/payments/threeDSecureWebviewOrigin';
 import {
   InstallmentPlanBreakdownAccordion,
-  useFeeNamingContext,
   useFrontendPricingQ32025,
   useOnboardingSelectedInstallmentPlanBreakdown,
-  usePaymentFees,
 } from '@qvo/features/payments/upcoming';
+import { useFeeNamingContext, usePaymentFees } from '@qvo/features/payments/usePaymentFees';
 import { PaymentStatusFullInstallmentPlanType } from '@qvo/providers/api/codegen/schemas/paymentStatusFullInstallmentPlanType';
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';

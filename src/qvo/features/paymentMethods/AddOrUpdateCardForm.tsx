@@ -22,7 +22,8 @@ import {
 } from '@qvo/experimentation';
 import { useDefaultCardLabelFF } from '@qvo/experimentation/eligibility/fundingInstruments';
 import { ThreeDSecureWebviewOrigin } from '@qvo/features/payments/threeDSecureWebviewOrigin';
-import { useFrontendPricingQ32025, usePaymentFees } from '@qvo/features/payments/upcoming';
+import { useFrontendPricingQ32025 } from '@qvo/features/payments/upcoming';
+import { usePaymentFees } from '@qvo/features/payments/usePaymentFees';
 import type { CardBillingDetails } from '@qvo/services/cardProcessor/contract';
 
 import { toBillingDetails } from './billingDetails';

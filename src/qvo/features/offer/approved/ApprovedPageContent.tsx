@@ -50,7 +50,7 @@ export function ApprovedPageContent({
     <Page backgroundColor="brand">
       <Page.Content>
         <Stack space={stacks.spacing_150}>
-          <Stack space={stacks.spacing_50} align="center">
+          <Stack space={stacks.spacing_100} align="center">
             <CheckBadgeIcon />
             {p2pReminder && (
               <Typography type="header.sm" color="tokens.text.link">

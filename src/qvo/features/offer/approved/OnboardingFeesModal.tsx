@@ -10,7 +10,10 @@ import { BottomSheet } from '@qvo/design-system/sheets/BottomSheet';
 import type { ModalHandle } from '@qvo/design-system/sheets/useModalRef';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
-import { useFeeNamingContext } from '@qvo/features/payments/upcoming';
+import {
+  getFeePercentageFromPricingOffer as toPercent,
+  useFeeNamingContext,
+} from '@qvo/features/payments/usePaymentFees';
 import { Trans } from '@qvo/locales/Trans';
 import { getDayFromDate, ordinalSuffixFor } from '@qvo/utils/dates';
 import { formatDollarAmount } from '@qvo/utils/money';
@@ -29,10 +32,6 @@ export interface FeeFigures {
   propertyPassthroughFeeAmountCents?: number;
   mmfDate?: string;
 }
-
-/** 0.0125 gives 1.25. */
-export const toPercent = (fraction: number | null | undefined): number =>
-  Math.round((fraction ?? 0) * 10_000) / 100;
 
 interface Section {
   heading: string;

@@ -10,10 +10,11 @@ import { Page } from '@qvo/design-system/page/Page';
 import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
+import { getFeePercentageFromPricingOffer } from '@qvo/features/payments/usePaymentFees';
 import { Trans } from '@qvo/locales/Trans';
 import type { OfferPricing, PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 
-import { OnboardingFeesModal, toPercent } from '../approved/OnboardingFeesModal';
+import { OnboardingFeesModal } from '../approved/OnboardingFeesModal';
 import { PricingPaymentScheduleBreakdown } from '../upcoming/PricingPaymentScheduleBreakdown';
 import type { ScheduleLayoutProps } from './layout';
 import { RepaymentDayPicker } from './RepaymentDayPicker';
@@ -72,7 +73,11 @@ export function PricingSchedule({
             <Trans
               t={t}
               i18nKey="message"
-              values={{ interestRate: toPercent(pricing?.creditUtilizationAnnualFeePercent) }}
+              values={{
+                interestRate: getFeePercentageFromPricingOffer(
+                  pricing?.creditUtilizationAnnualFeePercent,
+                ),
+              }}
               components={marks}
             />
           </Typography>

@@ -68,7 +68,7 @@ export function HowDidYouHearAboutUsPage({
           </ScrollView>
         </Stack>
       </Page.Content>
-      <Page.Footer>
+      <Page.Footer shadow>
         <Button
           type="default"
           label={t('continueButtonLabel')}
