@@ -22,7 +22,8 @@ const config: KnipConfig = {
       ],
       project: ['**/*.{ts,tsx,js,mjs}'],
       paths: { '@qvo/*': ['src/qvo/*', 'src/qvo/*.native'] },
-      ignoreDependencies: [],
+      // The names of the routes, which metro.config.js writes.
+      ignoreDependencies: ['@qvo/navigation'],
     },
     'packages/analytics': { entry: ['src/**/*.ts'] },
   },

@@ -1,3 +1,4 @@
+const { mkdirSync, readdirSync, writeFileSync } = require('node:fs');
 const path = require('node:path');
 const { getConfig } = require('expo/config');
 const { getDefaultConfig } = require('expo/metro-config');
@@ -14,9 +15,19 @@ config.transformer.getTransformOptions = async (...args) => {
   return { ...options, transform: { ...options?.transform, inlineRequires: true } };
 };
 
+// The first page of the browser build names every route before it has loaded their files.
+const routeNames = path.join(__dirname, '.cache', 'routeNames.json');
+const routes = readdirSync(path.join(__dirname, 'src/qvo/routes'), { recursive: true });
+mkdirSync(path.dirname(routeNames), { recursive: true });
+writeFileSync(
+  routeNames,
+  JSON.stringify(routes.filter((file) => /\.tsx?$/.test(file)).map((file) => `./${file}`)),
+);
+
 // zod carries 320 KB of messages in other languages that the app never shows.
 const noLocales = path.join(__dirname, 'scripts', 'empty-module.js');
 config.resolver.resolveRequest = (context, name, platform) => {
+  if (name === '@qvo/navigation/routeNames') return { type: 'sourceFile', filePath: routeNames };
   const resolution = context.resolveRequest(context, name, platform);
   const isZodLocales =
     resolution.type === 'sourceFile' &&

@@ -1,2 +1,1 @@
-/** Every route file by its path; a file is evaluated when its route is first looked up. */
-export const ctx = require.context('../routes', true, /\.tsx?$/);
+export { allRoutes as ctx } from './allRoutes';

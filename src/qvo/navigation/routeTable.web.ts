@@ -1,0 +1,35 @@
+import { lazy } from 'react';
+
+import names from '@qvo/navigation/routeNames';
+
+type Routes = typeof import('./allRoutes').allRoutes;
+
+/** What a signed-out visitor sees first, and the layouts that lead there. */
+const FIRST_SCREEN = './welcome.tsx';
+const firstRoutes = require.context(
+  '../routes',
+  true,
+  /^\.\/(_layout|\(tabs\)\/_layout|welcome)\.tsx$/,
+);
+
+let loadedRoutes: Routes | undefined;
+const loadRoutes = async () => {
+  loadedRoutes ??= (await import('./allRoutes')).allRoutes;
+  return loadedRoutes;
+};
+
+const loadAfterPaint = () =>
+  requestAnimationFrame(() => setTimeout(() => loadRoutes().catch(() => {})));
+
+function getRoute(name: string) {
+  if (name === FIRST_SCREEN) loadAfterPaint();
+  if (firstRoutes.keys().includes(name)) return firstRoutes(name);
+  return loadedRoutes?.(name) ?? { default: lazy(async () => (await loadRoutes())(name)) };
+}
+
+/** Every route by its path. A browser loads the first page alone, and all others right behind it. */
+export const ctx: Routes = __DEV__
+  ? // Only so are they left out of the release's first file.
+    // eslint-disable-next-line @typescript-eslint/no-require-imports
+    require('./allRoutes').allRoutes
+  : Object.assign(getRoute, { keys: () => names, resolve: (name: string) => name, id: 'routes' });
