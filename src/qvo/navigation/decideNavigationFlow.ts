@@ -10,15 +10,19 @@ interface QueryState {
   isError: boolean;
 }
 
-export interface NavigationFlowInput {
+/** What decides before anything about the customer is known. */
+export interface EntranceInput {
   isUpgradeForced: boolean;
   isSessionRevoked: boolean;
-  /** The session request was given up, and neither a session nor a step-up is stored. */
-  isSessionFailed: boolean;
 
   authentication: { isSettling: boolean; isSignedOut: boolean; hasPhone: boolean };
   oauth: { hasParams: boolean; isAuthorizeLink: boolean };
   session: { hasHydrated: boolean; hasUuid: boolean };
+}
+
+export interface NavigationFlowInput extends EntranceInput {
+  /** The session request was given up, and neither a session nor a step-up is stored. */
+  isSessionFailed: boolean;
 
   product: {
     hasCategoryType: boolean;
@@ -79,13 +83,9 @@ export interface NavigationFlowInput {
   embed: { isEmbed: boolean; isAssociationFailed: boolean; isPending: boolean };
 }
 
-/**
- * Tells the area of the app in which the user belongs. The first rule that answers wins;
- * null means that an input is still on its way.
- */
-export function decideNavigationFlow(input: NavigationFlowInput): NavigationFlow | null {
-  const { authentication, oauth, session, product, account, connection, flags } = input;
-  const { needsOnboarding } = input.onboarding;
+/** The first rules of the decision; undefined means that it depends on the customer. */
+export function decideEntranceFlow(input: EntranceInput): NavigationFlow | null | undefined {
+  const { authentication, oauth, session } = input;
   const isOAuthPending = oauth.hasParams || oauth.isAuthorizeLink;
 
   if (input.isUpgradeForced) return NavigationFlow.FORCE_UPGRADE;
@@ -97,7 +97,19 @@ export function decideNavigationFlow(input: NavigationFlowInput): NavigationFlow
     if (!session.hasHydrated) return null;
     return session.hasUuid ? NavigationFlow.OAUTH : NavigationFlow.AUTH;
   }
-  if (authentication.isSignedOut) return NavigationFlow.AUTH;
+  return authentication.isSignedOut ? NavigationFlow.AUTH : undefined;
+}
+
+/**
+ * Tells the area of the app in which the user belongs. The first rule that answers wins;
+ * null means that an input is still on its way.
+ */
+export function decideNavigationFlow(input: NavigationFlowInput): NavigationFlow | null {
+  const { product, account, connection, flags } = input;
+  const { needsOnboarding } = input.onboarding;
+
+  const entranceFlow = decideEntranceFlow(input);
+  if (entranceFlow !== undefined) return entranceFlow;
 
   if (input.isSessionFailed || account.isInitialisationFailed) return NavigationFlow.ERROR;
   if (!product.hasCategoryType || !account.isFetched) return null;

@@ -38,15 +38,29 @@ import { useSessionRevokedStore } from '@qvo/providers/authentication/useSession
 import { useProduct } from '@qvo/providers/product/ProductProvider';
 import { useSessionUuidStore } from '@qvo/stores/useSessionUuidStore';
 
-import { decideNavigationFlow, type NavigationFlowInput } from './decideNavigationFlow';
+import {
+  decideNavigationFlow,
+  type EntranceInput,
+  type NavigationFlowInput,
+} from './decideNavigationFlow';
 import { useProductFlow } from './ProductFlowProvider';
 import type { NavigationFlow } from './types';
 import { useIsSessionFailed } from './useIsSessionFailed';
 
 const NOT_AVAILABLE = 'G20004';
 
-/** Gathers what the decision about the user's area of the app needs. Runs once, in its provider. */
-export function useForcedNavigationFlowInternal(): NavigationFlow | null {
+/** Reads what the first rules of the decision need, which is all there is without a user. */
+export function useEntranceInput(): EntranceInput {
+  const isUpgradeRequired = useFeatureFlag(AmplitudeFeatureFlag.ForceUpgradeRequired);
+  return {
+    isUpgradeForced: isUpgradeRequired && !ENABLE_DEV_MENU,
+    isSessionRevoked: useSessionRevokedStore((state) => state.isSessionRevoked),
+    ...useIdentityInput(),
+  };
+}
+
+/** Gathers what the decision about a customer's area of the app needs. Runs once, in its provider. */
+export function useForcedNavigationFlowInternal(entrance: EntranceInput): NavigationFlow | null {
   const flags = useFlags();
   const { productFlow, isLoading: isFlowLoading } = useProductFlow();
   const { categoryType, productType, isProductTypeLoading } = useProduct();
@@ -76,10 +90,8 @@ export function useForcedNavigationFlowInternal(): NavigationFlow | null {
   const moveInLoan = useIsMoveInLoanUser({ enabled: !isMoveIn });
 
   return decideNavigationFlow({
-    isUpgradeForced: flags.forceUpgradeRequired && !ENABLE_DEV_MENU,
-    isSessionRevoked: useSessionRevokedStore((state) => state.isSessionRevoked),
+    ...entrance,
     isSessionFailed: useIsSessionFailed(),
-    ...useIdentityInput(),
     product: {
       hasCategoryType: Boolean(categoryType),
       isSplitRent,
@@ -113,12 +125,11 @@ const useFlags = () => ({
   moveIn: useFeatureFlag(AmplitudeFeatureFlag.MoveIn),
   moveInV2: useFeatureFlag(AmplitudeFeatureFlag.MoveInV2),
   moveInFrozenCreditCheck: useFeatureFlag(AmplitudeFeatureFlag.MoveInFrozenCreditCheck),
-  forceUpgradeRequired: useFeatureFlag(AmplitudeFeatureFlag.ForceUpgradeRequired),
   stepUpToSplitRent: useFeatureFlag(AmplitudeFeatureFlag.StepUpToSplitRent),
   onboardingFoundation: useFeatureFlag(AmplitudeFeatureFlag.OnboardingFoundation),
 });
 
-function useIdentityInput(): Pick<NavigationFlowInput, 'authentication' | 'oauth' | 'session'> {
+function useIdentityInput(): Pick<EntranceInput, 'authentication' | 'oauth' | 'session'> {
   const { initializing, isLoggingOut, user, phoneAuthAttempt } = useAuthentication();
   const { params, intentFromUrl } = useOAuthParams();
   return {
