@@ -54,6 +54,16 @@ const stepsToTake = (person: Person, category: CategoryType): readonly Onboardin
     ? ONBOARDING_STEPS
     : ONBOARDING_STEPS.filter((step) => step !== 'P2P_PROPERTY_CONFIRMATION');
 
+/**
+ * From these one may go back after the credit check: the landlord, the day and the card can be
+ * changed until the offer is accepted, but what has been evaluated cannot.
+ */
+const STEPS_OPEN_BEHIND: readonly OnboardingStep[] = [
+  'P2P_PROPERTY_CONFIRMATION',
+  'SETUP_PAYMENT_METHOD',
+  'ACCEPT_OFFER',
+];
+
 export const accountHandlers = {
   getAccount: ({ person, category }) => {
     if (person.unavailable) throw new ApiError('G20004', 'The service is not available.', 403);
@@ -102,8 +112,7 @@ export const accountHandlers = {
       steps: stepsToTake(person, category).map((step) => ({
         step,
         status: steps[step],
-        // An evaluated application cannot be changed behind the evaluation's back.
-        canGoBack: steps.CREDIT_CHECK !== 'COMPLETE' || step === 'P2P_PROPERTY_CONFIRMATION',
+        canGoBack: steps.CREDIT_CHECK !== 'COMPLETE' || STEPS_OPEN_BEHIND.includes(step),
       })),
       navigateTo,
     };

@@ -41,7 +41,7 @@ export function AddCardContainer() {
           const { data: cards } = await refetchCards({ throwOnError: true });
           if (isCurrent) setIsAdding(!cards?.default);
         } catch (error) {
-          logger.error('Error refetching cards', undefined, error);
+          if (isCurrent) logger.error('Error refetching cards', undefined, error);
         }
         if (isCurrent) setIsLoading(false);
       };

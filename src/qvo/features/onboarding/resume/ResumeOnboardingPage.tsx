@@ -1,6 +1,6 @@
 import { Analytics, AnalyticsV2 } from '@varno/analytics';
 import { useFocusEffect } from 'expo-router';
-import { useCallback, useMemo } from 'react';
+import { useCallback, useEffect, useEffectEvent, useMemo, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
@@ -19,6 +19,7 @@ import { useOnboardingStatus } from '@qvo/providers/api/hooks/useOnboardingStatu
 import usePreviousCompleteProductConnection from '@qvo/providers/api/hooks/usePreviousCompleteProductConnection';
 import useProductConnection from '@qvo/providers/api/hooks/useProductConnection';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
+import { useIsFocused } from '@qvo/utils/useIsFocused';
 
 import { CheckList } from './CheckList';
 import { getChecklist, getChecklistKind, stepTextKeys } from './checklist';
@@ -42,6 +43,7 @@ export function ResumeOnboardingPage() {
   const { kind, isExpired, steps, currentIndex } = application;
   const state = isExpired ? 'Expired' : '';
   useScreenView({ ...application, state });
+  useOnReturn(() => void status.refetch());
 
   const goOn = () => {
     void logEvent(Analytics.Events.RESUME_ONBOARDING_RESUME_CTA_CLICKED, { state });
@@ -94,6 +96,18 @@ export function ResumeOnboardingPage() {
       </Page.Footer>
     </Page>
   );
+}
+
+/** Whoever comes back to the screen may have taken steps since. */
+function useOnReturn(act: () => void) {
+  const isFocused = useIsFocused();
+  const hasBeenShown = useRef(false);
+  const actOnReturn = useEffectEvent(act);
+  useEffect(() => {
+    if (!isFocused) return;
+    if (hasBeenShown.current) actOnReturn();
+    hasBeenShown.current = true;
+  }, [isFocused]);
 }
 
 function useApplication(allSteps: Parameters<typeof getChecklist>[0] | undefined) {
