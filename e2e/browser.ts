@@ -41,8 +41,8 @@ async function readCode(phone: string): Promise<string> {
 }
 
 /** From the welcome page through the phone number and its code to where the account belongs. */
-export async function signIn(page: Page, phone: string) {
-  await page.getByText('Log in', { exact: true }).click();
+export async function signIn(page: Page, phone: string, start = 'Log in') {
+  await page.getByText(start, { exact: true }).click();
   await page.locator('input:visible').first().click();
   await page.keyboard.type(phone);
   await page.getByText('Send code', { exact: true }).click();

@@ -1,4 +1,4 @@
-import { existsSync, mkdirSync, readFileSync, rmSync } from 'node:fs';
+import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync } from 'node:fs';
 import path from 'node:path';
 
 import { expoEnv, startBackend } from './lib/backend.mjs';
@@ -85,7 +85,9 @@ const journeys = await check(
     '--test',
     '--test-concurrency=1',
     '--test-reporter=tap',
-    'e2e/journeys.test.ts',
+    ...readdirSync(path.join(root, 'e2e'))
+      .filter((file) => file.endsWith('.test.ts'))
+      .map((file) => `e2e/${file}`),
   ],
   {
     env: {

@@ -144,6 +144,7 @@ export const LargeCurrencyInput = ({
             placeholderTextColor={tokens['text.subdued']}
             keyboardType={allowCents ? 'decimal-pad' : 'number-pad'}
             inputMode={allowCents ? 'decimal' : 'numeric'}
+            accessibilityLabel={helperText}
             style={styles.input}
             testID={testID}
             {...inputProps}
