@@ -18,6 +18,7 @@ module.exports = defineConfig([
       // The compiler resolves modules, and it knows the phone's and the browser's files.
       'import/no-unresolved': 'off',
       'import/namespace': 'off',
+      'import/no-named-as-default': 'off',
       'import/no-duplicates': 'error',
       'no-console': 'error',
     },
@@ -50,7 +51,7 @@ module.exports = defineConfig([
     },
   },
   {
-    files: ['src/qvo/navigation/router.ts'],
+    files: ['src/qvo/navigation/router.ts', '**/*.test.tsx'],
     rules: { 'no-restricted-imports': 'off' },
   },
 ]);

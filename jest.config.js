@@ -1,3 +1,6 @@
+// Under CI the app writes its log lines to the console; tests read where they go on a phone.
+delete process.env.CI;
+
 /** @type {import('jest').Config} */
 module.exports = {
   preset: 'jest-expo/android',

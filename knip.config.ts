@@ -6,18 +6,22 @@ const config: KnipConfig = {
   workspaces: {
     '.': {
       entry: [
-        'index.ts',
         'src/qvo/routes/**/*.{ts,tsx}',
         'src/**/*.web.{ts,tsx}',
         'src/**/*.test.{ts,tsx}',
         'src/qvo/design-system/**/*.tsx',
+        'src/qvo/providers/api/index.ts',
+        // Ready for the screens that are still to come.
+        'src/qvo/analytics/funnel/prefillEvents.ts',
+        'src/qvo/features/verification/suspension/IVSuspensionSplashPage.tsx',
+        'src/qvo/navigation/headers/PlatformAwareLayoutHeader.tsx',
+        'src/qvo/providers/api/hooks/useRefetchQueries.ts',
         'sandbox/main.ts',
         'gallery/{index.tsx,start.mjs}',
         'gallery/stories/*.tsx',
         'e2e/*.test.ts',
         'scripts/*.{mjs,js}',
         'jest/*.tsx',
-        'jest.setup.ts',
         '*.config.{js,ts}',
       ],
       project: ['**/*.{ts,tsx,js,mjs}'],
