@@ -1,5 +1,6 @@
 import { mkdirSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
+import { setTimeout as sleep } from 'node:timers/promises';
 
 import { eachMapping, TraceMap } from '@jridgewell/trace-mapping';
 import { chromium } from 'playwright-core';
@@ -89,10 +90,7 @@ function countModules() {
   });
 }
 
-/**
- * Runs in the page before the bundle: notes when the text can be seen. The driver of the browser
- * looks for it at ever longer intervals, too coarse to measure by.
- */
+/** Runs in the page before the bundle: tells by the page's title when the text was shown. */
 function noteWhenShown(text) {
   const isShown = () => {
     const texts = document.createTreeWalker(document, NodeFilter.SHOW_TEXT);
@@ -103,21 +101,45 @@ function noteWhenShown(text) {
     return false;
   };
   const look = () => {
-    if (isShown()) window.benchShownAt = performance.now();
+    if (isShown()) document.title = `shown after ${Math.round(performance.now())} ms`;
     else requestAnimationFrame(look);
   };
   requestAnimationFrame(look);
 }
 
-/** Opens the page as on a first visit, and tells how long after its request the text was shown. */
+function addNote(folder, text) {
+  const file = path.join(folder, 'index.html');
+  const script = `<script>(${noteWhenShown})(${JSON.stringify(text)});</script>`;
+  writeFileSync(file, readFileSync(file, 'utf8').replace('<head>', `<head>${script}`));
+}
+
+/**
+ * How long a first visit takes until the page shows its text. No debugger is attached, as it slows
+ * a page down the more, the larger the page's scripts are.
+ */
+async function timeFirstVisit(session, url) {
+  const { browserContextId } = await session.send('Target.createBrowserContext');
+  const page = { url, browserContextId, width: 390, height: 844 };
+  const { targetId } = await session.send('Target.createTarget', page);
+  for (let tries = 0; tries < 600; tries += 1) {
+    const { targetInfo } = await session.send('Target.getTargetInfo', { targetId });
+    const shown = /^shown after (\d+) ms$/.exec(targetInfo.title);
+    if (shown) {
+      await session.send('Target.disposeBrowserContext', { browserContextId });
+      return Number(shown[1]);
+    }
+    await sleep(50);
+  }
+  throw new Error(`${url} did not show its first screen within 30 seconds.`);
+}
+
 async function openFresh(browser, url, text, init) {
   const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
   const page = await context.newPage();
-  await page.addInitScript(noteWhenShown, text);
   if (init) await page.addInitScript(init);
-  await page.goto(url, { waitUntil: 'commit' });
-  const shownAt = await page.waitForFunction(() => window.benchShownAt);
-  return { page, context, ms: await shownAt.jsonValue() };
+  await page.goto(url);
+  await page.getByText(text, { exact: true }).first().waitFor();
+  return { page, context };
 }
 
 const median = (values) => [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)];
@@ -185,16 +207,13 @@ try {
   report('screen modules among them', screens.length, screens.length <= 3, 'at most 3');
   writeFileSync(`${out}/modules.txt`, modules.join('\n'));
 
+  addNote(`${out}/web`, FIRST_SCREEN);
+  addNote(`${out}/empty-web`, 'Ready');
+  const session = await browser.newBrowserCDPSession();
   const times = { app: [], floor: [] };
   for (let run = 0; run < RUNS; run += 1) {
-    for (const [which, url, text] of [
-      ['floor', floor.url, 'Ready'],
-      ['app', app.url, FIRST_SCREEN],
-    ]) {
-      const { context, ms } = await openFresh(browser, url, text);
-      times[which].push(ms);
-      await context.close();
-    }
+    times.floor.push(await timeFirstVisit(session, floor.url));
+    times.app.push(await timeFirstVisit(session, app.url));
   }
   const ratio = median(times.app) / median(times.floor);
   report(
