@@ -26,8 +26,14 @@ const config: KnipConfig = {
       ],
       project: ['**/*.{ts,tsx,js,mjs}'],
       paths: { '@qvo/*': ['src/qvo/*', 'src/qvo/*.native'] },
-      // The names of the routes, which metro.config.js writes.
-      ignoreDependencies: ['@qvo/navigation'],
+      ignoreDependencies: [
+        // The names of the routes, which metro.config.js writes.
+        '@qvo/navigation',
+        // Started by their path, or named by another tool.
+        'babel-preset-expo',
+        'firebase-tools',
+        'tsx',
+      ],
     },
     'packages/analytics': { entry: ['src/**/*.ts'] },
   },
