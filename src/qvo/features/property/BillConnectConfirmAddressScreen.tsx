@@ -39,7 +39,8 @@ export function BillConnectConfirmAddressScreen({
   const isPrefilled = params.withPrefillData === 'true';
 
   const account = useAccount({ refetchOnMount: 'always' });
-  const property = useFindProperty({ propertyId });
+  // Whoever chooses the property again after a failure gets another try.
+  const property = useFindProperty({ propertyId }, { query: { retryOnMount: true } });
   const unit = useFindUnit({ propertyId, unitId });
   const handler = useRef<BillerConnectHandle>(null);
   const [isConnecting, setIsConnecting] = useState(false);

@@ -72,9 +72,18 @@ function UnitSelection({
   const showsProperty = isPrefilled || isExperienceOn;
   const property = useFindProperty(
     { propertyId },
-    { query: { enabled: Boolean(propertyId) && (showsProperty || mustBypassConfirmAddress) } },
+    {
+      query: {
+        enabled: Boolean(propertyId) && (showsProperty || mustBypassConfirmAddress),
+        retryOnMount: true,
+      },
+    },
   );
-  const { data: units, isFetching } = useListUnits({ propertyId });
+  // Whoever chooses the property again after a failure gets another try.
+  const { data: units, isFetching } = useListUnits(
+    { propertyId },
+    { query: { retryOnMount: true } },
+  );
   const choice = useUnitChoice(units);
 
   const hasUnits = Boolean(units?.length);

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { router } from 'expo-router';
 
 import { OrvaError } from '@qvo/providers/api/errors';
 import { UserOnboardingFlow } from '@qvo/providers/api/hooks/useUserOnboardingFlow';
@@ -11,6 +12,7 @@ import {
   getEvents,
   getRequests,
   homeAddress,
+  maple,
   mockTrackers,
   openApp,
   press,
@@ -52,6 +54,16 @@ it('connects the confirmed home once for two presses, then completes the step', 
     'biller_connection_start',
     'biller_connection_success',
   ]);
+});
+
+it('reads a home anew that could not be read when it was first chosen', async () => {
+  answers['/properties/101'] = new Error();
+  await openApp(URL);
+  expect(screen.getByTestId(CONFIRM)).toBeDisabled();
+  answers['/properties/101'] = maple;
+  act(() => router.push(URL));
+  await wait();
+  expect(screen.getByTestId(CONFIRM)).toBeEnabled();
 });
 
 it('sends the address of the property for a unit whose own is incomplete', async () => {

@@ -167,7 +167,9 @@ export async function openApp(
     isFeatureFlagEnabled: (key) => flags.includes(key),
     getExperimentAssignedVariant: ({ variantID }) => variants[variantID],
   } as Partial<Experimentation> as Experimentation;
-  const queryClient = new QueryClient({ defaultOptions: { queries: { retry: false } } });
+  const queryClient = new QueryClient({
+    defaultOptions: { queries: { retry: false, retryOnMount: false } },
+  });
   const navigation = { ...defaultOnboardingNavigationValue, completeStep, resume };
 
   const app = renderRouter(
