@@ -17,6 +17,7 @@ const quiet = {
 };
 let mockState = quiet;
 const mockDone: string[] = [];
+const user = { id: 'anna', phone: null, isNewUser: false };
 
 jest.mock('@qvo/navigation/router', () => ({
   router: {
@@ -100,7 +101,7 @@ beforeEach(() => {
   jest.useFakeTimers();
   mockDone.length = 0;
   mockState = quiet;
-  jest.mocked(useAuthentication).mockReturnValue({});
+  jest.mocked(useAuthentication).mockReturnValue({ user });
 });
 
 async function enter() {
@@ -149,11 +150,11 @@ it.each([
 
 it('waits until the customer is in, and acts once', async () => {
   mockState = { ...quiet, hasServiceIssue: true };
-  jest.mocked(useAuthentication).mockReturnValue({ phoneAuthAttempt: {} as never });
+  jest.mocked(useAuthentication).mockReturnValue({ user, phoneAuthAttempt: {} as never });
   const view = await enter();
   expect(mockDone).toEqual([]);
 
-  jest.mocked(useAuthentication).mockReturnValue({});
+  jest.mocked(useAuthentication).mockReturnValue({ user });
   view.rerender(<LoginPriorityProvider />);
   view.rerender(<LoginPriorityProvider />);
   await act(() => jest.advanceTimersByTimeAsync(500));

@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 
+import { useAuthentication } from '@qvo/providers/authentication/AuthenticationContext';
 import { NotificationPermissionModal } from '@qvo/shell/upcoming/messaging';
 import { getLogger } from '@qvo/utils/logger';
 
@@ -10,6 +11,12 @@ const logger = getLogger('LoginPriorityProvider');
 
 /** Does once what comes before anything else when a customer enters the app. */
 export default function LoginPriorityProvider() {
+  const { user } = useAuthentication();
+  return user ? <CustomerEntrance /> : null;
+}
+
+/** Asks and prepares a lot that the first page of a stranger need not wait for. */
+function CustomerEntrance() {
   const {
     handlers,
     isReadyToEvaluateHandlers,
