@@ -17,10 +17,7 @@ async function start(): Promise<Sdk> {
       code: 'auth/network-request-failed',
     });
   }
-  const [{ initializeApp }, module] = await Promise.all([
-    import('firebase/app'),
-    import('firebase/auth'),
-  ]);
+  const { initializeApp, ...module } = await import('./sdk');
   const auth = module.getAuth(initializeApp({ projectId: 'demo-orva', apiKey: 'local' }));
   module.connectAuthEmulator(auth, `http://${identityEmulator}`, { disableWarnings: true });
   auth.settings.appVerificationDisabledForTesting = true;
