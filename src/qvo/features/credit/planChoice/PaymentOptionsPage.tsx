@@ -26,6 +26,7 @@ import { getLogger } from '@qvo/utils/logger';
 import { useIsFocused } from '@qvo/utils/useIsFocused';
 
 import { useEvaluateOfferForPayInFull } from '../payInFull/useEvaluateOfferForPayInFull';
+import { LeaveWithError } from './LeaveWithError';
 import { useProductOptions } from './useProductOptions';
 
 const { stacks } = getTheme().spacing;
@@ -46,7 +47,7 @@ export function PaymentOptionsPage() {
   const { data: options, isError } = useProductOptions();
 
   if (!isMoveInEnabled) return <Redirect href={Screens.HOME} />;
-  if (isError) return <Redirect href={Screens.ERROR} />;
+  if (isError) return <LeaveWithError />;
   if (!options) return <FullScreenLoadingSpinner />;
   return options.option === ProductOptionsOption.PAY_IN_FULL ? <PayInFullOnly /> : <Choice />;
 }
@@ -74,7 +75,7 @@ function PayInFullOnly() {
     void evaluate();
   }, [mayStart]);
 
-  return hasFailed ? <Redirect href={Screens.ERROR} /> : <FullScreenLoadingSpinner />;
+  return hasFailed ? <LeaveWithError /> : <FullScreenLoadingSpinner />;
 }
 
 function Choice() {

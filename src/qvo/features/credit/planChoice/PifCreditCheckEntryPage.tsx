@@ -4,7 +4,6 @@ import { useEffect } from 'react';
 
 import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
 import { router } from '@qvo/navigation/router';
-import { Screens } from '@qvo/navigation/types';
 import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
 import { useGetOffer } from '@qvo/providers/api/codegen/offers/offers';
 import { EvaluateOfferRequestEvaluationMethod } from '@qvo/providers/api/codegen/schemas/evaluateOfferRequestEvaluationMethod';
@@ -13,6 +12,7 @@ import { getLogger } from '@qvo/utils/logger';
 import { formatDollarAmount } from '@qvo/utils/money';
 
 import { useLoggedScreenView } from '../kit/useLoggedScreenView';
+import { LeaveWithError } from './LeaveWithError';
 import { PaymentPlanSelectionPage, type PaymentPlan } from './PaymentPlanSelectionPage';
 import { useProductOptions } from './useProductOptions';
 
@@ -25,7 +25,7 @@ export function PifCreditCheckEntryPage() {
   const isEligible = options?.pifEligible === true;
   useLoggedScreenView(Analytics.Screens.ONBOARDING_PIF_CREDIT_CHECK_ENTRY, isEligible);
 
-  if (isError) return <Redirect href={Screens.ERROR} />;
+  if (isError) return <LeaveWithError />;
   if (!options) return <FullScreenLoadingSpinner />;
   return isEligible ? <PlanChoice /> : <Redirect href={ONBOARDING_SOFT_CREDIT_CHECK} />;
 }

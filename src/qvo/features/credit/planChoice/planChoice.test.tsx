@@ -54,4 +54,5 @@ it.each([
   signUp.answers[request] = answer;
   const app = await open();
   expect(app.getStack()).toEqual([path]);
+  expect(screen.queryAllByTestId('generic-error-modal')).toHaveLength(path === '/error' ? 1 : 0);
 });

@@ -1,0 +1,12 @@
+import { Redirect } from 'expo-router';
+import { useEffect } from 'react';
+
+import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
+import { Screens } from '@qvo/navigation/types';
+
+/** The error screen sends applicants straight back to their application, so the failure is told here. */
+export function LeaveWithError() {
+  const { openErrorModal } = useCommonModal();
+  useEffect(() => openErrorModal(), [openErrorModal]);
+  return <Redirect href={Screens.ERROR} />;
+}
