@@ -148,7 +148,7 @@ describe('moving in', () => {
       const app = await open(OPTIONS);
       await wait(1_000);
       expect(app.getPathname()).toBe('/error');
-      expect(screen.queryByTestId('generic-error-modal')).toBeNull();
+      expect(screen.getByTestId('generic-error-modal')).toBeVisible();
     });
   });
 

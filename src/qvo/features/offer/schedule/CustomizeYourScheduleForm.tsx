@@ -1,10 +1,11 @@
 import { Analytics } from '@varno/analytics';
 import { keepPreviousData } from '@tanstack/react-query';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useFormContext, useWatch } from 'react-hook-form';
 
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
 import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
+import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
 import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
 import { useCrime71Experiment } from '@qvo/experimentation';
 import { usePricingOnboardingUxGA } from '@qvo/experimentation/eligibility/usePricingOnboardingUxGA';
@@ -55,6 +56,11 @@ export function CustomizeYourScheduleForm({
   const pricingGA = usePricingOnboardingUxGA();
   const hasPricing = showFrontendPricingQ32025 || pricingGA.isPricingOnboardingUxGAEnabled;
   const range = useRescheduleRangeMultiMonth();
+  const { openErrorModal } = useCommonModal();
+  useEffect(() => {
+    // There is no day to choose then; the next visit asks again.
+    if (range.isError) openErrorModal();
+  }, [range.isError, openErrorModal]);
   const nudge = useDatePickerNudgeVariant({ selectedDay });
   const schedule = usePaymentStatus(
     { billerAccountPublicId },

@@ -22,6 +22,7 @@ jest.mock('@qvo/experimentation/consumerHooks', () => ({
 }));
 let mockWarningVariant: string;
 
+const DAYS = 'GET /payment/home/reschedule/options';
 const DATA = '/account/onboarding/data';
 const completeStep = jest.fn(async () => {});
 const open = () =>
@@ -35,7 +36,7 @@ beforeEach(async () => {
   completeStep.mockClear();
   signUp.navigation = { completeStep };
   answerForRenter();
-  signUp.answers['GET /payment/home/reschedule/options'] = {
+  signUp.answers[DAYS] = {
     earliest: '2026-03-08',
     latest: '2026-04-07',
   };
@@ -78,6 +79,19 @@ it.each([
   signUp.answers[request] = {};
   await submit();
   expect(completeStep).toHaveBeenCalledTimes(1);
+});
+
+it('says that the days cannot be read, and asks for them again at the next visit', async () => {
+  const days = signUp.answers[DAYS];
+  signUp.answers[DAYS] = new HttpError(500, '');
+  const visit = await open();
+  expect(screen.getByTestId('generic-error-modal')).toBeVisible();
+  visit.unmount();
+
+  signUp.answers[DAYS] = days;
+  await open();
+  await chooseDay(15);
+  expect(screen.getByTestId('payment-schedule-submit-button')).toBeEnabled();
 });
 
 it('warns of a day just before the next rent, which can be taken back', async () => {

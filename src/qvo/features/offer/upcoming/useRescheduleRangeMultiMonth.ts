@@ -24,10 +24,10 @@ export function listDates(earliest: string | undefined, latest: string | undefin
 export function useRescheduleRangeMultiMonth() {
   const { billerAccountPublicId, isLoading: isAccountLoading } = useAccount();
   const { productType } = useProduct();
-  const { data, isLoading } = useGetRescheduleOptions(
+  const { data, isLoading, isError } = useGetRescheduleOptions(
     { billerAccountPublicId },
     { paymentType: GetRescheduleOptionsPaymentType.REPAYMENT, product: productType },
-    { query: { enabled: Boolean(billerAccountPublicId) } },
+    { query: { enabled: Boolean(billerAccountPublicId), retryOnMount: true } },
   );
   const { earliest, latest } = data ?? {};
 
@@ -41,6 +41,7 @@ export function useRescheduleRangeMultiMonth() {
         availableDates[0]?.set({ day }) ??
         DateTime.now(),
       isLoading: isAccountLoading || isLoading,
+      isError,
     };
-  }, [earliest, latest, isAccountLoading, isLoading]);
+  }, [earliest, latest, isAccountLoading, isLoading, isError]);
 }

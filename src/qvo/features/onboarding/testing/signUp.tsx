@@ -82,7 +82,9 @@ export async function beginSignUp() {
     variants: {},
     events: [],
     isAnalyticsDown: false,
-    queryClient: new QueryClient({ defaultOptions: { queries: { retry: false } } }),
+    queryClient: new QueryClient({
+      defaultOptions: { queries: { retry: false, retryOnMount: false } },
+    }),
   });
   jest
     .mocked(orvaApiClient)
