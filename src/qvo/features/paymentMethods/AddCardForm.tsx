@@ -62,7 +62,7 @@ const textPrefixes: Readonly<Record<AddCardContentVariant, string>> = {
 interface AddCardFormProps {
   variant: AddCardContentVariant;
   /** Called from the button of the result once a card has been added. */
-  onNext: () => void;
+  onNext: () => void | Promise<void>;
   refetchPaymentBreakdown?: () => Promise<unknown>;
   isMultiBillFlow?: boolean;
 }
@@ -161,7 +161,7 @@ export function AddCardForm({
         sequence={sequence}
         origin={ThreeDSecureWebviewOrigin.ADD_CARD_ONBOARDING}
         testID="add-card"
-        onResultPress={(isSuccess) => isSuccess && onNext()}
+        onResultPress={(isSuccess) => (isSuccess ? onNext() : undefined)}
       />
     </>
   );

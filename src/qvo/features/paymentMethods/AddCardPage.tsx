@@ -11,7 +11,7 @@ import type { AddCardSchema } from './useAddCardSchema';
 
 interface AddCardPageProps {
   /** Called from the button of the result once a card has been added. */
-  onNext: () => void;
+  onNext: () => void | Promise<void>;
   addCardSchema: AddCardSchema;
   variant?: AddCardContentVariant;
   customerName?: string;

@@ -12,7 +12,8 @@ interface CardSequenceModalsProps {
   origin: ThreeDSecureWebviewOrigin;
   /** The ids of the parts derive from it. */
   testID: string;
-  onResultPress: (isSuccess: boolean) => void;
+  /** The result stays in front until this has ended. */
+  onResultPress: (isSuccess: boolean) => void | Promise<void>;
 }
 
 const doNothing = () => {};

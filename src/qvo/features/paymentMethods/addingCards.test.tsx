@@ -333,8 +333,16 @@ describe('the challenge of the bank', () => {
     expect(sentTo('/cards/add')).toHaveLength(1);
     expect(sentTo('/cancel-setup')).toHaveLength(0);
 
+    let showNextScreen = () => {};
+    onNext.mockReturnValueOnce(new Promise<void>((resolve) => (showNextScreen = resolve)));
+    await press('done-button');
     await press('done-button');
     expect(onNext).toHaveBeenCalledTimes(1);
+    // The form below must not take the same card again.
+    expectResult('Card added');
+    showNextScreen();
+    await wait();
+    expect(screen.queryByTestId('add-card-modal')).toBeNull();
   });
 
   it.each([

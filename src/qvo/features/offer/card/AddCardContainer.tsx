@@ -60,7 +60,7 @@ export function AddCardContainer() {
     return <ConfirmCardPage onNext={next} onPressChangeCard={() => setIsAdding(true)} />;
   return (
     <AddCardPage
-      onNext={() => void next()}
+      onNext={next}
       variant={isInBillsOaOnboarding ? AddCardContentVariant.MULTI_BILL_OA_ADD : undefined}
       customerName={customerName}
       defaultCard={defaultCard}
