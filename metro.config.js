@@ -1,4 +1,4 @@
-const { mkdirSync, readdirSync, writeFileSync } = require('node:fs');
+const { existsSync, mkdirSync, readdirSync, readFileSync, writeFileSync } = require('node:fs');
 const path = require('node:path');
 const { getConfig } = require('expo/config');
 const { getDefaultConfig } = require('expo/metro-config');
@@ -18,11 +18,13 @@ config.transformer.getTransformOptions = async (...args) => {
 // The first page of the browser build names every route before it has loaded their files.
 const routeNames = path.join(__dirname, '.cache', 'routeNames.json');
 const routes = readdirSync(path.join(__dirname, 'src/qvo/routes'), { recursive: true });
-mkdirSync(path.dirname(routeNames), { recursive: true });
-writeFileSync(
-  routeNames,
-  JSON.stringify(routes.filter((file) => /\.tsx?$/.test(file)).map((file) => `./${file}`)),
-);
+const names = routes.filter((file) => /\.tsx?$/.test(file)).map((file) => `./${file}`);
+const text = JSON.stringify(names.sort());
+// Another build may be reading it just now.
+if (!existsSync(routeNames) || readFileSync(routeNames, 'utf8') !== text) {
+  mkdirSync(path.dirname(routeNames), { recursive: true });
+  writeFileSync(routeNames, text);
+}
 
 // zod carries 320 KB of messages in other languages that the app never shows.
 const noLocales = path.join(__dirname, 'scripts', 'empty-module.js');
