@@ -1,6 +1,5 @@
 import assert from 'node:assert/strict';
 import { after, afterEach, before, beforeEach, test } from 'node:test';
-
 import type { Browser, Page } from 'playwright-core';
 
 import { appUrl, launchBrowser, newPhone, signIn } from './browser';

@@ -1,5 +1,6 @@
 import type { Agreement } from '@qvo/providers/api/codegen/models';
 import { AgreementType } from '@qvo/providers/api/codegen/schemas/agreementType';
+
 import { lookUp, type Person } from './state';
 import type { CategoryType } from './types';
 

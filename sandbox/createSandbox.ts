@@ -1,5 +1,6 @@
 import { Hono, type MiddlewareHandler } from 'hono';
 import { cors } from 'hono/cors';
+
 import { agreementTitle } from './agreements';
 import { ApiError } from './errors';
 import { memoryIdentity, type Identity } from './identity';

@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+
 import { ApiError } from './errors';
 import { lookUp, type LinkKind, type LinkToken, type Person, type SandboxState } from './state';
 

@@ -1,4 +1,5 @@
 import { serve } from '@hono/node-server';
+
 import { createSandbox } from './createSandbox';
 import { emulatorIdentity } from './identity';
 

@@ -1,4 +1,5 @@
 import type { PaymentStatusFull, ThreeDSecureChallenge } from '@qvo/providers/api/codegen/models';
+
 import { createSandbox } from './createSandbox';
 import { idToken } from './identity';
 

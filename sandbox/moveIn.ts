@@ -1,4 +1,5 @@
 import type { LineItem } from '@qvo/providers/api/codegen/models';
+
 import { firstOfMonth } from './calendar';
 import { FEES, paymentRow } from './paymentRow';
 import type { BillerAccount } from './state';

@@ -1,4 +1,5 @@
 import type { LineItem } from '@qvo/providers/api/codegen/models';
+
 import type { BillerAccount } from './state';
 import type { Bill, Payment, PaymentCategory } from './types';
 

@@ -3,6 +3,7 @@ import type {
   RiskOffer,
   ThreeDSecureChallenge,
 } from '@qvo/providers/api/codegen/models';
+
 import { createSandbox } from './createSandbox';
 import { idToken } from './identity';
 import { seeds } from './people';

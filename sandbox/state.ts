@@ -1,6 +1,8 @@
+import { randomUUID } from 'node:crypto';
+
 import type { BillerAuthSession } from '@qvo/providers/api/codegen/models';
 import type { AgreementType } from '@qvo/providers/api/codegen/schemas/agreementType';
-import { randomUUID } from 'node:crypto';
+
 import { defaultFlags, type FlagTable } from './flags';
 import {
   ONBOARDING_STEPS,

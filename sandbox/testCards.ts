@@ -1,4 +1,5 @@
 import { findTestCard, maskOf, type TestCard } from '@qvo/services/cardProcessor/testCards';
+
 import type { WalletCard } from './types';
 
 type ChargeOutcome = 'success' | 'challenges' | 'P50022' | NonNullable<TestCard['charge']>;

@@ -1,4 +1,5 @@
 import type { VerificationEvaluationInstruction } from '@qvo/providers/api/codegen/schemas/verificationEvaluationInstruction';
+
 import { approve } from './offers';
 import { completeStep, connectionFor, lookUp, type Person, type Verification } from './state';
 import type { CategoryType, Offer } from './types';

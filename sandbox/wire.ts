@@ -1,5 +1,7 @@
-import { endpoints, type Operation, type ResponseOf } from '@qvo/providers/api/codegen/endpoints';
 import type { Context, Hono } from 'hono';
+
+import { endpoints, type Operation, type ResponseOf } from '@qvo/providers/api/codegen/endpoints';
+
 import { ApiError } from './errors';
 import { type Identity, type IdTokenClaims, readIdToken } from './identity';
 import { seedPerson } from './people';

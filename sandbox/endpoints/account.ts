@@ -1,4 +1,5 @@
 import type { OnboardingFlowStatus } from '@qvo/providers/api/codegen/models';
+
 import { acceptAgreements, listAgreements, previewAgreements } from '../agreements';
 import { ApiError } from '../errors';
 import { isTakenEmail } from '../people';

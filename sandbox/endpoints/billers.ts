@@ -1,4 +1,5 @@
 import type { BillerAuthSession } from '@qvo/providers/api/codegen/models';
+
 import { ApiError } from '../errors';
 import { householdBillers } from '../places';
 import {

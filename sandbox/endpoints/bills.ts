@@ -1,4 +1,5 @@
 import type { MultiBillStatus } from '@qvo/providers/api/codegen/models';
+
 import { billOf, currentMonth, findBill, offerOf, replan, rowsOf } from '../billing';
 import { firstOfMonth, isPlainDate } from '../calendar';
 import { ApiError } from '../errors';

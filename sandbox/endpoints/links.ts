@@ -1,4 +1,5 @@
 import { randomInt } from 'node:crypto';
+
 import { ApiError } from '../errors';
 import { customToken } from '../identity';
 import { mailLink, makeToken, redeem } from '../links';

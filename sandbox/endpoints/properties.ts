@@ -1,6 +1,6 @@
-import { ApiError } from '../errors';
 import { ORVA_VOZEZARE_PUBLIC_BILLER_ID } from '@qvo/config/settings';
 
+import { ApiError } from '../errors';
 import { householdBillers, properties, UNIT_WITHOUT_STATE, UNMATCHED_ADDRESS } from '../places';
 import { completeStep, connect, isPaidToLandlord, stepsOf, type Person } from '../state';
 import type { Address, BillerType, CategoryType, Property } from '../types';

@@ -1,4 +1,5 @@
 import { findTestCard, readLocalId } from '@qvo/services/cardProcessor/testCards';
+
 import { defaultCard } from '../billing';
 import { chosenCard, endSetupChallenge, openChallenge } from '../charges';
 import { ApiError } from '../errors';

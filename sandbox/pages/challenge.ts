@@ -1,4 +1,5 @@
 import { html } from 'hono/html';
+
 import { page } from './shared';
 
 /** The card issuer's page. The app takes any further page of it as the end of the challenge. */

@@ -1,5 +1,7 @@
-import { testCards } from '@qvo/services/cardProcessor/testCards';
 import { html, raw } from 'hono/html';
+
+import { testCards } from '@qvo/services/cardProcessor/testCards';
+
 import { flagProfiles } from '../flags';
 import { seeds } from '../people';
 import type { Message, SandboxState } from '../state';

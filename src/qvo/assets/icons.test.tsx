@@ -1,6 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { PixelRatio, Text } from 'react-native';
 import type { ComponentType } from 'react';
+
 import * as icons from './icons';
 import type { Drawing, DrawingProps } from './icons';
 import * as partnerIcons from './partnerIcons';

@@ -5,7 +5,6 @@ import type {
   ExperimentationService,
   ExperimentDefinition,
 } from './ExperimentationService';
-
 import { usePersistentExperiments, usePersistentFeatureFlags } from './overrideMaps';
 
 /** Lets a developer force flags and variants; a forced answer never reaches a flag service. */

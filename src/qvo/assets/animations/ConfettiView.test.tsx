@@ -1,5 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useReducedMotion } from 'react-native-reanimated';
+
 import { ConfettiView } from './ConfettiView';
 import type { ConfettiPieceType } from './confettiPieces';
 

@@ -1,7 +1,9 @@
 import { useMemo, useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
+
 import { getLogger } from '@qvo/utils/logger';
+
 import {
   ConfettiPiece,
   createConfettiAnimationConfiguration,

@@ -1,5 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { AnimationObject } from 'lottie-react-native';
+
 import { AnimationPlayer } from './AnimationPlayer';
 
 interface LottieViewProps {

@@ -1,4 +1,5 @@
 import { render } from '@testing-library/react-native';
+
 import { AnimationPlayer } from './AnimationPlayer';
 import LoadingBarAnimation from './LoadingBarAnimation';
 import { LottieView } from './LottieView';

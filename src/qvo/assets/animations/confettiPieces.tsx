@@ -10,6 +10,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { Path, Svg } from 'react-native-svg';
+
 import { colors } from '@qvo/design-system/theme/palette';
 
 const paper = 'M2 4h12v8H2Z';

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+
 import BillHeroCard from './drawings/BillHeroCard.generated';
 import BillHeroCheckmark from './drawings/BillHeroCheckmark.generated';
 import BillHeroGrayBar from './drawings/BillHeroGrayBar.generated';

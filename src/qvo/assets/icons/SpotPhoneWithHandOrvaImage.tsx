@@ -1,4 +1,5 @@
 import { G, Mask, Path, Rect, Svg } from 'react-native-svg';
+
 import type { DrawingProps } from './drawing';
 
 const shine = 'spot-phone-shine';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-
 import { Analytics } from '@varno/analytics';
+
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
 import { AndroidGooglePlayImage, AppleAppStoreImage } from '@qvo/assets/icons';
 import { AnimatedPressable } from '@qvo/design-system/buttons/AnimatedPressable';

@@ -1,5 +1,4 @@
 import type { ExperimentDefinition } from '../ExperimentationService';
-
 import {
   AIChatbotExperiment,
   AprilBpConsolidateCardScreenExperiment,

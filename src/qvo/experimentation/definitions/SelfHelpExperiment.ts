@@ -1,5 +1,4 @@
 import type { ExperimentDefinition } from '../ExperimentationService';
-
 import { CONTROL, DefaultVariantValues } from './constants';
 
 export const SelfHelpExperiment: ExperimentDefinition<typeof DefaultVariantValues> = {

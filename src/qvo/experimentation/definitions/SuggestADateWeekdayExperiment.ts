@@ -1,5 +1,4 @@
 import type { ExperimentDefinition } from '../ExperimentationService';
-
 import { CONTROL } from './constants';
 
 export const SuggestADateWeekdayExperimentVariantValues = Object.freeze({

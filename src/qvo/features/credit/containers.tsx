@@ -1,10 +1,11 @@
+import { Redirect } from 'expo-router';
+
 import { AmplitudeFeatureFlag, useFeatureFlag } from '@qvo/experimentation';
-import { useTextParams } from '@qvo/features/property/useTextParams';
+import { useTextParams } from '@qvo/navigation/useTextParams';
 import { useReapplyScreens } from '@qvo/navigation/onboarding/useReapplyScreens';
 import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
 import { EvaluateOfferRequestEvaluationMethod } from '@qvo/providers/api/codegen/schemas/evaluateOfferRequestEvaluationMethod';
 import useProductConnection from '@qvo/providers/api/hooks/useProductConnection';
-import { Redirect } from 'expo-router';
 
 import { OnboardingCFUConfirmIdentityPage } from './bankData/OnboardingCFUConfirmIdentityPage';
 import { FrozenCreditPage } from './frozenCredit/FrozenCreditPage';

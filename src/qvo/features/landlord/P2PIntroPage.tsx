@@ -20,7 +20,7 @@ import {
   type AnalyticsFlow,
   type AnalyticsOperation,
 } from '@qvo/features/property/useBillerConnect';
-import { useBusyUntilAway } from '@qvo/features/property/useBusyUntilAway';
+import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
 import { useOAPayOptionModal } from '@qvo/features/property/useOAPayOptionModal';
 import { DescriptionCard } from '@qvo/features/rentPortal/CardDescriptionBullet';
 import { ReviewAccountModal } from '@qvo/features/rentPortal/ReviewAccountModal';

@@ -15,7 +15,7 @@ import { Page } from '@qvo/design-system/page/Page';
 import { NudgeBanner, NudgeBannerIntent } from '@qvo/design-system/pickers/NudgeBanner';
 import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
 import { getTheme } from '@qvo/design-system/theme/theme';
-import { useBusyUntilAway } from '@qvo/features/property/useBusyUntilAway';
+import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
 import { router } from '@qvo/navigation/router';
 import { useRemindLandlord } from '@qvo/providers/api/codegen/billers/billers';
 import { useUserOnboardingFlow } from '@qvo/providers/api/hooks/useUserOnboardingFlow';

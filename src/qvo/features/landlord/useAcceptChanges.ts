@@ -3,7 +3,7 @@ import { useCallback, useEffect, useState } from 'react';
 
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
 import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
-import { useBusyUntilAway } from '@qvo/features/property/useBusyUntilAway';
+import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
 import { useOnboardingNavigation } from '@qvo/navigation/onboarding/onboardingNavigation';
 import { router } from '@qvo/navigation/router';
 import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';

@@ -2,7 +2,7 @@ import { useQueryClient } from '@tanstack/react-query';
 import { usePathname } from 'expo-router';
 
 import { toOAAddressParams, type OAAddress } from '@qvo/features/property/oaAddressParams';
-import { useBusyUntilAway } from '@qvo/features/property/useBusyUntilAway';
+import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
 import { router } from '@qvo/navigation/router';
 import { FLOWS_PREFIX } from '@qvo/navigation/types';
 import { getGetOnboardingFlowStatusQueryKey } from '@qvo/providers/api/codegen/account/account';

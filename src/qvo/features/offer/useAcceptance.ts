@@ -2,7 +2,7 @@ import { Analytics, AnalyticsV2 } from '@varno/analytics';
 import { useRef } from 'react';
 
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
-import { useBusyUntilAway } from '@qvo/features/property/useBusyUntilAway';
+import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useUserOnboardingFlow } from '@qvo/providers/api/hooks/useUserOnboardingFlow';
 import { getLogger } from '@qvo/utils/logger';

@@ -1,4 +1,4 @@
-import { beginSignUp, getSent, runHook, signUp } from '@qvo/features/onboarding/testing/signUp';
+import { beginSignUp, getSent, runHook, signUp } from '@qvo/testing/signUp';
 import { HttpError } from '@qvo/providers/api/errors';
 
 import { answerForRenter } from './testing/renter';

@@ -2,8 +2,8 @@ import { act } from '@testing-library/react-native';
 
 import type { StoredOnboardingData } from '@qvo/providers/api/codegen/models';
 import { HttpError, OrvaError } from '@qvo/providers/api/errors';
+import { beginSignUp, getSent, signUp, runHook, wait } from '@qvo/testing/signUp';
 
-import { beginSignUp, getSent, signUp, runHook, wait } from './testing/signUp';
 import { useAccountOnboardingData } from './useAccountOnboardingData';
 
 jest.mock('@qvo/providers/api/client', () => ({ orvaApiClient: jest.fn() }));

@@ -10,6 +10,7 @@ import { Screens } from '@qvo/navigation/types';
 import { useFindProperty, useFindUnit } from '@qvo/providers/api/codegen/billers/billers';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useUserOnboardingFlow } from '@qvo/providers/api/hooks/useUserOnboardingFlow';
+import { parseId, useTextParams } from '@qvo/navigation/useTextParams';
 
 import { ConfirmAddressPage } from './confirmAddress/ConfirmAddressPage';
 import {
@@ -18,7 +19,6 @@ import {
 } from './DirectIntegrationBillerConnectHandler';
 import type { AnalyticsFlow } from './useBillerConnect';
 import { usePropertyTree } from './usePropertyTree';
-import { parseId, useTextParams } from './useTextParams';
 
 const { DirectIntegrationConfirmRestartCtaAnalyticsEvent } = AnalyticsV2.BillConnectEvents;
 

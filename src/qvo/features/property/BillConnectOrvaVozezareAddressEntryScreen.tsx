@@ -14,6 +14,7 @@ import type { Address } from '@qvo/providers/api/codegen/models';
 import { PersistKey } from '@qvo/utils/storage/persistKeys';
 import { usePersistentObjectState } from '@qvo/utils/storage/usePersistentState';
 import { states } from '@qvo/utils/usStates';
+import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
 
 import {
   buildAddressSchema,
@@ -24,7 +25,6 @@ import { ConfirmSuggestedAddressModal } from './addressEntry/ConfirmSuggestedAdd
 import { OrvaVozezareAddressEntryPage } from './addressEntry/OrvaVozezareAddressEntryPage';
 import { rememberAddressLine } from './rememberAddressLine';
 import type { AnalyticsFlow } from './useBillerConnect';
-import { useBusyUntilAway } from './useBusyUntilAway';
 
 const {
   RentPortalAddressContinueClickedAnalyticsEvent,

@@ -21,6 +21,7 @@ import {
 } from '@qvo/providers/api/hooks/useUserOnboardingFlow';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
 import { useIsFocused } from '@qvo/utils/useIsFocused';
+import { useTextParams } from '@qvo/navigation/useTextParams';
 
 import { AddressSearchPageContainer } from './search/AddressSearchPageContainer';
 import { PropertySearchPage } from './search/PropertySearchPage';
@@ -28,7 +29,6 @@ import { toPropertySearchResult, type PropertySearchResult } from './search/prop
 import { useCurrentLocation } from './search/useCurrentLocation';
 import type { AnalyticsFlow } from './useBillerConnect';
 import { useSettledText } from './useSettledText';
-import { useTextParams } from './useTextParams';
 
 const {
   AddressSelectionPredictionSelectedAnalyticsEvent,

@@ -17,6 +17,7 @@ import type { Unit } from '@qvo/providers/api/codegen/models';
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
+import { parseId, useTextParams } from '@qvo/navigation/useTextParams';
 
 import {
   DirectIntegrationBillerConnectHandler,
@@ -27,7 +28,6 @@ import { UnitSelectionPage } from './units/UnitSelectionPage';
 import { getOtherWay, getUnitSelectionTexts } from './units/unitSelectionTexts';
 import type { AnalyticsFlow } from './useBillerConnect';
 import { useSettledText } from './useSettledText';
-import { parseId, useTextParams } from './useTextParams';
 
 const {
   DirectIntegrationUnitsConfirmedCtaAnalyticsEvent,

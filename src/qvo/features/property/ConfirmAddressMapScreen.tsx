@@ -11,6 +11,8 @@ import { useHelpLinks } from '@qvo/features/help/useHelpLinks';
 import { router } from '@qvo/navigation/router';
 import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
 import type { Unit } from '@qvo/providers/api/codegen/models';
+import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
+import { useTextParams } from '@qvo/navigation/useTextParams';
 
 import { BillConnectFailedModal } from './BillConnectFailedModal';
 import {
@@ -20,8 +22,6 @@ import {
 import { ConfirmAddressMapPage } from './map/ConfirmAddressMapPage';
 import { useMatchedProperty } from './map/useMatchedProperty';
 import type { AnalyticsFlow } from './useBillerConnect';
-import { useBusyUntilAway } from './useBusyUntilAway';
-import { useTextParams } from './useTextParams';
 
 const {
   ConfirmAddressMapEditTappedAnalyticsEvent,

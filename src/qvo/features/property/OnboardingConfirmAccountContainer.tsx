@@ -3,8 +3,7 @@ import { CreateAccountPage } from '@qvo/features/onboarding/CreateAccountPage';
 import { router } from '@qvo/navigation/router';
 import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
-
-import { useTextParams } from './useTextParams';
+import { useTextParams } from '@qvo/navigation/useTextParams';
 
 /** Lets renters whom the property does not know look at their name and e-mail, and try again. */
 export function OnboardingConfirmAccountContainer() {

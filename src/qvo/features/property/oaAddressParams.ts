@@ -1,6 +1,5 @@
 import type { Address } from '@qvo/providers/api/codegen/models';
-
-import { useTextParams } from './useTextParams';
+import { useTextParams } from '@qvo/navigation/useTextParams';
 
 /** The address of a property that the service does not know, on its way from screen to screen. */
 export interface OAAddress extends Address {

@@ -6,7 +6,7 @@ import { useTranslation } from 'react-i18next';
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { useOrvaVozezareDDAPortalAmplitudeExperiment } from '@qvo/experimentation/eligibility/orvaVozezareDDAPortal';
-import { useBusyUntilAway } from '@qvo/features/property/useBusyUntilAway';
+import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
 import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
 import { useGetOffer } from '@qvo/providers/api/codegen/offers/offers';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';

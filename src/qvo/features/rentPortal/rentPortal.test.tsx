@@ -1,15 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 
-import {
-  beginSignUp,
-  enter,
-  getSent,
-  openScreen,
-  press,
-  signUp,
-  wait,
-} from '@qvo/features/onboarding/testing/signUp';
+import { beginSignUp, enter, getSent, openScreen, press, signUp, wait } from '@qvo/testing/signUp';
 import { useForcedNavigationFlow } from '@qvo/navigation/ForcedNavigationFlowProvider';
 import { NavigationFlow } from '@qvo/navigation/types';
 import { HttpError, OrvaError } from '@qvo/providers/api/errors';

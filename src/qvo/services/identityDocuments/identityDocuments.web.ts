@@ -1,5 +1,4 @@
 import { openVendorPage, reportToSandbox, takeLong } from '../bankLink/vendorPage';
-
 import type { CaptureIdentityDocument } from './contract';
 
 export const captureIdentityDocument: CaptureIdentityDocument = (token, { onSuccess, onError }) => {

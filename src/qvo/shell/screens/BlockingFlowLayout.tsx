@@ -7,6 +7,7 @@ import {
   useDefaultScreenOptions,
 } from '@qvo/navigation/screenOptions';
 import { NavigationFlow } from '@qvo/navigation/types';
+
 import { useHelpMenu } from './useHelpMenu';
 
 /** The one page of a flow that leads nowhere else: the help menu is the only way on. */

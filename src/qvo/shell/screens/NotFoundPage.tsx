@@ -20,6 +20,7 @@ import { LINK_TARGETS } from '@qvo/navigation/deeplinks';
 import { renderHelpHeader } from '@qvo/navigation/headers/renderHelpHeader';
 import { goBackOr, router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
+
 import { useHelpMenu } from './useHelpMenu';
 
 const { NotFoundBackButtonClickedAnalyticsEvent } = AnalyticsV2.CommonEvents;

@@ -1,9 +1,9 @@
 import { create } from 'zustand';
+import type { Ref } from 'react';
 
 import { createPersistedStore, type PersistedState } from '@qvo/stores/createPersistedStore';
 import type { ModalHandle } from '@qvo/design-system/sheets/useModalRef';
 import { PersistKey } from '@qvo/utils/storage/persistKeys';
-import type { Ref } from 'react';
 
 interface PermissionsCoordinatorState extends PersistedState {
   hasNotificationModalBeenDismissed: boolean;

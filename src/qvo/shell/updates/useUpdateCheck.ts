@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { AppState } from 'react-native';
+import { Analytics } from '@varno/analytics';
 
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
 import { backgroundTasks } from '@qvo/services/backgroundTasks/backgroundTasks';
@@ -8,7 +9,6 @@ import { updates } from '@qvo/services/updates/updates';
 import { getLogger } from '@qvo/utils/logger';
 import { PersistKey } from '@qvo/utils/storage/persistKeys';
 import { persistentStorage } from '@qvo/utils/storage/persistentStorage';
-import { Analytics } from '@varno/analytics';
 
 const CHECK_INTERVAL_MS = 6 * 60 * 60 * 1000;
 const BACKGROUND_TASK = 'update-check-task';

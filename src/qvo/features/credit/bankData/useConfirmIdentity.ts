@@ -4,7 +4,7 @@ import { AnalyticsV2 } from '@varno/analytics';
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
 import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
 import { useOnboardingOrvaVozezareCFUExperiment } from '@qvo/experimentation/eligibility/useOnboardingOrvaVozezareCFUExperiment';
-import { useBusyUntilAway } from '@qvo/features/property/useBusyUntilAway';
+import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
 import { router } from '@qvo/navigation/router';
 import { getGetAccountQueryKey } from '@qvo/providers/api/codegen/account/account';
 import type { RiskOffer } from '@qvo/providers/api/codegen/models';
@@ -14,7 +14,7 @@ import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
 import { getLogger } from '@qvo/utils/logger';
 
-import { getExplanation, verifySsn } from '../kit/identityRequests';
+import { getExplanation, verifySsn } from '../identityRequests';
 
 export interface ConfirmIdentityScreens {
   acceptedScreen: string;

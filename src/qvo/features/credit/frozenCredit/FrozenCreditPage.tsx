@@ -19,7 +19,7 @@ import { Page } from '@qvo/design-system/page/Page';
 import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
-import { useTextParams } from '@qvo/features/property/useTextParams';
+import { useTextParams } from '@qvo/navigation/useTextParams';
 import { Trans } from '@qvo/locales/Trans';
 import { router } from '@qvo/navigation/router';
 import { OnboardingStepStep } from '@qvo/providers/api/codegen/schemas/onboardingStepStep';
@@ -27,7 +27,7 @@ import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schema
 import { useProduct } from '@qvo/providers/product/ProductProvider';
 import { getLogger } from '@qvo/utils/logger';
 
-import { useEvaluateOfferForPayInFull } from '../payInFull/useEvaluateOfferForPayInFull';
+import { useEvaluateOfferForPayInFull } from '../useEvaluateOfferForPayInFull';
 
 const { stacks } = getTheme().spacing;
 const { FrozenCreditCheckAgainCtaClickedAnalyticsEvent, FrozenCreditPifCtaClickedAnalyticsEvent } =

@@ -1,6 +1,6 @@
 import { FullScreenModal } from '@qvo/design-system/sheets/FullScreenModal';
 
-import { HangTightScreen, type HangTightScreenProps } from './HangTightScreen';
+import { HangTightScreen, type HangTightScreenProps } from '../HangTightScreen';
 
 interface Props {
   visible: boolean;

@@ -7,9 +7,9 @@ import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
 import { renderDefaultBackHeader } from '@qvo/navigation/headers/renderDefaultBackHeader';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useUserOnboardingFlow } from '@qvo/providers/api/hooks/useUserOnboardingFlow';
+import { useLoggedScreenView } from '@qvo/analytics/screenViews/useLoggedScreenView';
 
 import { useFailureSheet } from '../kit/useFailureSheet';
-import { useLoggedScreenView } from '../kit/useLoggedScreenView';
 import { WhyWeCollectPersonalInformationModal } from '../kit/WhyWeCollectPersonalInformationModal';
 import { SoftCreditCheckPifPage } from './SoftCreditCheckPifPage';
 import { usePayInFullCreditCheck } from './usePayInFullCreditCheck';

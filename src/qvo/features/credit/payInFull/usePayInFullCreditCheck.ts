@@ -4,7 +4,7 @@ import { useState } from 'react';
 
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
 import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
-import { useBusyUntilAway } from '@qvo/features/property/useBusyUntilAway';
+import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
 import { useOnboardingNavigation } from '@qvo/navigation/onboarding/onboardingNavigation';
 import { router } from '@qvo/navigation/router';
 import { getGetAccountQueryKey } from '@qvo/providers/api/codegen/account/account';
@@ -16,7 +16,7 @@ import { RiskOfferOfferState } from '@qvo/providers/api/codegen/schemas/riskOffe
 import { useUserOnboardingFlow } from '@qvo/providers/api/hooks/useUserOnboardingFlow';
 import { getLogger } from '@qvo/utils/logger';
 
-import { evaluateOffer } from '../kit/identityRequests';
+import { evaluateOffer } from '../identityRequests';
 import type { IdentityValues } from './SoftCreditCheckPifPage';
 
 interface Options {

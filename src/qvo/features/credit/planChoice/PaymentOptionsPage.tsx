@@ -25,7 +25,7 @@ import { ProductOptionsOption } from '@qvo/providers/api/codegen/schemas/product
 import { getLogger } from '@qvo/utils/logger';
 import { useIsFocused } from '@qvo/utils/useIsFocused';
 
-import { useEvaluateOfferForPayInFull } from '../payInFull/useEvaluateOfferForPayInFull';
+import { useEvaluateOfferForPayInFull } from '../useEvaluateOfferForPayInFull';
 import { LeaveWithError } from './LeaveWithError';
 import { useProductOptions } from './useProductOptions';
 

@@ -19,8 +19,7 @@ import {
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
 import { Trans } from '@qvo/locales/Trans';
-
-import { useLoggedScreenView } from '../kit/useLoggedScreenView';
+import { useLoggedScreenView } from '@qvo/analytics/screenViews/useLoggedScreenView';
 
 const {
   colors: { tokens },

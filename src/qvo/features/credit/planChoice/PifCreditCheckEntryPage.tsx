@@ -10,8 +10,8 @@ import { EvaluateOfferRequestEvaluationMethod } from '@qvo/providers/api/codegen
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { getLogger } from '@qvo/utils/logger';
 import { formatDollarAmount } from '@qvo/utils/money';
+import { useLoggedScreenView } from '@qvo/analytics/screenViews/useLoggedScreenView';
 
-import { useLoggedScreenView } from '../kit/useLoggedScreenView';
 import { LeaveWithError } from './LeaveWithError';
 import { PaymentPlanSelectionPage, type PaymentPlan } from './PaymentPlanSelectionPage';
 import { useProductOptions } from './useProductOptions';

@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react-native';
 
-import { press, signUp } from '@qvo/features/onboarding/testing/signUp';
+import { press, signUp } from '@qvo/testing/signUp';
 import {
   beginVerification,
   OFFER,

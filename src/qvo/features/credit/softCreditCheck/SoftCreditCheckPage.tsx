@@ -19,7 +19,7 @@ import { Trans } from '@qvo/locales/Trans';
 import { useUserOnboardingFlow } from '@qvo/providers/api/hooks/useUserOnboardingFlow';
 
 import { HangTightModal } from '../kit/HangTightModal';
-import type { HangTightScreenProps } from '../kit/HangTightScreen';
+import type { HangTightScreenProps } from '../HangTightScreen';
 import { MoreAboutCreditChecksModal } from '../kit/MoreAboutCreditChecksModal';
 import { HIDDEN_DIGITS, SocialSecurityNumberField } from '../kit/SocialSecurityNumberField';
 import { SoftCreditCheckHelpModal } from '../kit/SoftCreditCheckHelpModal';

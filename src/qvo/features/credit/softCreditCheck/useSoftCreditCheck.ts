@@ -6,8 +6,8 @@ import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
 import { useOnboardingFunnelEvents } from '@qvo/analytics/funnel/useOnboardingFunnelEvents';
 import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
 import { AmplitudeFeatureFlag, useFeatureFlag } from '@qvo/experimentation';
-import { useBusyUntilAway } from '@qvo/features/property/useBusyUntilAway';
-import { useTextParams } from '@qvo/features/property/useTextParams';
+import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
+import { useTextParams } from '@qvo/navigation/useTextParams';
 import { useOnboardingNavigation } from '@qvo/navigation/onboarding/onboardingNavigation';
 import { router } from '@qvo/navigation/router';
 import { getGetAccountQueryKey } from '@qvo/providers/api/codegen/account/account';
@@ -24,7 +24,7 @@ import { useUserOnboardingFlow } from '@qvo/providers/api/hooks/useUserOnboardin
 import { useProduct } from '@qvo/providers/product/ProductProvider';
 import { getLogger } from '@qvo/utils/logger';
 
-import { evaluateOffer, getExplanation } from '../kit/identityRequests';
+import { evaluateOffer, getExplanation } from '../identityRequests';
 import { useCommonEvaluateOfferErrorHandler } from '../kit/useCommonEvaluateOfferErrorHandler';
 import { useGeometricInterval } from '../kit/useGeometricInterval';
 import { useIncomeVerification } from '../kit/useIncomeVerification';

@@ -1,4 +1,4 @@
-import { signUp } from '@qvo/features/onboarding/testing/signUp';
+import { signUp } from '@qvo/testing/signUp';
 import {
   beginVerification,
   completeStep,

@@ -8,7 +8,7 @@ import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
 import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
 import { Typography } from '@qvo/design-system/theme/Typography';
 import { AmplitudeFeatureFlag, useFeatureFlag } from '@qvo/experimentation';
-import { useBusyUntilAway } from '@qvo/features/property/useBusyUntilAway';
+import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
 import { Trans } from '@qvo/locales/Trans';
 import { router } from '@qvo/navigation/router';
 import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';

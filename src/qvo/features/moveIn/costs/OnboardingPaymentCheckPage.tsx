@@ -4,7 +4,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
 import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
 import { AmplitudeFeatureFlag, useFeatureFlag } from '@qvo/experimentation';
-import { HangTightScreen } from '@qvo/features/credit/kit/HangTightScreen';
+import { HangTightScreen } from '@qvo/features/credit/HangTightScreen';
 import { router } from '@qvo/navigation/router';
 import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';

@@ -20,8 +20,8 @@ import { Typography } from '@qvo/design-system/theme/Typography';
 import {
   useRentAmountLimits,
   type RentAmountLimits,
-} from '@qvo/features/offer/rentAmount/useRentAmountLimits';
-import { useBusyUntilAway } from '@qvo/features/property/useBusyUntilAway';
+} from '@qvo/features/offer/useRentAmountLimits';
+import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
 import useProductConnection from '@qvo/providers/api/hooks/useProductConnection';
 
 import { useIsReadyOnce } from '../useIsReadyOnce';

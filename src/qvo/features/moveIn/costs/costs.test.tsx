@@ -1,14 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
 
-import {
-  beginSignUp,
-  enter,
-  getSent,
-  openScreen,
-  press,
-  signUp,
-  wait,
-} from '@qvo/features/onboarding/testing/signUp';
+import { beginSignUp, enter, getSent, openScreen, press, signUp, wait } from '@qvo/testing/signUp';
 import { OrvaError } from '@qvo/providers/api/errors';
 
 import {

@@ -7,7 +7,7 @@ import { Button } from '@qvo/design-system/buttons/Button';
 import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
 import { Page } from '@qvo/design-system/page/Page';
 import { AmplitudeFeatureFlag, useFeatureFlag } from '@qvo/experimentation';
-import { useBusyUntilAway } from '@qvo/features/property/useBusyUntilAway';
+import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
 import { Screens } from '@qvo/navigation/types';
 import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
 import { PaymentStatusFullInstallmentPlanType } from '@qvo/providers/api/codegen/schemas/paymentStatusFullInstallmentPlanType';

@@ -1,4 +1,4 @@
-import { OnboardingScheduleRedirectContainer } from '@qvo/features/onboarding/layouts/onboarding/guards';
+import { OnboardingScheduleRedirectContainer } from '@qvo/features/onboarding/guards';
 
 import { CustomizeLoanDurationPage } from './CustomizeLoanDurationPage';
 

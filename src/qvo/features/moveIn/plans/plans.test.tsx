@@ -1,13 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
 
-import {
-  beginSignUp,
-  getSent,
-  openScreen,
-  press,
-  signUp,
-  wait,
-} from '@qvo/features/onboarding/testing/signUp';
+import { beginSignUp, getSent, openScreen, press, signUp, wait } from '@qvo/testing/signUp';
 import { getGetOfferQueryKey } from '@qvo/providers/api/codegen/offers/offers';
 import { OrvaError } from '@qvo/providers/api/errors';
 

@@ -1,4 +1,4 @@
-import { OnboardingAcceptOfferRedirectContainer } from '@qvo/features/onboarding/layouts/onboarding/guards';
+import { OnboardingAcceptOfferRedirectContainer } from '@qvo/features/onboarding/guards';
 
 import { ReviewAndPayScreen } from './ReviewAndPayScreen';
 

@@ -7,7 +7,7 @@ import { StatelessCheckbox } from '@qvo/design-system/forms/StatelessCheckbox';
 import { Stack } from '@qvo/design-system/layout/Stack';
 import { Page } from '@qvo/design-system/page/Page';
 import { getTheme } from '@qvo/design-system/theme/theme';
-import { PaymentMethod } from '@qvo/features/offer/confirm/PaymentMethod';
+import { PaymentMethod } from '@qvo/features/offer/PaymentMethod';
 import type { WalletCard } from '@qvo/providers/api/codegen/models';
 import { formatDollarAmount } from '@qvo/utils/money';
 

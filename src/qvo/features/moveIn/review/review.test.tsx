@@ -1,13 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
-import {
-  beginSignUp,
-  getSent,
-  openScreen,
-  press,
-  signUp,
-  wait,
-} from '@qvo/features/onboarding/testing/signUp';
+import { beginSignUp, getSent, openScreen, press, signUp, wait } from '@qvo/testing/signUp';
 import type { ChallengePageProps } from '@qvo/features/payments/challenge/contract';
 import { HttpError, OrvaError } from '@qvo/providers/api/errors';
 import { resetAuthenticatedStores } from '@qvo/stores/createAuthenticatedStore';

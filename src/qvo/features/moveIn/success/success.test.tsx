@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react-native';
 
-import { beginSignUp, openScreen, signUp } from '@qvo/features/onboarding/testing/signUp';
+import { beginSignUp, openScreen, signUp } from '@qvo/testing/signUp';
 
 import { MoveInSuccess } from './MoveInSuccess';
 

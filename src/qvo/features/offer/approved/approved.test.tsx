@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { screen } from '@testing-library/react-native';
 
-import { beginSignUp, openScreen, press, signUp } from '@qvo/features/onboarding/testing/signUp';
+import { beginSignUp, openScreen, press, signUp } from '@qvo/testing/signUp';
 import { router } from '@qvo/navigation/router';
 import { HttpError } from '@qvo/providers/api/errors';
 import { PersistKey } from '@qvo/utils/storage/persistKeys';

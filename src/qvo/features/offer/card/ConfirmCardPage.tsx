@@ -14,7 +14,7 @@ import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
 import { useCards } from '@qvo/features/paymentMethods/useCards';
-import { useBusyUntilAway } from '@qvo/features/property/useBusyUntilAway';
+import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
 import { useConfirmCard } from '@qvo/providers/api/codegen/account/account';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
 import { getLogger } from '@qvo/utils/logger';

@@ -1,13 +1,6 @@
 import { screen } from '@testing-library/react-native';
 
-import {
-  beginSignUp,
-  getSent,
-  openScreen,
-  press,
-  signUp,
-  wait,
-} from '@qvo/features/onboarding/testing/signUp';
+import { beginSignUp, getSent, openScreen, press, signUp, wait } from '@qvo/testing/signUp';
 import { HttpError } from '@qvo/providers/api/errors';
 
 import { answerForRenter } from '../testing/renter';

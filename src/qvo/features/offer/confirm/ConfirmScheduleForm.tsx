@@ -21,7 +21,7 @@ import {
 import { ConfirmSchedulePageGAVariant } from './ConfirmSchedulePageGAVariant';
 import { DisclosureCheckboxRow } from './DisclosureCheckboxRow';
 import type { MembershipPaymentCardProps } from './MembershipPaymentCard';
-import { PaymentMethod } from './PaymentMethod';
+import { PaymentMethod } from '../PaymentMethod';
 import { PaymentSchedule, type PaymentItem } from './PaymentSchedule';
 import { PaymentSchedulePageAutopayOptOutVariant } from './PaymentSchedulePageAutopayOptOutVariant';
 import { RentAutopayToggle, type RentAutopayToggleProps } from './RentAutopayToggle';

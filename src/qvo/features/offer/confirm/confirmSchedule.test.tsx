@@ -1,13 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
-import {
-  beginSignUp,
-  getSent,
-  openScreen,
-  press,
-  signUp,
-  wait,
-} from '@qvo/features/onboarding/testing/signUp';
+import { beginSignUp, getSent, openScreen, press, signUp, wait } from '@qvo/testing/signUp';
 import { router } from '@qvo/navigation/router';
 import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 import { HttpError, OrvaError } from '@qvo/providers/api/errors';

@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react-native';
 
-import { beginSignUp, openScreen, press, signUp } from '@qvo/features/onboarding/testing/signUp';
+import { beginSignUp, openScreen, press, signUp } from '@qvo/testing/signUp';
 
 import { answerForRenter } from '../testing/renter';
 import { DeniedPageContainer } from './DeniedPage';

@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
 import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
-import { useLoggedScreenView } from '@qvo/features/credit/kit/useLoggedScreenView';
+import { useLoggedScreenView } from '@qvo/analytics/screenViews/useLoggedScreenView';
 import { useOnboardingNavigation } from '@qvo/navigation/onboarding/onboardingNavigation';
 import { router } from '@qvo/navigation/router';
 import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';

@@ -1,12 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
-import {
-  beginSignUp,
-  openScreen,
-  press,
-  signUp,
-  wait,
-} from '@qvo/features/onboarding/testing/signUp';
+import { beginSignUp, openScreen, press, signUp, wait } from '@qvo/testing/signUp';
 import { router } from '@qvo/navigation/router';
 
 import { answerForRenter, getPathname } from '../testing/renter';

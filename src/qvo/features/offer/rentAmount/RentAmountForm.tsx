@@ -12,7 +12,7 @@ import { Page } from '@qvo/design-system/page/Page';
 import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
-import { useBusyUntilAway } from '@qvo/features/property/useBusyUntilAway';
+import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useUserOnboardingFlow } from '@qvo/providers/api/hooks/useUserOnboardingFlow';
 import { getLogger } from '@qvo/utils/logger';
@@ -20,7 +20,7 @@ import { toDollars } from '@qvo/utils/money';
 
 import { ChosenAddress } from './ChosenAddress';
 import { useInitiateOfferWithAmount } from './useInitiateOfferWithAmount';
-import { useRentAmountLimits } from './useRentAmountLimits';
+import { useRentAmountLimits } from '../useRentAmountLimits';
 import { useTrackedEvents } from './useTrackedEvents';
 
 const { stacks } = getTheme().spacing;

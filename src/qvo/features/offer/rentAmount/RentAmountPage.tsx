@@ -3,7 +3,7 @@ import { z } from 'zod';
 import { Form } from '@qvo/design-system/forms/Form';
 
 import { RentAmountForm, type RentAmountFormProps } from './RentAmountForm';
-import { useRentAmountLimits, type RentAmountLimits } from './useRentAmountLimits';
+import { useRentAmountLimits, type RentAmountLimits } from '../useRentAmountLimits';
 
 export const getRentAmountSchema = (validator: RentAmountLimits['validator']) =>
   z.object({ rentAmountInCents: validator });

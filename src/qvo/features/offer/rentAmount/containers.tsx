@@ -1,6 +1,7 @@
 import { useState } from 'react';
+
 import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
-import { useTextParams } from '@qvo/features/property/useTextParams';
+import { useTextParams } from '@qvo/navigation/useTextParams';
 import { useOnboardingNavigation } from '@qvo/navigation/onboarding/onboardingNavigation';
 import { OnboardingStepStep } from '@qvo/providers/api/codegen/schemas/onboardingStepStep';
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';

@@ -1,14 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
-import {
-  beginSignUp,
-  enter,
-  getSent,
-  openScreen,
-  press,
-  signUp,
-  wait,
-} from '@qvo/features/onboarding/testing/signUp';
+import { beginSignUp, enter, getSent, openScreen, press, signUp, wait } from '@qvo/testing/signUp';
 import { HttpError, OrvaError } from '@qvo/providers/api/errors';
 import {
   UserOnboardingFlow,
@@ -22,7 +14,7 @@ import {
   RentAmountPageContainer,
 } from './containers';
 import { getPrefillOutcomeEvent } from './prefillOutcome';
-import { createRentLimitPayload } from './useRentAmountLimits';
+import { createRentLimitPayload } from '../useRentAmountLimits';
 
 jest.mock('@qvo/providers/api/client', () => ({ orvaApiClient: jest.fn() }));
 

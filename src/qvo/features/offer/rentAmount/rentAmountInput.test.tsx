@@ -4,17 +4,11 @@ import { useTranslation } from 'react-i18next';
 import { z } from 'zod';
 
 import { Form } from '@qvo/design-system/forms/Form';
-import {
-  beginSignUp,
-  enter,
-  openScreen,
-  press,
-  signUp,
-} from '@qvo/features/onboarding/testing/signUp';
+import { beginSignUp, enter, openScreen, press, signUp } from '@qvo/testing/signUp';
 
 import { answerForRenter } from '../testing/renter';
 import { RentAmountInput } from './RentAmountInput';
-import { createRentLimitPayload } from './useRentAmountLimits';
+import { createRentLimitPayload } from '../useRentAmountLimits';
 
 jest.mock('@qvo/providers/api/client', () => ({ orvaApiClient: jest.fn() }));
 

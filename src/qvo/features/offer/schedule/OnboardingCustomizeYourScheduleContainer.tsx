@@ -1,4 +1,5 @@
 import { Analytics } from '@varno/analytics';
+
 import { useOnboardingNavigation } from '@qvo/navigation/onboarding/onboardingNavigation';
 import { OnboardingStepStep } from '@qvo/providers/api/codegen/schemas/onboardingStepStep';
 

@@ -1,12 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
-import {
-  beginSignUp,
-  getSent,
-  openScreen,
-  press,
-  signUp,
-} from '@qvo/features/onboarding/testing/signUp';
+import { beginSignUp, getSent, openScreen, press, signUp } from '@qvo/testing/signUp';
 import { HttpError } from '@qvo/providers/api/errors';
 
 import { answerForRenter } from '../testing/renter';

@@ -1,7 +1,7 @@
 import { screen } from '@testing-library/react-native';
 import type { renderRouter } from 'expo-router/testing-library';
 
-import { signUp } from '@qvo/features/onboarding/testing/signUp';
+import { signUp } from '@qvo/testing/signUp';
 import type {
   LineItem,
   PaymentStatusFull,

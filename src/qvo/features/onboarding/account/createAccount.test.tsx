@@ -3,9 +3,9 @@ import { act, screen } from '@testing-library/react-native';
 import { HttpError, OrvaError } from '@qvo/providers/api/errors';
 import { PersistKey } from '@qvo/utils/storage/persistKeys';
 import { persistentStorage } from '@qvo/utils/storage/persistentStorage';
+import { beginSignUp, enter, getSent, openScreen, press, signUp, wait } from '@qvo/testing/signUp';
 
 import OnboardingPrefillsProvider from '../OnboardingPrefillsProvider';
-import { beginSignUp, enter, getSent, openScreen, press, signUp, wait } from '../testing/signUp';
 import { OnboardingCreateAccountContainer } from './OnboardingCreateAccountContainer';
 import { PrefilledCreateAccountScreen } from './PrefilledCreateAccountScreen';
 

@@ -5,8 +5,8 @@ import { renderRouter } from 'expo-router/testing-library';
 import { useForcedNavigationFlow } from '@qvo/navigation/ForcedNavigationFlowProvider';
 import { logout } from '@qvo/providers/authentication/utils';
 import { openLink } from '@qvo/services/linkOpener/linkOpener';
+import { beginSignUp, getSent, openScreen, press, SignUp, signUp, wait } from '@qvo/testing/signUp';
 
-import { beginSignUp, getSent, openScreen, press, SignUp, signUp, wait } from '../testing/signUp';
 import { CongratsPage } from './CongratsPage';
 import { P2PNotAvailableLayout } from './layouts';
 import { NotAvailableScreen } from './NotAvailableScreen';

@@ -3,9 +3,9 @@ import { renderRouter } from 'expo-router/testing-library';
 
 import { HelpCenterOption } from '@qvo/features/help/HelpCenterOption';
 import { LogoutOption } from '@qvo/features/help/LogoutOption';
+import { beginSignUp, runHook, SignUp, signUp, wait } from '@qvo/testing/signUp';
 
 import { RestartOnboardingOption } from '../RestartOnboardingOption';
-import { beginSignUp, runHook, SignUp, signUp, wait } from '../testing/signUp';
 import { ScheduleLayout } from './onboarding/ScheduleLayout';
 import { useSignUpMenuOptions } from './useSignUpMenuOptions';
 

@@ -6,7 +6,7 @@ import {
 } from '@qvo/navigation/screenOptions';
 
 import { useOnboardingPrefills } from '../OnboardingPrefillsProvider';
-import { brandBackground, lighterBackground } from './screenOptions';
+import { brandBackground, lighterBackground } from '../screenOptions';
 import { useHelpMenu } from './useHelpMenu';
 import { useSignUpMenuOptions } from './useSignUpMenuOptions';
 

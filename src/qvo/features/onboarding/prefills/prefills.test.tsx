@@ -1,9 +1,9 @@
 import { HttpError, OrvaError } from '@qvo/providers/api/errors';
+import { beginSignUp, openScreen, runHook, signUp, wait } from '@qvo/testing/signUp';
 
 import { mapAddressMatchToGetResidentPrefillMultiAddressMatch } from '../addressMatch';
 import OnboardingPrefillsProvider from '../OnboardingPrefillsProvider';
 import { OnboardingQuickStartRouteContainer } from '../quickStart/OnboardingQuickStartRouteContainer';
-import { beginSignUp, openScreen, runHook, signUp, wait } from '../testing/signUp';
 import { useDirectIntegrationUtil } from '../useDirectIntegrationUtil';
 
 jest.mock('@qvo/providers/api/client', () => ({ orvaApiClient: jest.fn() }));

@@ -13,6 +13,7 @@ import { Column, Columns } from '@qvo/design-system/layout/Columns';
 import { Stack } from '@qvo/design-system/layout/Stack';
 import { Page } from '@qvo/design-system/page/Page';
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
+import { useRentAmountLimits } from '@qvo/features/offer/useRentAmountLimits';
 
 import { AgreementsSentence } from '../account/AgreementsSentence';
 import {
@@ -30,7 +31,6 @@ import {
   type CardValues,
   type FieldFailure,
 } from './useOnboardingCombinedPrefillsCardTemplate';
-import { useRentAmountLimits } from './useRentAmountLimits';
 
 type Field = 'firstName' | 'lastName' | 'email';
 type CardKey = 'name' | 'email' | 'money';

@@ -2,8 +2,16 @@ import { act, screen } from '@testing-library/react-native';
 
 import { TextField } from '@qvo/design-system/forms/TextField';
 import { HttpError, OrvaError } from '@qvo/providers/api/errors';
+import {
+  beginSignUp,
+  enter,
+  getSent,
+  openScreen,
+  press,
+  runHook,
+  signUp,
+} from '@qvo/testing/signUp';
 
-import { beginSignUp, enter, getSent, openScreen, press, runHook, signUp } from '../testing/signUp';
 import { useOnboardingQuickStartPersistentState } from '../useOnboardingQuickStartPersistentState';
 import { CollapsibleCard } from './CollapsibleCard';
 import { renderFieldSummary } from './fieldSummary';

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { useTemplates } from '@qvo/utils/templates/useTemplates';
+import { useRentAmountLimits } from '@qvo/features/offer/useRentAmountLimits';
 
 import {
   collapsibleCardTemplates,
@@ -12,7 +13,6 @@ import {
   type FieldType,
 } from './cardTemplates';
 import { QuickStartPrefillsPropertyDataType } from './quickStartData';
-import { useRentAmountLimits } from './useRentAmountLimits';
 
 export type CardValues = Record<string, unknown>;
 

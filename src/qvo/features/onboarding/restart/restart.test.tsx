@@ -3,9 +3,9 @@ import { screen } from '@testing-library/react-native';
 import { HttpError } from '@qvo/providers/api/errors';
 import { logout } from '@qvo/providers/authentication/utils';
 import { copyText } from '@qvo/services/clipboard/clipboard';
+import { beginSignUp, getSent, openScreen, press, signUp } from '@qvo/testing/signUp';
 
 import { RestartOnboardingOption } from '../RestartOnboardingOption';
-import { beginSignUp, getSent, openScreen, press, signUp } from '../testing/signUp';
 
 jest.mock('@qvo/providers/api/client', () => ({ orvaApiClient: jest.fn() }));
 jest.mock('@qvo/providers/authentication/utils', () => ({ logout: jest.fn() }));

@@ -1,8 +1,8 @@
 import { screen } from '@testing-library/react-native';
 
 import { HttpError } from '@qvo/providers/api/errors';
+import { beginSignUp, getSent, openScreen, press, signUp, wait } from '@qvo/testing/signUp';
 
-import { beginSignUp, getSent, openScreen, press, signUp, wait } from '../testing/signUp';
 import { getChecklist, getChecklistKind } from './checklist';
 import { ResumeOnboardingPage } from './ResumeOnboardingPage';
 

@@ -1,8 +1,8 @@
 import { screen } from '@testing-library/react-native';
 
 import { HttpError } from '@qvo/providers/api/errors';
+import { beginSignUp, getSent, openScreen, press, signUp } from '@qvo/testing/signUp';
 
-import { beginSignUp, getSent, openScreen, press, signUp } from '../testing/signUp';
 import { OnboardingHowDidYouHearAboutUsContainer } from './OnboardingHowDidYouHearAboutUsContainer';
 import { shuffleArray } from './shuffleArray';
 

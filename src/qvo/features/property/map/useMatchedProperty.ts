@@ -4,8 +4,7 @@ import {
   useMatchProperty,
 } from '@qvo/providers/api/codegen/billers/billers';
 import type { Unit } from '@qvo/providers/api/codegen/models';
-
-import { parseId } from '../useTextParams';
+import { parseId } from '@qvo/navigation/useTextParams';
 
 interface TypedAddress {
   addressLine1?: string;

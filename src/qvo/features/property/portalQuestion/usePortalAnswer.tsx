@@ -14,10 +14,10 @@ import { useUserOnboardingFlow } from '@qvo/providers/api/hooks/useUserOnboardin
 import { getLogger } from '@qvo/utils/logger';
 import { PersistKey } from '@qvo/utils/storage/persistKeys';
 import { persistentStorage } from '@qvo/utils/storage/persistentStorage';
+import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
 
 import { toOAAddressParams, useOAAddress } from '../oaAddressParams';
 import { useBillConnectOA } from '../useBillConnectOA';
-import { useBusyUntilAway } from '../useBusyUntilAway';
 
 const { PortalQuestionCtaClickedAnalyticsEvent } = AnalyticsV2.OnboardingBillConnectEvents;
 

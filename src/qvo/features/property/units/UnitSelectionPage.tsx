@@ -14,8 +14,8 @@ import { Divider } from '@qvo/design-system/page/Divider';
 import { Page } from '@qvo/design-system/page/Page';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import type { Property, Unit } from '@qvo/providers/api/codegen/models';
-
 import { BillConnectUnitSelectionListItem } from '@qvo/features/onboarding/BillConnectUnitSelectionListItem';
+
 import { formatPlace, formatStreet } from '../formatAddress';
 import { useScrollableUnitSelectionPage } from './useScrollableUnitSelectionPage';
 

@@ -6,7 +6,7 @@ import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
 import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
 import { Box } from '@qvo/design-system/layout/Box';
 import { createStyleSheet } from '@qvo/design-system/theme/styleSheet';
-import { useTextParams } from '@qvo/features/property/useTextParams';
+import { useTextParams } from '@qvo/navigation/useTextParams';
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
 import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';

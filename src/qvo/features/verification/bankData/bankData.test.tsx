@@ -1,6 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
 
-import { getSent, press, signUp, wait } from '@qvo/features/onboarding/testing/signUp';
+import { getSent, press, signUp, wait } from '@qvo/testing/signUp';
 import { HttpError } from '@qvo/providers/api/errors';
 import { bankLink } from '@qvo/services/bankLink/bankLink';
 

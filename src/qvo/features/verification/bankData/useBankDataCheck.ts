@@ -1,9 +1,9 @@
 import { useState } from 'react';
 
 import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
-import { evaluateOffer } from '@qvo/features/credit/kit/identityRequests';
-import { useBusyUntilAway } from '@qvo/features/property/useBusyUntilAway';
-import { useTextParams } from '@qvo/features/property/useTextParams';
+import { evaluateOffer } from '@qvo/features/credit/identityRequests';
+import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
+import { useTextParams } from '@qvo/navigation/useTextParams';
 import { EvaluateOfferRequestEvaluationMethod } from '@qvo/providers/api/codegen/schemas/evaluateOfferRequestEvaluationMethod';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
 import { getLogger } from '@qvo/utils/logger';

@@ -11,7 +11,7 @@ import { Stack } from '@qvo/design-system/layout/Stack';
 import { Page } from '@qvo/design-system/page/Page';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
-import { useBusyUntilAway } from '@qvo/features/property/useBusyUntilAway';
+import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
 import { useUserOnboardingFlow } from '@qvo/providers/api/hooks/useUserOnboardingFlow';
 
 import { PartnerLogos } from './PartnerLogos';

@@ -3,7 +3,7 @@ import { Analytics } from '@varno/analytics';
 
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
 import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
-import { useBusyUntilAway } from '@qvo/features/property/useBusyUntilAway';
+import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
 import { router } from '@qvo/navigation/router';
 import {
   getContinueEvaluationQueryKey,

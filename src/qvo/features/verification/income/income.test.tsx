@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react-native';
 
-import { enter, getSent, press, signUp, wait } from '@qvo/features/onboarding/testing/signUp';
+import { enter, getSent, press, signUp, wait } from '@qvo/testing/signUp';
 import { HttpError } from '@qvo/providers/api/errors';
 
 import { OnboardingIvIncomeAmountContainer } from '../containers';

@@ -2,7 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, screen } from '@testing-library/react-native';
 import { AppState, type AppStateStatus } from 'react-native';
 
-import { enter, getSent, press, signUp, wait } from '@qvo/features/onboarding/testing/signUp';
+import { enter, getSent, press, signUp, wait } from '@qvo/testing/signUp';
 import { HttpError } from '@qvo/providers/api/errors';
 import { bankLink } from '@qvo/services/bankLink/bankLink';
 import { PersistKey } from '@qvo/utils/storage/persistKeys';

@@ -2,7 +2,7 @@ import { Stack } from 'expo-router';
 import { renderRouter } from 'expo-router/testing-library';
 import type { ComponentType } from 'react';
 
-import { beginSignUp, SignUp, signUp, wait } from '@qvo/features/onboarding/testing/signUp';
+import { beginSignUp, SignUp, signUp, wait } from '@qvo/testing/signUp';
 import type { RiskOffer } from '@qvo/providers/api/codegen/models';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 

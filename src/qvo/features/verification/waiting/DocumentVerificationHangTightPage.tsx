@@ -2,7 +2,7 @@ import { Analytics } from '@varno/analytics';
 
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
 import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
-import { HangTightScreen } from '@qvo/features/credit/kit/HangTightScreen';
+import { HangTightScreen } from '@qvo/features/credit/HangTightScreen';
 import { router } from '@qvo/navigation/router';
 import { RiskOfferOfferState } from '@qvo/providers/api/codegen/schemas/riskOfferOfferState';
 import { VerificationEvaluationInstruction } from '@qvo/providers/api/codegen/schemas/verificationEvaluationInstruction';

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
 import { AppState } from 'react-native';
 
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
-import { HangTightScreen } from '@qvo/features/credit/kit/HangTightScreen';
+import { HangTightScreen } from '@qvo/features/credit/HangTightScreen';
 import { router } from '@qvo/navigation/router';
 import { useUserOnboardingFlow } from '@qvo/providers/api/hooks/useUserOnboardingFlow';
 import { getLogger } from '@qvo/utils/logger';

@@ -1,7 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 import { AppState, type AppStateStatus } from 'react-native';
 
-import { signUp, wait } from '@qvo/features/onboarding/testing/signUp';
+import { signUp, wait } from '@qvo/testing/signUp';
 import { router } from '@qvo/navigation/router';
 import { HttpError } from '@qvo/providers/api/errors';
 

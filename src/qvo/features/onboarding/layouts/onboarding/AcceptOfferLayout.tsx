@@ -1,7 +1,7 @@
 import { Stack } from 'expo-router';
 
-import { GROUP_STACK } from '../screenOptions';
-import { OnboardingAcceptOfferRedirectContainer } from './guards';
+import { GROUP_STACK } from '../../screenOptions';
+import { OnboardingAcceptOfferRedirectContainer } from '../../guards';
 
 export const AcceptOfferLayout = () => (
   <OnboardingAcceptOfferRedirectContainer>

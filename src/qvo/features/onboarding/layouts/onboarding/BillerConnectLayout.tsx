@@ -5,7 +5,7 @@ import { OnboardingRedirectContainer } from '@qvo/navigation/onboarding/Onboardi
 import { OnboardingStepStep } from '@qvo/providers/api/codegen/schemas/onboardingStepStep';
 
 import { useOnboardingPrefills } from '../../OnboardingPrefillsProvider';
-import { GROUP_STACK } from '../screenOptions';
+import { GROUP_STACK } from '../../screenOptions';
 
 const { CREATE_ACCOUNT, ESTIMATE_RENT, SELECT_PROPERTY } = OnboardingStepStep;
 

@@ -1,7 +1,7 @@
 import { Stack } from 'expo-router';
 
 import { CREDIT_CHECK_STACK, useCreditCheckHeaders } from '../useCreditCheckHeaders';
-import { OnboardingCreditCheckRedirectContainer } from './guards';
+import { OnboardingCreditCheckRedirectContainer } from '../../guards';
 
 export function CreditCheckLayout() {
   const { screens, menus } = useCreditCheckHeaders();

@@ -26,7 +26,7 @@ import {
   lighterBackground,
   LOGO,
   NO_HEADER,
-} from '../screenOptions';
+} from '../../screenOptions';
 import { useHelpMenu } from '../useHelpMenu';
 import { useSignUpMenuOptions } from '../useSignUpMenuOptions';
 

@@ -3,7 +3,7 @@ import { Stack } from 'expo-router';
 import { renderDefaultBackHeader } from '@qvo/navigation/headers/renderDefaultBackHeader';
 import { COMMON_DEFAULT_SCREEN_OPTIONS } from '@qvo/navigation/screenOptions';
 
-import { HIDDEN, lighterBackground } from '../screenOptions';
+import { HIDDEN, lighterBackground } from '../../screenOptions';
 import { useBankAccountTitles } from '../useBankAccountTitles';
 
 export function OrvaVozezareLayout() {

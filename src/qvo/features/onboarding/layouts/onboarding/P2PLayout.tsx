@@ -3,7 +3,7 @@ import { Stack } from 'expo-router';
 import { OnboardingRedirectContainer } from '@qvo/navigation/onboarding/OnboardingRedirectContainer';
 import { RiskOfferOfferState } from '@qvo/providers/api/codegen/schemas/riskOfferOfferState';
 
-import { GROUP_STACK } from '../screenOptions';
+import { GROUP_STACK } from '../../screenOptions';
 
 export const P2PLayout = () => (
   <OnboardingRedirectContainer steps={[]} requiredOfferState={RiskOfferOfferState.APPROVED}>

@@ -3,7 +3,7 @@ import { Stack } from 'expo-router';
 import { OnboardingRedirectContainer } from '@qvo/navigation/onboarding/OnboardingRedirectContainer';
 import { OnboardingStepStep } from '@qvo/providers/api/codegen/schemas/onboardingStepStep';
 
-import { BACK_DISABLED, BRAND, GROUP_STACK, NO_HEADER } from '../screenOptions';
+import { BACK_DISABLED, BRAND, GROUP_STACK, NO_HEADER } from '../../screenOptions';
 
 const STEPS = [OnboardingStepStep.SETUP_PAYMENT_METHOD, OnboardingStepStep.ACCEPT_OFFER];
 const approvalOptions = { ...NO_HEADER, ...BACK_DISABLED, ...BRAND };

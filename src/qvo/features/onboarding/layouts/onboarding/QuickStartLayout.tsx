@@ -3,7 +3,7 @@ import { Stack } from 'expo-router';
 import { OnboardingRedirectContainer } from '@qvo/navigation/onboarding/OnboardingRedirectContainer';
 import { OnboardingStepStep } from '@qvo/providers/api/codegen/schemas/onboardingStepStep';
 
-import { GROUP_STACK } from '../screenOptions';
+import { GROUP_STACK } from '../../screenOptions';
 
 const STEPS = [
   OnboardingStepStep.CREATE_ACCOUNT,

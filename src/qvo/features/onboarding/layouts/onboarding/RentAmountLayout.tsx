@@ -5,7 +5,7 @@ import { OnboardingStepStep } from '@qvo/providers/api/codegen/schemas/onboardin
 import { ProductConnectionOfferStateLegacy } from '@qvo/providers/api/codegen/schemas/productConnectionOfferStateLegacy';
 import useProductConnection from '@qvo/providers/api/hooks/useProductConnection';
 
-import { HIDDEN, lighterBackground } from '../screenOptions';
+import { HIDDEN, lighterBackground } from '../../screenOptions';
 
 const { CREDIT_CHECK, ESTIMATE_RENT } = OnboardingStepStep;
 const screenOptions = { ...HIDDEN, contentStyle: lighterBackground };

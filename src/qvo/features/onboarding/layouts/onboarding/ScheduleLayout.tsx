@@ -1,7 +1,7 @@
 import { Stack } from 'expo-router';
 
-import { GROUP_STACK } from '../screenOptions';
-import { OnboardingScheduleRedirectContainer } from './guards';
+import { GROUP_STACK } from '../../screenOptions';
+import { OnboardingScheduleRedirectContainer } from '../../guards';
 
 export const ScheduleLayout = () => (
   <OnboardingScheduleRedirectContainer>

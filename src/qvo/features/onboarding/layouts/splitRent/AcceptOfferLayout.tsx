@@ -5,7 +5,7 @@ import { useStandardFlowHeader } from '@qvo/navigation/headers/useStandardFlowHe
 import { StepAccessGuard } from '@qvo/navigation/onboarding/StepAccessGuard';
 import { OnboardingStepStep } from '@qvo/providers/api/codegen/schemas/onboardingStepStep';
 
-import { BACK_DISABLED, BRAND, HIDDEN, NO_HEADER } from '../screenOptions';
+import { BACK_DISABLED, BRAND, HIDDEN, NO_HEADER } from '../../screenOptions';
 import { useBankAccountTitles } from '../useBankAccountTitles';
 
 const hiddenBrandOptions = { ...HIDDEN, ...NO_HEADER, ...BRAND };

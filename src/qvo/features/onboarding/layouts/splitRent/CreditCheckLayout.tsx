@@ -3,7 +3,7 @@ import { Stack } from 'expo-router';
 import { StepAccessGuard } from '@qvo/navigation/onboarding/StepAccessGuard';
 import { OnboardingStepStep } from '@qvo/providers/api/codegen/schemas/onboardingStepStep';
 
-import { BACK_DISABLED } from '../screenOptions';
+import { BACK_DISABLED } from '../../screenOptions';
 import { CREDIT_CHECK_STACK, useCreditCheckHeaders } from '../useCreditCheckHeaders';
 import { useHelpMenu } from '../useHelpMenu';
 

@@ -4,7 +4,7 @@ import { useStandardFlowHeader } from '@qvo/navigation/headers/useStandardFlowHe
 import { StepAccessGuard } from '@qvo/navigation/onboarding/StepAccessGuard';
 import { OnboardingStepStep } from '@qvo/providers/api/codegen/schemas/onboardingStepStep';
 
-import { BRAND, BRAND_WITH_BACK, HIDDEN } from '../screenOptions';
+import { BRAND, BRAND_WITH_BACK, HIDDEN } from '../../screenOptions';
 
 export function SelectPropertyLayout() {
   const { screenOptions, helpMenuModal } = useStandardFlowHeader();

@@ -6,7 +6,7 @@ import { useStandardFlowHeader } from '@qvo/navigation/headers/useStandardFlowHe
 import { StepAccessGuard } from '@qvo/navigation/onboarding/StepAccessGuard';
 import { OnboardingStepStep } from '@qvo/providers/api/codegen/schemas/onboardingStepStep';
 
-import { BACK_DISABLED, BRAND } from '../screenOptions';
+import { BACK_DISABLED, BRAND } from '../../screenOptions';
 import { useHelpMenu } from '../useHelpMenu';
 
 const approvalOptions = { ...BACK_DISABLED, ...BRAND };

@@ -7,7 +7,7 @@ import { SplitRentOnboardingNavigationProvider } from '@qvo/navigation/onboardin
 
 import OnboardingPrefillsProvider from '../../OnboardingPrefillsProvider';
 import { IncentivesRegistrationProvider } from '../IncentivesRegistrationProvider';
-import { BACK_DISABLED, BRAND, HIDDEN, LOGO, NO_HEADER } from '../screenOptions';
+import { BACK_DISABLED, BRAND, HIDDEN, LOGO, NO_HEADER } from '../../screenOptions';
 
 /** The tree in which renters apply for splitting the rent, led by the server step by step. */
 export function SplitRentFlowLayout() {

@@ -8,7 +8,7 @@ import { CardCardType } from '@qvo/providers/api/codegen/schemas/cardCardType';
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
 
-import { PaymentMethodLineItem } from '../upcoming/paymentMethod';
+import { PaymentMethodLineItem } from './upcoming/paymentMethod';
 
 const { stacks } = getTheme().spacing;
 

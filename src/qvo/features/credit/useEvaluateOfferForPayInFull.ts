@@ -14,8 +14,8 @@ import useProductConnection from '@qvo/providers/api/hooks/useProductConnection'
 import { useProduct } from '@qvo/providers/product/ProductProvider';
 import { getLogger } from '@qvo/utils/logger';
 
-import { evaluateOffer as sendEvaluation } from '../kit/identityRequests';
-import { useCommonEvaluateOfferErrorHandler } from '../kit/useCommonEvaluateOfferErrorHandler';
+import { evaluateOffer as sendEvaluation } from './identityRequests';
+import { useCommonEvaluateOfferErrorHandler } from './kit/useCommonEvaluateOfferErrorHandler';
 
 /** Only after "done" may the caller go on, for instance to a charge. */
 export type PayInFullEvaluation = 'done' | 'denied' | 'failed';
