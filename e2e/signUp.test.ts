@@ -88,7 +88,7 @@ async function acceptTheOffer() {
   await see('How did you hear about Orva?');
   await page.getByText('Reddit').click();
   await press('Submit');
-  await page.getByTestId('tab-home').first().waitFor();
+  await page.getByRole('tab', { name: 'Home' }).waitFor();
   assert.equal(new URL(page.url()).pathname, '/');
 }
 
