@@ -1,5 +1,6 @@
 import type {
   AccountData,
+  OnboardingFlowStatus,
   RiskOffer,
   ThreeDSecureChallenge,
 } from '@qvo/providers/api/codegen/models';
@@ -213,6 +214,26 @@ describe('signing up', () => {
     expect(answer.error?.code).toBe(code);
     expect((await renter.get('/account/flow/onboarding')).data).toMatchObject({ navigateTo });
     expect((await renter.post(`/offer/${offerId}/accept`)).ok).toBe(false);
+  });
+
+  test('after the approval one may go back to the day and the card, but not behind the check', async () => {
+    const approved = setUp().signIn('+12125550105');
+    const { data } = await approved.get<OnboardingFlowStatus>(
+      '/account/flow/onboarding?categoryType=SPLIT_RENT',
+    );
+
+    const open = data.steps?.filter(({ canGoBack }) => canGoBack).map(({ step }) => step);
+    expect(open).toEqual(['SETUP_PAYMENT_METHOD', 'ACCEPT_OFFER']);
+  });
+
+  test('paying at once is offered only to those for whom it is switched on', async () => {
+    const { signIn, flip } = setUp();
+    const renter = signIn('+12125550104');
+    const options = async () => (await renter.get('/account/product-options')).data;
+
+    expect(await options()).toMatchObject({ pifEligible: false });
+    await flip('pay-at-once', { phone: '+12125550104' });
+    expect(await options()).toMatchObject({ pifEligible: true });
   });
 
   test('a frozen credit file is free at the third check, and rent paid at once needs no schedule', async () => {
