@@ -2,7 +2,14 @@ import path from 'node:path';
 
 import { expoEnv, startBackend } from './lib/backend.mjs';
 import { ensureInstalled, findChromium, root } from './lib/install.mjs';
-import { freePort, start, stopAll, stopOnSignals, untilAnswers } from './lib/processes.mjs';
+import {
+  freePort,
+  hasBeenStopped,
+  start,
+  stopAll,
+  stopOnSignals,
+  untilAnswers,
+} from './lib/processes.mjs';
 
 const print = (line = '') => process.stdout.write(`${line}\n`);
 
@@ -18,7 +25,8 @@ try {
     {
       cwd: root,
       env: { ...expoEnv, ...backend.env, CI: '', BROWSER: 'none' },
-      onOutput: (text) => /error|failed/i.test(text) && process.stderr.write(text),
+      onOutput: (text) =>
+        /error|failed/i.test(text) && !/DevTools/.test(text) && process.stderr.write(text),
     },
   );
   const url = `http://127.0.0.1:${port}`;
@@ -47,7 +55,7 @@ End with Ctrl+C.`);
     ]);
   }
   await app.ended;
-  print(app.log.trim());
+  if (!hasBeenStopped()) print(app.log.trim());
 } catch (error) {
   process.stderr.write(`${error.message}\n`);
   process.exitCode = 1;

@@ -3,6 +3,10 @@ import { createServer } from 'node:net';
 import { setTimeout as sleep } from 'node:timers/promises';
 
 const running = new Set();
+let isStopping = false;
+
+/** Whether somebody has asked for the end of all that runs. */
+export const hasBeenStopped = () => isStopping;
 
 /** Starts a program that ends with this one, together with all that it started itself. */
 export function start(name, command, args, { env = {}, onOutput, ...options } = {}) {
@@ -50,6 +54,7 @@ export async function stopAll() {
 export function stopOnSignals() {
   for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) {
     process.once(signal, async () => {
+      isStopping = true;
       await stopAll();
       process.exit(signal === 'SIGINT' ? 130 : 143);
     });
