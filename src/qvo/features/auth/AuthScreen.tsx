@@ -21,6 +21,7 @@ import { PressableToDevMenu } from '@qvo/features/dev/PressableToDevMenu';
 import { Trans } from '@qvo/locales/Trans';
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
+import { useBillsOnboarding } from '@qvo/navigation/upcoming/useBillsOnboarding';
 import { useAuthentication } from '@qvo/providers/authentication/AuthenticationContext';
 import { openUrl } from '@qvo/utils/links/openUrl';
 import { OrvaLink } from '@qvo/utils/links/orvaLink';
@@ -29,7 +30,7 @@ import { PhoneInputField } from '@qvo/utils/phone/PhoneInputField';
 
 import { AuthErrorModal } from './AuthErrorModal';
 import { CobrandingBanner } from './CobrandingBanner';
-import { useBillsOnboarding, usePropertyBannerText } from './upcoming';
+import { usePropertyBannerText } from './upcoming';
 import { useAuthError } from './useAuthError';
 
 const schema = z.object({ phone: phoneSchema('US') });

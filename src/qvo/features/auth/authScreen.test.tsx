@@ -3,13 +3,13 @@ import { act, fireEvent, render, renderHook, screen } from '@testing-library/rea
 import '@qvo/locales/i18n';
 import { router } from '@qvo/navigation/router';
 import { AuthenticationContext } from '@qvo/providers/authentication/AuthenticationContext';
+import { useBillsOnboarding } from '@qvo/navigation/upcoming/useBillsOnboarding';
 import { openUrl } from '@qvo/utils/links/openUrl';
 import { OrvaLink } from '@qvo/utils/links/orvaLink';
 import { PersistKey } from '@qvo/utils/storage/persistKeys';
 import { persistentStorage } from '@qvo/utils/storage/persistentStorage';
 
 import { AuthScreen } from './AuthScreen';
-import { useBillsOnboarding } from './upcoming';
 import { useCobranding } from './useCobranding';
 
 let mockParameters: Record<string, unknown> = {};
@@ -30,8 +30,7 @@ jest.mock('@qvo/experimentation', () => ({
 }));
 jest.mock('@qvo/navigation/router', () => ({ router: { push: jest.fn() } }));
 jest.mock('@qvo/utils/links/openUrl', () => ({ openUrl: jest.fn() }));
-jest.mock('./upcoming', () => ({
-  ...jest.requireActual('./upcoming'),
+jest.mock('@qvo/navigation/upcoming/useBillsOnboarding', () => ({
   useBillsOnboarding: jest.fn(() => ({ isLoading: false, isInBillsOaOnboarding: false })),
 }));
 jest.mock('expo-router', () => ({
@@ -92,7 +91,11 @@ it.each([
 it('links the privacy pages for those who come to pay bills', async () => {
   jest
     .mocked(useBillsOnboarding)
-    .mockReturnValue({ isLoading: false, isInBillsOaOnboarding: true });
+    .mockReturnValue({
+      isLoading: false,
+      isInBillsEmbedOnboarding: false,
+      isInBillsOaOnboarding: true,
+    });
   await open();
   fireEvent.press(screen.getByTestId('auth-phone-privacy-notice-link'));
   fireEvent.press(screen.getByTestId('auth-phone-privacy-policy-link'));

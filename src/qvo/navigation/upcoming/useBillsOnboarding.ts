@@ -1,4 +1,5 @@
 interface BillsOnboarding {
+  isLoading: boolean;
   billerId?: string;
   isInBillsEmbedOnboarding: boolean;
   isInBillsOaOnboarding: boolean;
@@ -6,6 +7,7 @@ interface BillsOnboarding {
 
 /** How far the user is with connecting a household bill. */
 export const useBillsOnboarding = (): BillsOnboarding => ({
+  isLoading: false,
   isInBillsEmbedOnboarding: false,
   isInBillsOaOnboarding: false,
 });

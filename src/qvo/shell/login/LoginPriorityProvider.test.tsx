@@ -75,6 +75,10 @@ jest.mock('@qvo/shell/upcoming/funds', () => ({
 jest.mock('@qvo/shell/upcoming/serviceIssues', () => ({
   useGuidedServiceIssue: () => ({ shouldHandleGuidedServiceIssue: mockState.hasServiceIssue }),
 }));
+jest.mock('@qvo/features/messaging/useSprig', () => ({
+  useSprig: () => ({ trackAndPresentSurvey: async () => mockDone.push('survey') }),
+  SprigEvent: {},
+}));
 jest.mock('@qvo/shell/upcoming/messaging', () => {
   const { useImperativeHandle } = jest.requireActual('react');
   return {
@@ -82,8 +86,6 @@ jest.mock('@qvo/shell/upcoming/messaging', () => {
       hasHydrated: true,
       hasNotificationModalBeenDismissed: false,
     }),
-    useSprig: () => ({ trackAndPresentSurvey: async () => mockDone.push('survey') }),
-    SprigEvent: {},
     NotificationPermissionModal: ({ modalRef }: { modalRef: object }) => {
       useImperativeHandle(modalRef, () => ({ present: () => mockDone.push('ask') }));
       return null;

@@ -8,6 +8,7 @@ import {
   useWalletImprovementsOrvaFundsTakeoverExperiment,
 } from '@qvo/experimentation';
 import { useEmbed } from '@qvo/features/embed/EmbedProvider';
+import { SprigEvent, useSprig } from '@qvo/features/messaging/useSprig';
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
 import { AccountTagName } from '@qvo/providers/api/codegen/schemas/accountTagName';
@@ -25,9 +26,7 @@ import { useIsCCOAUser } from '@qvo/shell/upcoming/bills';
 import { useOrvaFundsTakeover } from '@qvo/shell/upcoming/funds';
 import {
   requestBrazePushPermission,
-  SprigEvent,
   usePermissionsCoordinatorStore,
-  useSprig,
 } from '@qvo/shell/upcoming/messaging';
 import { useGuidedServiceIssue } from '@qvo/shell/upcoming/serviceIssues';
 

@@ -29,11 +29,5 @@ export const NotificationPermissionModal = (_: NotificationPermissionModalProps)
 
 export const requestBrazePushPermission = async () => {};
 
-export const SprigEvent = { ON_MOBILE_APP_OPEN: 'on_mobile_app_open' } as const;
-
-export const useSprig = () => ({
-  trackAndPresentSurvey: async (_: (typeof SprigEvent)[keyof typeof SprigEvent]) => {},
-});
-
 /** Asks for a review in the store at a good moment. */
 export const useAppReview = () => {};

@@ -12,14 +12,13 @@ import { Page } from '@qvo/design-system/page/Page';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
 import { usePricingOnboardingUxGA } from '@qvo/experimentation/eligibility/usePricingOnboardingUxGA';
+import { SprigEvent, useSprig } from '@qvo/features/messaging/useSprig';
 import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
 import { useOnboardingNavigation } from '@qvo/navigation/onboarding/onboardingNavigation';
 import { router } from '@qvo/navigation/router';
 import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
 import { OnboardingStepStep } from '@qvo/providers/api/codegen/schemas/onboardingStepStep';
 import { useUserOnboardingFlow } from '@qvo/providers/api/hooks/useUserOnboardingFlow';
-
-import { SprigEvent, useSprig } from '../upcoming/useSprig';
 
 const { stacks } = getTheme().spacing;
 const ICON_SIZE = 24;
@@ -42,7 +41,7 @@ function usePricingSurvey() {
   useEffect(() => {
     if (!isWanted || isAsked.current) return;
     isAsked.current = true;
-    trackAndPresentSurvey({ event: SprigEvent.PRE_BP_PRICING_COMPREHENSION });
+    trackAndPresentSurvey(SprigEvent.PRE_BP_PRICING_COMPREHENSION);
   }, [isWanted, trackAndPresentSurvey]);
 }
 
