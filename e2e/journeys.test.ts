@@ -31,6 +31,12 @@ test('an active renter lands at home, and the next person on the phone sees only
   await signIn(page, '2125550100');
   await page.getByTestId('tab-home').first().waitFor();
   assert.equal(new URL(page.url()).pathname, '/');
+
+  await page.getByTestId('header-help').click();
+  await page.getByText('Log out', { exact: true }).click();
+  await signIn(page, '6465550124');
+  await page.getByText('Create your account').waitFor();
+  assert.equal(await page.getByLabel('First name (legal)', { exact: true }).inputValue(), '');
 });
 
 test('a link into the signed-in app leads a stranger to the welcome page', async () => {
