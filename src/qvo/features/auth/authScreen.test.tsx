@@ -89,13 +89,11 @@ it.each([
 });
 
 it('links the privacy pages for those who come to pay bills', async () => {
-  jest
-    .mocked(useBillsOnboarding)
-    .mockReturnValue({
-      isLoading: false,
-      isInBillsEmbedOnboarding: false,
-      isInBillsOaOnboarding: true,
-    });
+  jest.mocked(useBillsOnboarding).mockReturnValue({
+    isLoading: false,
+    isInBillsEmbedOnboarding: false,
+    isInBillsOaOnboarding: true,
+  });
   await open();
   fireEvent.press(screen.getByTestId('auth-phone-privacy-notice-link'));
   fireEvent.press(screen.getByTestId('auth-phone-privacy-policy-link'));
