@@ -1,41 +1,45 @@
 import { useFocusEffect } from 'expo-router';
 import { useCallback, useRef, useState } from 'react';
 
-/** The next screen has appeared by then, or does not come. */
-const LEAVING_MS = 2_000;
+/** By then the next screen has appeared, or it is not coming. */
+const NAVIGATION_GRACE_MS = 2_000;
 
 /**
- * Marks a screen busy while an action runs that leads on to another screen. A second press does
- * nothing. Whoever comes back, or is never taken away, finds the screen usable again.
+ * Keeps a screen busy while an action runs and, if the action navigates, until the screen is gone.
+ * A second press does nothing, even after leaving and coming back while the action is pending.
  */
 export function useBusyUntilAway() {
   const [isBusy, setIsBusy] = useState(false);
-  const isLocked = useRef(false);
+  const phase = useRef<'idle' | 'running' | 'navigating'>('idle');
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const release = useCallback(() => {
     clearTimeout(timer.current);
-    isLocked.current = false;
+    phase.current = 'idle';
     setIsBusy(false);
   }, []);
   useFocusEffect(
     useCallback(() => {
-      release();
+      if (phase.current === 'navigating') release();
       return () => clearTimeout(timer.current);
     }, [release]),
   );
 
-  /** The action tells whether it leads on. */
+  /** The action resolves to true if it navigated away. */
   const run = async (action: () => Promise<boolean>) => {
-    if (isLocked.current) return;
-    isLocked.current = true;
+    if (phase.current !== 'idle') return;
+    phase.current = 'running';
     setIsBusy(true);
-    let leadsOn = false;
+    let didNavigate = false;
     try {
-      leadsOn = await action();
+      didNavigate = await action();
     } finally {
-      if (leadsOn) timer.current = setTimeout(release, LEAVING_MS);
-      else release();
+      if (didNavigate) {
+        phase.current = 'navigating';
+        timer.current = setTimeout(release, NAVIGATION_GRACE_MS);
+      } else {
+        release();
+      }
     }
   };
 

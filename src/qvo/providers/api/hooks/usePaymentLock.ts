@@ -1,0 +1,94 @@
+import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
+import { createAuthenticatedStore } from '@qvo/stores/createAuthenticatedStore';
+
+import { OrvaError } from '../errors';
+
+/** What `send` resolves to when the response was lost but the read-back found the request done. */
+export const WENT_THROUGH = 'went-through';
+export type WentThrough = typeof WENT_THROUGH;
+
+/** Without an error envelope, nobody knows whether the server acted on the request. */
+export const isResponseLost = (error: unknown): boolean => !(error instanceof OrvaError);
+
+export type SendPayment<Recovered = WentThrough> = <Reply>(
+  request: () => Promise<Reply>,
+) => Promise<Reply | Recovered>;
+
+export interface PaymentLock<Recovered = WentThrough> {
+  /** Show the button as loading. Also true for a payment that an earlier visit started. */
+  isBusy: boolean;
+  /**
+   * Runs everything from the press to the outcome, and does nothing while the key is locked. Wrap
+   * each request that moves money in `send`. Resolve to true after navigating away, which keeps
+   * the lock closed during the transition.
+   */
+  run: (payment: (send: SendPayment<Recovered>) => Promise<boolean>) => Promise<void>;
+}
+
+interface Options {
+  /** Screens that can move the same money share a key, such as `payment:${billerAccountPublicId}`. */
+  key: string;
+  /**
+   * Asks the server, not the cache, whether what this screen is about to do is already done. It
+   * runs after a lost response and again before the next attempt.
+   */
+  readBack?: () => Promise<boolean>;
+}
+
+interface KeyState {
+  /** Identifies the run that holds the lock. */
+  holder?: symbol;
+  hasLostResponse?: boolean;
+}
+
+const usePaymentLocks = createAuthenticatedStore<Record<string, KeyState | undefined>>()(
+  () => ({}),
+);
+
+/** Moves money once, whatever the presses and the network do. The lock outlives the screen. */
+export function usePaymentLock(options: Required<Options>): PaymentLock;
+export function usePaymentLock(options: Omit<Options, 'readBack'>): PaymentLock<never>;
+export function usePaymentLock({ key, readBack }: Options): PaymentLock {
+  const isHeld = usePaymentLocks((locks) => locks[key]?.holder !== undefined);
+  const screen = useBusyUntilAway();
+
+  const run: PaymentLock['run'] = async (payment) => {
+    const read = () => usePaymentLocks.getState()[key];
+    if (read()?.holder) return;
+
+    await screen.run(async () => {
+      const holder = Symbol(key);
+      usePaymentLocks.setState({ [key]: { ...read(), holder } });
+      // Sign-out resets the store, and a run that ends later must not touch the next user's lock.
+      const update = (change: KeyState) => {
+        if (read()?.holder !== holder) return;
+        usePaymentLocks.setState({ [key]: { ...read(), ...change } });
+      };
+
+      const send: SendPayment = async (request) => {
+        if (readBack && read()?.hasLostResponse) {
+          // If this read fails too, nothing is sent: the earlier attempt may have gone through.
+          const isDone = await readBack();
+          update({ hasLostResponse: false });
+          if (isDone) return WENT_THROUGH;
+        }
+        try {
+          return await request();
+        } catch (error) {
+          if (!isResponseLost(error)) throw error;
+          if (await readBack?.().catch(() => false)) return WENT_THROUGH;
+          update({ hasLostResponse: true });
+          throw error;
+        }
+      };
+
+      try {
+        return await payment(send);
+      } finally {
+        update({ holder: undefined });
+      }
+    });
+  };
+
+  return { isBusy: isHeld || screen.isBusy, run };
+}
