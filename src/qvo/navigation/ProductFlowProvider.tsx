@@ -2,7 +2,7 @@ import { useGlobalSearchParams, usePathname } from 'expo-router';
 import { createContext, useContext, useEffect, useMemo, type ReactNode } from 'react';
 
 import { useExperimentation } from '@qvo/experimentation';
-import { useEmbed } from '@qvo/features/embed/EmbedProvider';
+import { useEmbed } from '@qvo/providers/embed/EmbedProvider';
 import { isInIframe } from '@qvo/utils/embedding';
 import { getLogger } from '@qvo/utils/logger';
 

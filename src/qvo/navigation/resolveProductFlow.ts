@@ -1,4 +1,4 @@
-import { EmbedFlowType } from '@qvo/features/embed/useEmbedStore';
+import { EmbedFlowType } from '@qvo/providers/embed/useEmbedStore';
 
 import { FLOWS_PREFIX, ProductFlow } from './types';
 

@@ -4,10 +4,10 @@ import { useEffect } from 'react';
 import { ENABLE_DEV_MENU } from '@qvo/config/environment';
 import { AmplitudeFeatureFlag, useFeatureFlag } from '@qvo/experimentation';
 import { useOrvaVozezareCfuEligibility } from '@qvo/experimentation/eligibility/useOrvaVozezareCfuEligibility';
-import { useEmbed } from '@qvo/features/embed/EmbedProvider';
-import { useEmbedAssociateToken } from '@qvo/features/embed/useEmbedAssociateToken';
-import { useEmbedGetPrefill } from '@qvo/features/embed/useEmbedGetPrefill';
-import useIsMoveInLoanUser from '@qvo/features/moveIn/useIsMoveInLoanUser';
+import { useEmbed } from '@qvo/providers/embed/EmbedProvider';
+import { useEmbedAssociateToken } from '@qvo/providers/embed/useEmbedAssociateToken';
+import { useEmbedGetPrefill } from '@qvo/providers/embed/useEmbedGetPrefill';
+import useIsMoveInLoanUser from '@qvo/providers/api/hooks/useIsMoveInLoanUser';
 import {
   useGetAccountOnboardingData,
   useGetProductEligibility,

@@ -15,7 +15,7 @@ import AppExperimentationProvider, {
   useExperimentationServiceTeardown,
 } from '@qvo/experimentation';
 import { CobrandingCapture } from '@qvo/features/auth/CobrandingCapture';
-import { EmbedProvider } from '@qvo/features/embed/EmbedProvider';
+import { EmbedProvider } from '@qvo/providers/embed/EmbedProvider';
 import { RentPaymentOpener } from '@qvo/features/onboarding/endScreens/payRentFirst';
 import { PartnerProvider } from '@qvo/features/partner/PartnerProvider';
 import { OrvaStripeProvider } from '@qvo/features/paymentMethods/OrvaStripeProvider';
@@ -25,13 +25,13 @@ import DeeplinkHandler from '@qvo/navigation/DeeplinkHandler';
 import { ForcedNavigationFlowProvider } from '@qvo/navigation/ForcedNavigationFlowProvider';
 import { ProductFlowProvider } from '@qvo/navigation/ProductFlowProvider';
 import { ApiProvider } from '@qvo/providers/api/ApiProvider';
-import { AuthenticationProvider } from '@qvo/providers/authentication/AuthenticationProvider';
 import { OAuthFlowParamsNavigationCleanup } from '@qvo/providers/authentication/oauth/OAuthFlowParamsNavigationCleanup';
 import { OAuthParamsProvider } from '@qvo/providers/authentication/oauth/OAuthParamsProvider';
 import { ProductHandler } from '@qvo/providers/product/ProductHandler';
 import { ProductProvider } from '@qvo/providers/product/ProductProvider';
 import { BillsListingUserProvider } from '@qvo/stores/BillsListingUserProvider';
 
+import { AppAuthenticationProvider } from './AppAuthenticationProvider';
 import { RenderErrorCatcher } from './error/ErrorBoundary';
 import AppLoadingProvider from './loading/AppLoadingProvider';
 import LoginPriorityProvider from './login/LoginPriorityProvider';
@@ -56,7 +56,7 @@ export default function RootLayout() {
                     <OrvaDatadogProvider>
                       <I18nextProvider i18n={i18n}>
                         <PartnerProvider>
-                          <AuthenticationProvider>
+                          <AppAuthenticationProvider>
                             <PersistedQueryParamsProvider>
                               <BillsListingUserProvider>
                                 <OAuthParamsProvider>
@@ -85,7 +85,7 @@ export default function RootLayout() {
                                 </OAuthParamsProvider>
                               </BillsListingUserProvider>
                             </PersistedQueryParamsProvider>
-                          </AuthenticationProvider>
+                          </AppAuthenticationProvider>
                         </PartnerProvider>
                       </I18nextProvider>
                     </OrvaDatadogProvider>

@@ -4,7 +4,7 @@ import type {
 } from '@varno/analytics/newAnalyticsEvent';
 import { useMemo } from 'react';
 
-import { useEmbed } from '@qvo/features/embed/EmbedProvider';
+import { useEmbed } from '@qvo/providers/embed/EmbedProvider';
 import { getDeeplinkCampaignParameters } from '@qvo/navigation/deeplinkCampaignParameters';
 import { randomUuid } from '@qvo/utils/randomUuid';
 

@@ -7,7 +7,7 @@ let mockEmbed = { isEmbed: false, clientId: '' };
 jest.mock('@qvo/providers/product/ProductProvider', () => ({
   useProduct: () => ({ categoryType: mockCategoryType }),
 }));
-jest.mock('@qvo/features/embed/EmbedProvider', () => ({ useEmbed: () => mockEmbed }));
+jest.mock('@qvo/providers/embed/EmbedProvider', () => ({ useEmbed: () => mockEmbed }));
 
 const modifier = () => renderHook(() => useAnalyticsEventModifier()).result.current;
 

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 
-import { useEmbed } from '@qvo/features/embed/EmbedProvider';
+import { useEmbed } from '@qvo/providers/embed/EmbedProvider';
 
 import type { AnalyticsEventRecord, EventDataModifier } from '../types';
 

@@ -9,7 +9,7 @@ import { isEligibleForCfu, useOrvaVozezareCfuEligibility } from './useOrvaVozeza
 
 const mockOnboarding = { isFetching: false, data: undefined as object | undefined };
 const mockMerge = jest.fn();
-jest.mock('@qvo/features/onboarding/useAccountOnboardingData', () => ({
+jest.mock('@qvo/providers/api/hooks/useAccountOnboardingData', () => ({
   useAccountOnboardingData: () => ({
     isFetchingOnboardingData: mockOnboarding.isFetching,
     currentAccountOnboardingData: mockOnboarding.data,

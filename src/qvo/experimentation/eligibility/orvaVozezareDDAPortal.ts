@@ -6,7 +6,7 @@ import {
   useExperiment,
   useLazyExperiment,
 } from '@qvo/experimentation';
-import { useEmbed } from '@qvo/features/embed/EmbedProvider';
+import { useEmbed } from '@qvo/providers/embed/EmbedProvider';
 import { BillerConnectionBillerType } from '@qvo/providers/api/codegen/schemas/billerConnectionBillerType';
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import useProductConnection from '@qvo/providers/api/hooks/useProductConnection';

@@ -5,8 +5,8 @@ import {
   OnboardingOrvaVozezareCfuVariantValue,
   useExperimentation,
 } from '@qvo/experimentation';
-import { useEmbed } from '@qvo/features/embed/EmbedProvider';
-import { useAccountOnboardingData } from '@qvo/features/onboarding/useAccountOnboardingData';
+import { useEmbed } from '@qvo/providers/embed/EmbedProvider';
+import { useAccountOnboardingData } from '@qvo/providers/api/hooks/useAccountOnboardingData';
 import { BillerConnectionBillerType } from '@qvo/providers/api/codegen/schemas/billerConnectionBillerType';
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import { ProductConnectionStatus } from '@qvo/providers/api/codegen/schemas/productConnectionStatus';

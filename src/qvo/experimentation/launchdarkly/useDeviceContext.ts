@@ -3,7 +3,7 @@ import { useMemo, useState } from 'react';
 import { useUTMMarketingCampaignData } from '@qvo/analytics/campaign/CaptureMarketingCampaignData';
 import { UTM_KEYS_OF_INTEREST } from '@qvo/analytics/campaign/marketingCampaignData';
 import { useAnalyticsDeviceId } from '@qvo/analytics/deviceId';
-import { useEmbed } from '@qvo/features/embed/EmbedProvider';
+import { useEmbed } from '@qvo/providers/embed/EmbedProvider';
 import { readDeviceFacts } from '@qvo/services/launchdarkly/launchdarkly';
 import { updates } from '@qvo/services/updates/updates';
 

@@ -2,7 +2,7 @@ import { notifyManager, QueryClient, QueryClientProvider } from '@tanstack/react
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
 import '@qvo/locales/i18n';
-import { useStandardFlowHeader } from '@qvo/navigation/headers/useStandardFlowHeader';
+import { useStandardFlowHeader } from '@qvo/features/onboarding/useStandardFlowHeader';
 import usePreviousCompleteProductConnection from '@qvo/providers/api/hooks/usePreviousCompleteProductConnection';
 import { logout } from '@qvo/providers/authentication/utils';
 

@@ -6,7 +6,7 @@ import {
   QVOBillConnectImprovementsMidOctober25ExperimentVariantValues as Variant,
   useLazyExperiment,
 } from '@qvo/experimentation';
-import { useEmbed } from '@qvo/features/embed/EmbedProvider';
+import { useEmbed } from '@qvo/providers/embed/EmbedProvider';
 import { getGetResidentPrefillMatchesQueryKey } from '@qvo/providers/api/codegen/billers/billers';
 import { GetResidentPrefillMatchesVariant } from '@qvo/providers/api/codegen/schemas/getResidentPrefillMatchesVariant';
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';

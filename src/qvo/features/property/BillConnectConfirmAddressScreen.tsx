@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
 import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
-import { useEmbed } from '@qvo/features/embed/EmbedProvider';
+import { useEmbed } from '@qvo/providers/embed/EmbedProvider';
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
 import { useFindProperty, useFindUnit } from '@qvo/providers/api/codegen/billers/billers';

@@ -8,7 +8,7 @@ import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenL
 import { Form, useFormContextWithSchema } from '@qvo/design-system/forms/Form';
 import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
 import { AmplitudeFeatureFlag, useFeatureFlag } from '@qvo/experimentation';
-import { useEmbed } from '@qvo/features/embed/EmbedProvider';
+import { useEmbed } from '@qvo/providers/embed/EmbedProvider';
 import { useHelpLinks } from '@qvo/features/help/useHelpLinks';
 import { useOnboardingPrefills } from '@qvo/features/onboarding/OnboardingPrefillsProvider';
 import { router } from '@qvo/navigation/router';

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 
 import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
 import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
-import { useEmbed } from '@qvo/features/embed/EmbedProvider';
+import { useEmbed } from '@qvo/providers/embed/EmbedProvider';
 import { useHelpLinks } from '@qvo/features/help/useHelpLinks';
 import { useDirectIntegrationUtil } from '@qvo/features/onboarding/useDirectIntegrationUtil';
 import { useOnboardingNavigation } from '@qvo/navigation/onboarding/onboardingNavigation';

@@ -6,8 +6,8 @@ import {
   useExperiment,
 } from '@qvo/experimentation';
 import { useOnboardingOrvaVozezareCFUExperiment } from '@qvo/experimentation/eligibility/useOnboardingOrvaVozezareCFUExperiment';
-import { useEmbed } from '@qvo/features/embed/EmbedProvider';
-import { useEmbedGetPrefill } from '@qvo/features/embed/useEmbedGetPrefill';
+import { useEmbed } from '@qvo/providers/embed/EmbedProvider';
+import { useEmbedGetPrefill } from '@qvo/providers/embed/useEmbedGetPrefill';
 import { Screens } from '@qvo/navigation/types';
 import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';

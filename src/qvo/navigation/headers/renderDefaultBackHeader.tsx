@@ -7,7 +7,7 @@ import { useAnalyticsScreenViewEventName } from '@qvo/analytics/screenViews/scre
 import { BackIcon } from '@qvo/assets/icons';
 import { CircleIconButton } from '@qvo/design-system/buttons/CircleIconButton';
 import { getTheme } from '@qvo/design-system/theme/theme';
-import { useEmbed } from '@qvo/features/embed/EmbedProvider';
+import { useEmbed } from '@qvo/providers/embed/EmbedProvider';
 import { router } from '@qvo/navigation/router';
 
 import { useShowBackNavStore } from './useShowBackNavStore';

@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 
 import { AmplitudeFeatureFlag, useFeatureFlag } from '@qvo/experimentation';
-import { useEmbed } from '@qvo/features/embed/EmbedProvider';
+import { useEmbed } from '@qvo/providers/embed/EmbedProvider';
 import { BillerConnectionBillerType } from '@qvo/providers/api/codegen/schemas/billerConnectionBillerType';
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import { ProductConnectionProductType } from '@qvo/providers/api/codegen/schemas/productConnectionProductType';

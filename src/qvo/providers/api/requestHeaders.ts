@@ -7,7 +7,7 @@ import {
   getEmbedClient,
   getEmbedFlowType,
   getEmbedToken,
-} from '@qvo/features/embed/useEmbedStore';
+} from '@qvo/providers/embed/useEmbedStore';
 import { device } from '@qvo/services/device/device';
 import { waitForAppInstallationId } from '@qvo/stores/useAppInstallationIdStore';
 import { getCategoryType } from '@qvo/stores/useCategoryTypeStore';

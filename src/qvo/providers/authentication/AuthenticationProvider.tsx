@@ -4,10 +4,6 @@ import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
 import { DatadogMonitoring } from '@qvo/analytics/monitoring/DatadogMonitoring';
 import { useCrashlyticsUser } from '@qvo/analytics/userChangeHandlers';
 import { useExperimentation } from '@qvo/experimentation';
-import { useBraze } from '@qvo/features/messaging/useBraze';
-import { useIterable } from '@qvo/features/messaging/useIterable';
-import { useSprig } from '@qvo/features/messaging/useSprig';
-import { useConsentManagement } from '@qvo/features/settings/useConsentManagement';
 import { useApi } from '@qvo/providers/api/ApiProvider';
 import { useBillStatusStore } from '@qvo/providers/api/hooks/useBillStatusStore';
 import { onUserChanged as resetStores } from '@qvo/stores/createAuthenticatedStore';
@@ -19,18 +15,26 @@ import type { UserChangeHandler } from './useIdentityListener';
 export { AuthenticationContext, useAuthentication } from './AuthenticationContext';
 export { logout } from './utils';
 
-/** Holds who is signed in, and lets the rest of the app follow in a fixed order. */
-export function AuthenticationProvider({ children }: { children?: ReactNode }) {
+interface Props {
+  /** The features' own reactions to a change of user. The shell supplies them. */
+  featureHandlers: Record<'iterable' | 'braze' | 'consent' | 'surveys', UserChangeHandler>;
+  children?: ReactNode;
+}
+
+/** Holds who is signed in, and notifies the rest of the app in a fixed order. */
+export function AuthenticationProvider({ featureHandlers, children }: Props) {
+  const {
+    iterable: changeIterable,
+    braze: changeBraze,
+    consent: changeConsent,
+    surveys: changeSurveys,
+  } = featureHandlers;
   const { onUserChanged: clearQueries } = useApi();
   const { onUserChanged: changeAnalytics } = useAnalytics();
   const { onUserChanged: changeExperimentation } = useExperimentation();
-  const { onUserChanged: changeIterable } = useIterable();
-  const { onUserChanged: changeBraze } = useBraze();
   const { onUserChanged: emptyStorage } = useDoEmptyPersistentState();
-  const { onUserChanged: changeConsent } = useConsentManagement();
   const { onUserChanged: changeCrashReports } = useCrashlyticsUser();
   const { onUserChanged: clearBillStatus } = useClearBillStatusOnSignOut();
-  const { onUserChanged: changeSurveys } = useSprig();
 
   const onUserChangedHandlers = useMemo<UserChangeHandler[]>(
     () => [

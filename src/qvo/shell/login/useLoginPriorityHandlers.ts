@@ -7,7 +7,7 @@ import {
   useLazyFeatureFlag,
   useWalletImprovementsOrvaFundsTakeoverExperiment,
 } from '@qvo/experimentation';
-import { useEmbed } from '@qvo/features/embed/EmbedProvider';
+import { useEmbed } from '@qvo/providers/embed/EmbedProvider';
 import { SprigEvent, useSprig } from '@qvo/features/messaging/useSprig';
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';

@@ -6,7 +6,7 @@ import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenL
 import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
 import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
 import { useLoggedScreenView } from '@qvo/analytics/screenViews/useLoggedScreenView';
-import { useAccountOnboardingData } from '@qvo/features/onboarding/useAccountOnboardingData';
+import { useAccountOnboardingData } from '@qvo/providers/api/hooks/useAccountOnboardingData';
 import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
 import { router } from '@qvo/navigation/router';
 import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';

@@ -5,7 +5,7 @@ import {
   useAutopayOptOutExperiment,
   useAutopayOptOutV2Experiment,
 } from '@qvo/experimentation/eligibility/autopayOptOut';
-import { useEmbed } from '@qvo/features/embed/EmbedProvider';
+import { useEmbed } from '@qvo/providers/embed/EmbedProvider';
 import { BillerConnectionBillerType } from '@qvo/providers/api/codegen/schemas/billerConnectionBillerType';
 import useProductConnection from '@qvo/providers/api/hooks/useProductConnection';
 

@@ -2,7 +2,7 @@ import { AnalyticsV2 } from '@varno/analytics';
 
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
 import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
-import { useAccountOnboardingData } from '@qvo/features/onboarding/useAccountOnboardingData';
+import { useAccountOnboardingData } from '@qvo/providers/api/hooks/useAccountOnboardingData';
 import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import type { DateTime } from '@qvo/utils/dates';

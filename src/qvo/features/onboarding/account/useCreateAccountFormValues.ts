@@ -3,8 +3,8 @@ import { useFocusEffect } from 'expo-router';
 import { useCallback, useMemo } from 'react';
 
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
-import { useEmbed } from '@qvo/features/embed/EmbedProvider';
-import { useEmbedGetPrefill } from '@qvo/features/embed/useEmbedGetPrefill';
+import { useEmbed } from '@qvo/providers/embed/EmbedProvider';
+import { useEmbedGetPrefill } from '@qvo/providers/embed/useEmbedGetPrefill';
 import { useGetResidentPrefill } from '@qvo/providers/api/codegen/billers/billers';
 import type { Resident } from '@qvo/providers/api/codegen/models';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';

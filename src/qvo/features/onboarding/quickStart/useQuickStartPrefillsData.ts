@@ -3,7 +3,7 @@ import { useCallback, useEffect, useMemo, useRef } from 'react';
 
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
 import { useOnboardingCombinedPrefillUxExperiment } from '@qvo/experimentation';
-import { useEmbed } from '@qvo/features/embed/EmbedProvider';
+import { useEmbed } from '@qvo/providers/embed/EmbedProvider';
 import { useGetResidentPrefill } from '@qvo/providers/api/codegen/billers/billers';
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';

@@ -1,7 +1,7 @@
 import { Stack } from 'expo-router';
 
 import { renderDefaultBackHeader } from '@qvo/navigation/headers/renderDefaultBackHeader';
-import { useStandardFlowHeader } from '@qvo/navigation/headers/useStandardFlowHeader';
+import { useStandardFlowHeader } from '@qvo/features/onboarding/useStandardFlowHeader';
 import { StepAccessGuard } from '@qvo/navigation/onboarding/StepAccessGuard';
 import { OnboardingStepStep } from '@qvo/providers/api/codegen/schemas/onboardingStepStep';
 

@@ -1,6 +1,6 @@
 import { Stack } from 'expo-router';
 
-import { useStandardFlowHeader } from '@qvo/navigation/headers/useStandardFlowHeader';
+import { useStandardFlowHeader } from '@qvo/features/onboarding/useStandardFlowHeader';
 import { StepAccessGuard } from '@qvo/navigation/onboarding/StepAccessGuard';
 import { OnboardingStepStep } from '@qvo/providers/api/codegen/schemas/onboardingStepStep';
 

@@ -2,12 +2,12 @@ import { Stack } from 'expo-router';
 
 import { HelpCenterOption } from '@qvo/features/help/HelpCenterOption';
 import { LogoutOption } from '@qvo/features/help/LogoutOption';
-import { useStandardFlowHeader } from '@qvo/navigation/headers/useStandardFlowHeader';
+import { useHelpMenu } from '@qvo/features/help/useHelpMenu';
+import { useStandardFlowHeader } from '@qvo/features/onboarding/useStandardFlowHeader';
 import { StepAccessGuard } from '@qvo/navigation/onboarding/StepAccessGuard';
 import { OnboardingStepStep } from '@qvo/providers/api/codegen/schemas/onboardingStepStep';
 
 import { BACK_DISABLED, BRAND } from '../../screenOptions';
-import { useHelpMenu } from '../useHelpMenu';
 
 const approvalOptions = { ...BACK_DISABLED, ...BRAND };
 const threeDSecureMenuOptions = [HelpCenterOption, LogoutOption];

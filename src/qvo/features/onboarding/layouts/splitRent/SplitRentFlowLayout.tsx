@@ -2,7 +2,7 @@ import { Stack } from 'expo-router';
 
 import { SplitRentAnalyticsScreenTracking } from '@qvo/analytics/screenViews/SplitRentAnalyticsScreenTracking';
 import { OnboardingProgressBarHeaderContainer } from '@qvo/navigation/headers/OnboardingProgressBarHeaderContainer';
-import { useStandardFlowHeader } from '@qvo/navigation/headers/useStandardFlowHeader';
+import { useStandardFlowHeader } from '@qvo/features/onboarding/useStandardFlowHeader';
 import { SplitRentOnboardingNavigationProvider } from '@qvo/navigation/onboarding/SplitRentOnboardingNavigationProvider';
 
 import OnboardingPrefillsProvider from '../../OnboardingPrefillsProvider';

@@ -1,0 +1,20 @@
+import type { ReactNode } from 'react';
+
+import { useBraze } from '@qvo/features/messaging/useBraze';
+import { useIterable } from '@qvo/features/messaging/useIterable';
+import { useSprig } from '@qvo/features/messaging/useSprig';
+import { useConsentManagement } from '@qvo/features/settings/useConsentManagement';
+import { AuthenticationProvider } from '@qvo/providers/authentication/AuthenticationProvider';
+
+/** Connects the features that follow a change of user to the provider, which cannot import them. */
+export function AppAuthenticationProvider({ children }: { children?: ReactNode }) {
+  const featureHandlers = {
+    iterable: useIterable().onUserChanged,
+    braze: useBraze().onUserChanged,
+    consent: useConsentManagement().onUserChanged,
+    surveys: useSprig().onUserChanged,
+  };
+  return (
+    <AuthenticationProvider featureHandlers={featureHandlers}>{children}</AuthenticationProvider>
+  );
+}
