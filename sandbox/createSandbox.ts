@@ -4,6 +4,7 @@ import { cors } from 'hono/cors';
 import { agreementTitle } from './agreements';
 import { ApiError } from './errors';
 import { memoryIdentity, type Identity } from './identity';
+import { joinUnique } from './joinUnique';
 import { challengeEndPage, challengePage } from './pages/challenge';
 import { developerPage, inbox } from './pages/developer';
 import { page } from './pages/shared';
@@ -24,22 +25,24 @@ import { walletHandlers } from './endpoints/wallet';
 import { emptyState, type SandboxState } from './state';
 import { failure, ROOT, serveEndpoints, serveSwitch, type Handlers, type World } from './wire';
 
-const handlers: Handlers = {
-  ...sessionHandlers,
-  ...linkHandlers,
-  ...accountHandlers,
-  ...verificationHandlers,
-  ...settingsHandlers,
-  ...offerHandlers,
-  ...propertyHandlers,
-  ...billerHandlers,
-  ...billHandlers,
-  ...paymentHandlers,
-  ...walletHandlers,
-  ...oauthHandlers,
-  ...adminHandlers,
-  ...unusedHandlers,
-};
+const handlers: Handlers = joinUnique(
+  sessionHandlers,
+  linkHandlers,
+  accountHandlers,
+  verificationHandlers,
+  settingsHandlers,
+  offerHandlers,
+  propertyHandlers,
+  billerHandlers,
+  billHandlers,
+  paymentHandlers,
+  walletHandlers,
+  oauthHandlers,
+  adminHandlers,
+  unusedHandlers,
+);
+
+const allSwitches = joinUnique(switches);
 
 const KEPT_REQUESTS = 1000;
 
@@ -91,6 +94,11 @@ function interceptRequests(app: Hono, { state }: World): void {
     if (!planned) return next();
     if (planned.times !== undefined && --planned.times === 0) {
       state.failures = state.failures.filter((entry) => entry !== planned);
+    }
+    if (planned.dropAnswer) {
+      await next();
+      context.res = new Response('Gateway timeout', { status: 504 });
+      return;
     }
     if (planned.notJson) return context.text('Bad gateway', 502);
     return failure(context, new ApiError(planned.code ?? 'G20000', 'Planned failure.', 500));
@@ -175,7 +183,7 @@ export function createSandbox({
   outsideRoutes(app, world);
 
   serveEndpoints(app, world, handlers);
-  for (const [name, handler] of Object.entries({ ...switches, reset })) {
+  for (const [name, handler] of Object.entries(joinUnique(allSwitches, { reset }))) {
     serveSwitch(app, world, name, handler);
   }
 

@@ -7,6 +7,7 @@ import type {
 
 import { createSandbox } from './createSandbox';
 import { idToken } from './identity';
+import { joinUnique } from './joinUnique';
 import { seeds } from './people';
 
 const ROOT = '/v3/orchestration';
@@ -122,6 +123,22 @@ describe('the wire', () => {
     await flip('failures', { path: 'sticky-flags', notJson: true });
     const broken = await app.request(`${ROOT}/account/sticky-flags`);
     await expect(broken.json()).rejects.toThrow();
+  });
+
+  test('a dropped response fails without an envelope, after the request took effect', async () => {
+    const { flip, signIn } = setUp();
+    const renter = signIn(RENTER);
+
+    await flip('failures', { path: 'account/cancel', dropAnswer: true, times: 1 });
+
+    await expect(renter.post('/account/cancel')).rejects.toThrow(/JSON/);
+    expect((await renter.get('/account')).data).toMatchObject({
+      productConnections: [{ status: 'CANCELED' }],
+    });
+  });
+
+  test('a handler, switch or phone number cannot be defined twice', () => {
+    expect(() => joinUnique({ getCards: 1 }, { getFunds: 2 }, { getCards: 3 })).toThrow(/getCards/);
   });
 });
 

@@ -158,6 +158,8 @@ export interface PlannedFailure {
   path: string;
   code?: string;
   notJson?: boolean;
+  /** The request takes effect, but its response never reaches the app. */
+  dropAnswer?: boolean;
   /** How many requests it still answers; absent means until it is taken back. */
   times?: number;
 }

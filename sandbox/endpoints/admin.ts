@@ -6,14 +6,15 @@ import { takeVendorReport } from '../verifications';
 import { personFor, text, type Call, type Handlers } from '../wire';
 import { acceptAsLandlord } from './billers';
 
-const personNamed = async (call: Call): Promise<Person> => {
+/** The person whose phone number a switch was given. */
+export const personNamed = async (call: Call): Promise<Person> => {
   const phone = text(call.body, 'phone');
   return personFor(call, await call.identity.userIdFor(phone), phone);
 };
 
 const DAY_MS = 86_400_000;
 
-type Switch = (call: Call) => unknown;
+export type Switch = (call: Call) => unknown;
 
 export const adminHandlers = {
   healthCheck: () => ({ status: 'UP' }),
@@ -80,6 +81,7 @@ export const switches: Record<string, Switch> = {
       path: text(body, 'path'),
       code: typeof body.code === 'string' && body.code !== '' ? body.code : 'G20000',
       notJson: body.notJson === true,
+      dropAnswer: Boolean(body.dropAnswer),
       times: times > 0 ? times : undefined,
     });
   },

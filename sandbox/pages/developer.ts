@@ -3,7 +3,8 @@ import { html, raw } from 'hono/html';
 import { testCards } from '@qvo/services/cardProcessor/testCards';
 
 import { flagProfiles } from '../flags';
-import { seeds } from '../people';
+import { seeds, subjects } from '../people';
+import type { Subject } from '../people/builders';
 import type { Message, SandboxState } from '../state';
 import { debitCards } from '../testCards';
 import type { World } from '../wire';
@@ -14,25 +15,17 @@ const APP_SCHEME = 'orva';
 export const displayPhone = (phone: string): string =>
   phone.replace(/^\+1(\d{3})(\d{3})(\d{4})$/, '($1) $2-$3');
 
+const appLinks = ({ appOrigin }: SandboxState, link: string) =>
+  html`<p>
+    ${appOrigin === undefined ? '' : html`<a href="${appOrigin}/${link}" target="_blank">Open in the browser app</a> · `}
+    <a href="${APP_SCHEME}://${link}">Open on this phone</a>
+  </p>`;
+
 const message = (state: SandboxState, { to, subject, link, text }: Message) =>
   html`<li>
     <strong>${subject}</strong> <small>to ${displayPhone(to)}</small>
     ${text === undefined ? '' : html`<p>${text}</p>`}
-    ${
-      link === undefined
-        ? ''
-        : html`<p>
-            ${
-              state.appOrigin === undefined
-                ? ''
-                : html`<a href="${state.appOrigin}/${link}" target="_blank"
-                      >Open in the browser app</a
-                    >
-                    · `
-            }
-            <a href="${APP_SCHEME}://${link}">Open on this phone</a>
-          </p>`
-    }
+    ${link === undefined ? '' : appLinks(state, link)}
   </li>`;
 
 /** The part that the page renews by itself: codes and messages. */
@@ -71,11 +64,39 @@ const action = (label: string, path: string, body: Record<string, unknown> = {})
     ${label}
   </button>`;
 
+const personButtons = (buttons: Subject['buttons'] = []) =>
+  html`<div class="row">
+    ${buttons.map(
+      ([label, path, body = {}]) =>
+        html`<button
+          type="button"
+          data-person
+          data-path="${path}"
+          data-body="${JSON.stringify(body)}"
+        >
+          ${label}
+        </button>`,
+    )}
+  </div>`;
+
+const peopleList = ({ title, people }: Subject) =>
+  html`<details>
+    <summary>${title} (${people.length})</summary>
+    <ul>
+      ${people.map(
+        ({ phone, name, shows }) =>
+          html`<li>
+            <strong>${displayPhone(phone)}</strong> ${name}<br /><small>${shows}</small>
+          </li>`,
+      )}
+    </ul>
+  </details>`;
+
 const personOptions = seeds.map(
   ({ phone, name }) => html`<option value="${phone}">${name}, ${displayPhone(phone)}</option>`,
 );
 
-const personSwitches = [
+const personSwitches: Subject['buttons'] = [
   ['Expire the token once', 'expire-token', {}],
   ['Revoke the session', 'revoke', {}],
   ['Demand the e-mail step-up', 'step-up', { demanded: true }],
@@ -87,7 +108,7 @@ const personSwitches = [
   ['… too late for this month’s bill', 'joins', { when: 'LATE' }],
   ['Mail a sign-in link', 'links', { kind: 'signIn' }],
   ['Mail a partner link', 'links', { kind: 'delegate' }],
-] as const;
+];
 
 const cardSwitches: [string, Record<string, unknown>][] = [
   ['Usual', {}],
@@ -142,13 +163,11 @@ export async function developerPage(world: World) {
 
       <h2>People</h2>
       <p>Any other number is a new renter.</p>
+      ${subjects.map(peopleList)}
+
+      <h2>Start links</h2>
       <ul>
-        ${seeds.map(
-          ({ phone, name, shows }) =>
-            html`<li>
-              <strong>${displayPhone(phone)}</strong> ${name}<br /><small>${shows}</small>
-            </li>`,
-        )}
+        ${subjects.flatMap(({ startLinks = [] }) => startLinks).map(({ label, link }) => html`<li><strong>${label}</strong>${appLinks(state, link)}</li>`)}
       </ul>
 
       <h2>Switches</h2>
@@ -158,26 +177,22 @@ export async function developerPage(world: World) {
           ${personOptions}
         </select></label
       >
-      <div class="row">
-        ${personSwitches.map(
-          ([label, path, body]) =>
-            html`<button
-              type="button"
-              data-person
-              data-path="${path}"
-              data-body="${JSON.stringify(body)}"
-            >
-              ${label}
-            </button>`,
-        )}
-      </div>
+      ${personButtons(personSwitches)}
+      ${subjects.map(
+        ({ title, buttons }) =>
+          buttons &&
+          html`<p><small>${title}</small></p>
+            ${personButtons(buttons)}`,
+      )}
+
       <h2>Failures and delays</h2>
       <p>Now planned: ${state.failures.length === 0 ? 'none' : ''}</p>
       <ul>
         ${state.failures.map(
-          ({ path, code, notJson, times }) =>
+          ({ path, code, notJson, dropAnswer, times }) =>
             html`<li>
-              ${path}: ${notJson ? 'no JSON' : code}, ${times ? `${times} more` : 'always'}
+              ${path}: ${dropAnswer ? 'response dropped' : notJson ? 'no JSON' : code},
+              ${times ? `${times} more` : 'always'}
             </li>`,
         )}
       </ul>
@@ -190,6 +205,7 @@ export async function developerPage(world: World) {
           aria-label="How often"
           placeholder="times (empty: always)"
         />
+        <label><input type="checkbox" name="dropAnswer" /> Do it, then drop the response</label>
         <button>Fail</button>
       </form>
       <div class="row">

@@ -10,6 +10,7 @@ const style = `
   p { margin: 4px 0; }
   ul { list-style: none; margin: 0; padding: 0; }
   li { border-top: 1px solid var(--line); padding: 10px 0; overflow-wrap: anywhere; }
+  summary { cursor: pointer; font-weight: 600; padding: 10px 0; }
   small { opacity: .75; }
   a { color: var(--accent); }
   code, .code { font: 600 17px ui-monospace, monospace; }

@@ -1,0 +1,183 @@
+import { acceptAgreements, onboardingAgreements } from '../agreements';
+import {
+  billOf,
+  currentMonth,
+  defaultCard,
+  markPaid,
+  rowsOf,
+  startCoverage,
+  startFulfilment,
+} from '../billing';
+import { firstOfMonth } from '../calendar';
+import { recordCharge } from '../charges';
+import { approve, attachOffer, newOffer } from '../offers';
+import { properties } from '../places';
+import { completeStep, connect, newId, type BillerAccount, type Person } from '../state';
+import { describeCard } from '../testCards';
+import {
+  ONBOARDING_STEPS,
+  type Address,
+  type CategoryType,
+  type Offer,
+  type OnboardingStep,
+  type ProductConnection,
+  type WalletCard,
+} from '../types';
+
+export interface Seed {
+  phone: string;
+  name: string;
+  shows: string;
+  build(person: Person, now: Date): void;
+}
+
+/** One section of the developer page. */
+export interface Subject {
+  title: string;
+  people: Seed[];
+  /** Links that open the app from outside: the route and parameters after the app's scheme. */
+  startLinks?: { label: string; link: string }[];
+  /** Buttons that call a switch for the person selected on the developer page. */
+  buttons?: [label: string, switchName: string, body?: Record<string, unknown>][];
+}
+
+export const home: Address = {
+  addressLine1: '120 Maple Street',
+  addressLine2: 'Unit 2B',
+  city: 'Austin',
+  state: 'TX',
+  zipCode: '78701',
+};
+
+export const RENT = 200_000;
+const HISTORY_MONTHS = 2;
+
+export const addCard = (person: Person, mask: string, paymentRank: number): WalletCard => {
+  const card: WalletCard = {
+    paymentMethodId: 1001 + person.cards.length,
+    stripePaymentMethodId: newId('pm'),
+    ...describeCard(mask),
+    paymentRank,
+    address: home,
+  };
+  person.cards.push(card);
+  return card;
+};
+
+export const accountOf = (person: Person, connection: ProductConnection): BillerAccount => {
+  const account = person.billerAccounts[connection.billerConnection?.billerAccountPublicId ?? ''];
+  if (!account) throw new Error('A seeded connection has no biller account.');
+  return account;
+};
+
+export const done = (person: Person, category: CategoryType, upTo: OnboardingStep): void => {
+  const last = ONBOARDING_STEPS.indexOf(upTo);
+  ONBOARDING_STEPS.slice(0, last + 1).forEach((step) => completeStep(person, category, step));
+};
+
+export const maple = (person: Person): ProductConnection => {
+  // Nobody has to confirm what the service pays directly.
+  completeStep(person, 'SPLIT_RENT', 'P2P_PROPERTY_CONFIRMATION');
+  return connect(person, {
+    category: 'SPLIT_RENT',
+    name: 'Maple Court Apartments',
+    type: 'DIRECT_INTEGRATION',
+    address: home,
+    billerId: properties[0]?.identityBillerId,
+  });
+};
+
+export const activate = (
+  person: Person,
+  connection: ProductConnection,
+  amount: number,
+  now: Date,
+  isPifOffer = false,
+): BillerAccount => {
+  const account = accountOf(person, connection);
+  const offer = { ...newOffer(amount), isPifOffer };
+  approve(offer);
+  offer.offerState = 'ACTIVE';
+  attachOffer(person, connection, offer);
+  connection.status = 'ACTIVE';
+  account.billPulled = true;
+  account.startMonth = firstOfMonth(currentMonth(now), -HISTORY_MONTHS);
+  done(person, connection.categoryType, 'ACCEPT_OFFER');
+  acceptAgreements(person, onboardingAgreements(connection.categoryType));
+  person.customer.hasSsn = true;
+  person.customer.hasDob = true;
+  if (!defaultCard(person)) addCard(person, '5556', 1);
+  startCoverage(person, account, now);
+  return account;
+};
+
+export const renter = (person: Person, now: Date): BillerAccount =>
+  activate(person, maple(person), RENT, now);
+
+export const riverside = (person: Person): ProductConnection =>
+  connect(person, {
+    category: 'SPLIT_RENT',
+    name: 'Riverside Portal Homes',
+    type: 'ORVA_VOZEZARE',
+    address: properties[3]?.address ?? home,
+    billerId: properties[3]?.identityBillerId,
+  });
+
+export const portalRenter = (person: Person, now: Date): BillerAccount =>
+  activate(person, riverside(person), RENT, now);
+
+export const payRows = (person: Person, account: BillerAccount, count: number, now: Date): void => {
+  const bill = billOf(person, account, currentMonth(now), now);
+  rowsOf(person, bill)
+    .slice(0, count)
+    .forEach((row) => {
+      const card = defaultCard(person);
+      if (card) recordCharge(row, card, 'SUCCESS', now);
+      markPaid(row, card, now.toISOString());
+    });
+  startFulfilment(bill, now);
+  bill.billStatus = 'COMPLETE';
+};
+
+export const offered = (person: Person, prepare: (offer: Offer) => void): ProductConnection => {
+  const connection = maple(person);
+  const offer = newOffer(RENT);
+  prepare(offer);
+  attachOffer(person, connection, offer);
+  done(person, 'SPLIT_RENT', 'ESTIMATE_RENT');
+  return connection;
+};
+
+/** A user who is signing up for move-in. */
+export const mover = (person: Person): ProductConnection => {
+  const connection = connect(person, {
+    category: 'MOVE_IN',
+    name: 'Maple Court Apartments',
+    type: 'DIRECT_INTEGRATION',
+    address: home,
+    billerId: properties[0]?.identityBillerId,
+  });
+  done(person, 'MOVE_IN', 'SELECT_PROPERTY');
+  completeStep(person, 'MOVE_IN', 'P2P_PROPERTY_CONFIRMATION');
+  return connection;
+};
+
+/** A resident whose property sent their details before they signed up. */
+export const expectRenter = (
+  person: Person,
+  home: Omit<NonNullable<Person['prefill']>, 'resident'>,
+): void => {
+  const { firstName, lastName, email } = person.customer;
+  person.hasAccount = false;
+  person.prefill = {
+    ...home,
+    resident: { firstName, lastName, email, estimatedRentAmountCent: RENT },
+  };
+  Object.assign(person.customer, { firstName: '', lastName: '', email: '' });
+};
+
+/** `numbersIn(212)(100)` is (212) 555-0100. */
+export const numbersIn =
+  (areaCode: number) =>
+  (line: number): string =>
+    `+1${areaCode}555${String(line).padStart(4, '0')}`;
