@@ -6,18 +6,16 @@ import { Inline } from '@qvo/design-system/layout/Inline';
 import { Stack } from '@qvo/design-system/layout/Stack';
 import { Page } from '@qvo/design-system/page/Page';
 import { Typography } from '@qvo/design-system/theme/Typography';
-import { renderHelpHeader } from '@qvo/navigation/headers/renderHelpHeader';
+import { useHelpMenu } from '@qvo/features/help/useHelpMenu';
 import { goBackOr } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
-
-import { useHelpMenu } from './screens/useHelpMenu';
 
 const TABS: readonly string[] = [Screens.HOME, Screens.BILLS, Screens.ACTIVITY, Screens.SETTINGS];
 
 /** Stands at every address whose own screen is not built yet. The help menu offers the way out. */
 export function ScreenToCome() {
   const isTab = TABS.includes(usePathname());
-  const { openHelpMenu, helpMenu } = useHelpMenu();
+  const { headerRight, helpMenu } = useHelpMenu();
 
   return (
     <>
@@ -32,7 +30,7 @@ export function ScreenToCome() {
                 accessibilityLabel="Go back"
               />
             )}
-            {renderHelpHeader({ onPress: openHelpMenu })()}
+            {headerRight()}
           </Inline>
           <Stack space={4} align="center" alignY="center" sizing="fluid">
             <HomeImage />

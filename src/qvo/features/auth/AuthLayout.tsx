@@ -1,12 +1,10 @@
 import { Stack, usePathname } from 'expo-router';
 
-import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { HelpCenterOption } from '@qvo/features/help/HelpCenterOption';
-import { MenuModal } from '@qvo/features/help/MenuModal';
+import { useHelpMenu } from '@qvo/features/help/useHelpMenu';
 import { ForceRedirectContainer } from '@qvo/navigation/ForceRedirectContainer';
 import { renderDefaultBackHeader } from '@qvo/navigation/headers/renderDefaultBackHeader';
-import { renderHelpHeader } from '@qvo/navigation/headers/renderHelpHeader';
 import { renderOrvaLogoHeader } from '@qvo/navigation/headers/renderOrvaLogoHeader';
 import { useDefaultScreenOptions } from '@qvo/navigation/screenOptions';
 import { NavigationFlow, Screens } from '@qvo/navigation/types';
@@ -26,11 +24,14 @@ const withoutHeaderLeft = { headerLeft: () => null, headerBackVisible: false };
 /** Frames every screen of the sign-in. */
 export function AuthLayout() {
   const path = usePathname();
-  const { modalRef, openModal, closeModal } = useModalRef();
+  const { headerRight, helpMenu } = useHelpMenu([
+    HelpCenterOption,
+    EMAIL_STEP_UP_PATHS.includes(path) ? RestartLoginOption : NewPhoneOption,
+  ]);
   const screenOptions = useDefaultScreenOptions({
     headerTitle: '',
     headerLeft: renderDefaultBackHeader,
-    headerRight: renderHelpHeader({ onPress: openModal }),
+    headerRight,
   });
 
   return (
@@ -55,14 +56,7 @@ export function AuthLayout() {
         <Stack.Screen name="link-expired" options={withoutHeader} />
         <Stack.Screen name="delegate" options={withoutHeader} />
       </Stack>
-      <MenuModal
-        ref={modalRef}
-        closeModal={closeModal}
-        options={[
-          HelpCenterOption,
-          EMAIL_STEP_UP_PATHS.includes(path) ? RestartLoginOption : NewPhoneOption,
-        ]}
-      />
+      {helpMenu}
     </ForceRedirectContainer>
   );
 }

@@ -12,16 +12,19 @@ import { Typography } from '@qvo/design-system/theme/Typography';
 const { HelpMenuOpenedAnalyticsEvent, HelpMenuClosedAnalyticsEvent } = AnalyticsV2.HelpMenuEvents;
 
 export interface MenuOptionProps {
-  /** Closes the menu. An option may name itself, for a layout that goes on from there. */
+  /** Closes the menu. A row can pass its name so that the layout knows which one closed it. */
   closeModal: (option?: string) => void;
 }
 
 /** One row of the help menu. */
 export type MenuOption = ComponentType<MenuOptionProps>;
 
+/** The rows in order. A `false` keeps its slot, so the rows after it stay mounted when it fills. */
+export type MenuOptions = readonly (MenuOption | false)[];
+
 interface MenuModalProps extends MenuOptionProps {
   ref?: Ref<ModalHandle>;
-  options: readonly MenuOption[];
+  options: MenuOptions;
   /** Between the title and the first row. */
   children?: ReactNode;
   testID?: string;
@@ -50,9 +53,7 @@ export function MenuModal({
       <Stack paddingX={6} paddingTop={4} paddingBottom={4}>
         <Typography type="page.title">{t('title')}</Typography>
         {children}
-        {options.map((Option, index) => (
-          <Option key={index} closeModal={closeModal} />
-        ))}
+        {options.map((Option, index) => Option && <Option key={index} closeModal={closeModal} />)}
       </Stack>
     </BottomSheet>
   );

@@ -1,6 +1,13 @@
 import { apiHosts } from '@qvo/config/settings';
+import { ChatbotTokenRequestProvider } from '@qvo/providers/api/codegen/schemas/chatbotTokenRequestProvider';
 import { OrvaLink } from '@qvo/utils/links/orvaLink';
 import { buildUrlWithParams } from '@qvo/utils/links/urls';
+
+type LinkParams = Parameters<typeof buildUrlWithParams>[1];
+
+export const getAIChatbotProvider = () => ChatbotTokenRequestProvider.LORIKEET;
+
+const getOrvaContext = () => 'mobile-webview';
 
 function originOf(url: string): string | undefined {
   try {
@@ -10,7 +17,7 @@ function originOf(url: string): string | undefined {
   }
 }
 
-/** Whether a page belongs to the service's own web domain. */
+/** Whether a URL is on the service's own domain, over https. */
 export function isOrvaLink(url: string): boolean {
   const origin = originOf(url);
   if (!origin?.startsWith('https://')) return false;
@@ -18,15 +25,42 @@ export function isOrvaLink(url: string): boolean {
   return origin === `https://${domain}` || origin.endsWith(`.${domain}`);
 }
 
-/** Whether a page may learn who the customer is. */
+/** Whether a URL may carry the customer's identity and chat token. */
 export const mayKnowCustomer = (url: string) =>
   isOrvaLink(url) || originOf(url) === originOf(OrvaLink.HELP_HOME_TEST);
 
-type HelpLinkParams = Parameters<typeof buildUrlWithParams>[1];
+/** Tells the service's own pages that the app is showing them. */
+const addOrvaContextIfNeeded = (params: LinkParams, url: string): LinkParams =>
+  isOrvaLink(url) ? { ...params, orvaContext: params.orvaContext ?? getOrvaContext() } : params;
 
-/** Tells the service's own pages, beside the parameters, that the app shows them. */
-export const buildHelpLink = (url: string, params: HelpLinkParams = {}) =>
-  buildUrlWithParams(url, {
-    ...params,
-    ...(isOrvaLink(url) && { orvaContext: 'mobile-webview' }),
+export const buildHelpLink = (url: string, params: LinkParams = {}) =>
+  buildUrlWithParams(url, addOrvaContextIfNeeded(params, url));
+
+interface ChatbotUrlParts {
+  baseUrl: string;
+  openChatBot: boolean;
+  test: boolean;
+  experiment: boolean;
+  uid: string;
+  provider: string;
+  chatbotTokenData: {
+    token?: string;
+    providerToken?: string | null;
+    providerTokenEpoch?: number | null;
+  };
+}
+
+/** A help link that identifies the customer to the chat assistant. */
+export function buildChatbotUrl(parts: ChatbotUrlParts) {
+  const { baseUrl, openChatBot, test, experiment, uid, provider, chatbotTokenData } = parts;
+  return buildHelpLink(baseUrl, {
+    openChatBot,
+    test,
+    experiment,
+    uid,
+    provider: provider.toLowerCase(),
+    ada_token: chatbotTokenData.token,
+    provider_token: chatbotTokenData.providerToken || undefined,
+    provider_token_epoch: chatbotTokenData.providerTokenEpoch,
   });
+}

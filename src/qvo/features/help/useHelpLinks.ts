@@ -8,7 +8,6 @@ import {
   useLorikeetChatbotExperiment,
 } from '@qvo/experimentation';
 import { useGenerateChatbotToken } from '@qvo/providers/api/codegen/account/account';
-import { ChatbotTokenRequestProvider } from '@qvo/providers/api/codegen/schemas/chatbotTokenRequestProvider';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useAuthentication } from '@qvo/providers/authentication/AuthenticationContext';
 import { getCurrentUserId } from '@qvo/providers/authentication/firebase';
@@ -17,21 +16,21 @@ import { getLogger } from '@qvo/utils/logger';
 import { openUrl } from '@qvo/utils/links/openUrl';
 import { OrvaLink } from '@qvo/utils/links/orvaLink';
 
-import { buildHelpLink, mayKnowCustomer } from './helpSite';
+import { buildChatbotUrl, buildHelpLink, getAIChatbotProvider, mayKnowCustomer } from './helpSite';
 
 const logger = getLogger('useHelpLinks');
 
-const provider = ChatbotTokenRequestProvider.LORIKEET;
+const provider = getAIChatbotProvider();
 const chatHome = IS_PRODUCTION ? OrvaLink.HELP_HOME : OrvaLink.HELP_HOME_TEST;
 
-/** Opens pages of the help site and its chat, which then know who asks. None of this ever fails. */
+/** Opens help-site pages and the chat with the customer's identity attached. Never rejects. */
 export function useHelpLinks() {
   const { logEvent } = useAnalytics();
   const { user } = useAuthentication();
   const { billerAccountPublicId } = useAccount();
   const variant = useExperiment(AIChatbotExperiment);
   const { isExperimentVariant } = useLorikeetChatbotExperiment();
-  // Asked for with the first link; the cache then holds it until the user signs out.
+  // Requested with the first link, then cached until sign-out.
   const chatbotToken = useGenerateChatbotToken({ provider }, { query: { enabled: false } });
 
   const getFlags = (openChatBot: boolean) => ({
@@ -49,13 +48,12 @@ export function useHelpLinks() {
       chatbotToken.data ?? (await chatbotToken.refetch({ cancelRefetch: false })).data;
     if (!tokenData?.token) throw new Error('Failed to fetch chatbot token');
 
-    const link = buildHelpLink(url, {
-      ...flags,
+    const link = buildChatbotUrl({
+      baseUrl: url,
+      chatbotTokenData: tokenData,
       uid,
-      provider: provider.toLowerCase(),
-      ada_token: tokenData.token,
-      provider_token: tokenData.providerToken || undefined,
-      provider_token_epoch: tokenData.providerTokenEpoch,
+      provider,
+      ...flags,
     });
     void logEvent(Analytics.Events.CHATBOT_LINK_CREATED, {
       provider,

@@ -9,13 +9,14 @@ import { IconButton } from '@qvo/design-system/buttons/IconButton';
 import { LinkButton } from '@qvo/design-system/buttons/LinkButton';
 import { Column, Columns } from '@qvo/design-system/layout/Columns';
 import { Stack } from '@qvo/design-system/layout/Stack';
+import { BehindSpinner } from '@qvo/design-system/page/BehindSpinner';
 import { Divider } from '@qvo/design-system/page/Divider';
 import { Page } from '@qvo/design-system/page/Page';
 import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
 import { HelpCenterOption } from '@qvo/features/help/HelpCenterOption';
-import { MenuModal } from '@qvo/features/help/MenuModal';
+import { useHelpMenu } from '@qvo/features/help/useHelpMenu';
 import { router } from '@qvo/navigation/router';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
@@ -24,7 +25,6 @@ import { copyText } from '@qvo/services/clipboard/clipboard';
 import { playSuccessHaptic } from '@qvo/services/haptics/haptics';
 import { formatLocalDate } from '@qvo/utils/dates';
 
-import { BehindSpinner } from './BehindSpinner';
 import { toIntegrationType } from './integrationType';
 import { DDAtoVCSwitchModal, SwitchOrvaPaymentOption } from './upcoming';
 import { useAccountDetailsScreen } from './useAccountDetailsScreen';
@@ -42,8 +42,12 @@ export function DDANeedHelpExperimentPage() {
   const { payType, ddaDetails, paymentDate, isLoading } = useHelpData();
   const { logEvent } = useAnalytics();
   const accountDetailsScreen = useAccountDetailsScreen();
-  const { modalRef: menuRef, openModal: openMenu, closeModal: closeMenu } = useModalRef();
   const { modalRef: switchRef, openModal: openSwitch, closeModal: closeSwitch } = useModalRef();
+  const { openHelpMenu, helpMenu } = useHelpMenu(menuOptions, {
+    onOptionClose: (option) => {
+      if (option === 'switch-orva-payment') openSwitch();
+    },
+  });
 
   const log = (
     object_type: string,
@@ -62,11 +66,7 @@ export function DDANeedHelpExperimentPage() {
   };
   const askForMore = () => {
     log('need_more_help', 'DIRECT_INTEGRATION');
-    openMenu();
-  };
-  const leaveMenu = (option?: string) => {
-    if (option === 'switch-orva-payment') openSwitch();
-    closeMenu();
+    openHelpMenu();
   };
 
   const numbers = [
@@ -76,7 +76,6 @@ export function DDANeedHelpExperimentPage() {
   return (
     <>
       <BehindSpinner isLoading={isLoading}>
-        {' '}
         <Page>
           <Page.Content>
             <Stack space={stacks.spacing_100} divider={<Divider />}>
@@ -108,7 +107,7 @@ export function DDANeedHelpExperimentPage() {
           </Page.Footer>
         </Page>
       </BehindSpinner>
-      <MenuModal ref={menuRef} options={menuOptions} closeModal={leaveMenu} />
+      {helpMenu}
       <DDAtoVCSwitchModal
         ref={switchRef}
         onClose={closeSwitch}

@@ -1,22 +1,20 @@
 import { Stack } from 'expo-router';
 
+import { useHelpMenu } from '@qvo/features/help/useHelpMenu';
 import { ForceRedirectContainer } from '@qvo/navigation/ForceRedirectContainer';
-import { renderHelpHeader } from '@qvo/navigation/headers/renderHelpHeader';
 import {
   BACK_DISABLED_SCREEN_OPTIONS,
   useDefaultScreenOptions,
 } from '@qvo/navigation/screenOptions';
 import { NavigationFlow } from '@qvo/navigation/types';
 
-import { useHelpMenu } from './useHelpMenu';
-
 /** The one page of a flow that leads nowhere else: the help menu is the only way on. */
 function BlockingFlowLayout({ flow }: { flow: NavigationFlow }) {
-  const { openHelpMenu, helpMenu } = useHelpMenu();
+  const { headerRight, helpMenu } = useHelpMenu();
   const screenOptions = useDefaultScreenOptions({
     ...BACK_DISABLED_SCREEN_OPTIONS,
     title: '',
-    headerRight: renderHelpHeader({ onPress: openHelpMenu }),
+    headerRight,
   });
 
   return (

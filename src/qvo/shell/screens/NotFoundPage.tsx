@@ -1,11 +1,5 @@
 import { Analytics, AnalyticsV2 } from '@varno/analytics';
-import {
-  type Href,
-  Redirect,
-  Stack as StackNavigator,
-  useLocalSearchParams,
-  usePathname,
-} from 'expo-router';
+import { type Href, Redirect, Stack as StackNavigator, usePathname } from 'expo-router';
 import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
 
@@ -16,19 +10,18 @@ import { Inline } from '@qvo/design-system/layout/Inline';
 import { Stack } from '@qvo/design-system/layout/Stack';
 import { Page } from '@qvo/design-system/page/Page';
 import { Typography } from '@qvo/design-system/theme/Typography';
+import { useHelpMenu } from '@qvo/features/help/useHelpMenu';
 import { LINK_TARGETS } from '@qvo/navigation/deeplinks';
-import { renderHelpHeader } from '@qvo/navigation/headers/renderHelpHeader';
 import { goBackOr, router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
-
-import { useHelpMenu } from './useHelpMenu';
+import { useRawParams } from '@qvo/navigation/useTextParams';
 
 const { NotFoundBackButtonClickedAnalyticsEvent } = AnalyticsV2.CommonEvents;
 
 /** Stands at every address that no screen has. Some of them are those of marketing links. */
 export function NotFoundPage() {
   const target = LINK_TARGETS.get(usePathname().slice(1));
-  const { 'not-found': _, ...linkParams } = useLocalSearchParams();
+  const { 'not-found': _, ...linkParams } = useRawParams();
   if (!target) return <PageNotFound />;
   const params = { ...target.params, ...linkParams };
   return <Redirect href={{ pathname: target.screen, params } as Href} />;
@@ -39,7 +32,7 @@ function PageNotFound() {
   const { logEvent, logScreenView } = useAnalytics();
   // Without the query: links carry tokens there.
   const path = usePathname();
-  const { openHelpMenu, helpMenu } = useHelpMenu();
+  const { headerRight, helpMenu } = useHelpMenu();
 
   const logView = useEffectEvent(() => void logScreenView(Analytics.Screens.NOT_FOUND, { path }));
   useEffect(() => logView(), []);
@@ -61,7 +54,7 @@ function PageNotFound() {
               testID="header-back-button"
               accessibilityLabel={t('goBackButtonLabel')}
             />
-            {renderHelpHeader({ onPress: openHelpMenu })()}
+            {headerRight()}
           </Inline>
           <Stack space={6} align="center" alignY="center" sizing="fluid">
             <BellWithWarning />

@@ -5,7 +5,7 @@ import { useTranslation } from 'react-i18next';
 import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
 import { Typography } from '@qvo/design-system/theme/Typography';
 import { HelpCenterOption } from '@qvo/features/help/HelpCenterOption';
-import { MenuModal } from '@qvo/features/help/MenuModal';
+import { useHelpMenu } from '@qvo/features/help/useHelpMenu';
 import { RestartOnboardingOption } from '@qvo/features/onboarding/RestartOnboardingOption';
 import { renderHelpHeader } from '@qvo/navigation/headers/renderHelpHeader';
 
@@ -16,21 +16,17 @@ export function useLoanDurationHelp(areLoansAvailable: boolean) {
   const { t } = useTranslation('onboardingCustomizeLoanDuration');
   const navigation = useNavigation();
   const { modalRef, openModal, closeModal } = useModalRef();
+  const { openHelpMenu, helpMenu } = useHelpMenu([HelpCenterOption, RestartOnboardingOption], {
+    children: <Typography type="body.md">{t('pifHelpModal.body')}</Typography>,
+  });
+  const onPress = areLoansAvailable ? openModal : openHelpMenu;
 
   useLayoutEffect(() => {
-    navigation.setOptions({ headerRight: renderHelpHeader({ onPress: openModal }) });
-  }, [navigation, openModal]);
+    navigation.setOptions({ headerRight: renderHelpHeader({ onPress }) });
+  }, [navigation, onPress]);
 
   if (areLoansAvailable) {
     return <CustomizeLoanDurationHelpModal ref={modalRef} closeModal={closeModal} />;
   }
-  return (
-    <MenuModal
-      ref={modalRef}
-      options={[HelpCenterOption, RestartOnboardingOption]}
-      closeModal={closeModal}
-    >
-      <Typography type="body.md">{t('pifHelpModal.body')}</Typography>
-    </MenuModal>
-  );
+  return helpMenu;
 }

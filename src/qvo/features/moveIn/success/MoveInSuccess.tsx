@@ -9,6 +9,7 @@ import { Stack } from '@qvo/design-system/layout/Stack';
 import { Page } from '@qvo/design-system/page/Page';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
+import { useHelpMenu } from '@qvo/features/help/useHelpMenu';
 import { BACK_DISABLED, BRAND } from '@qvo/features/onboarding/screenOptions';
 import { getCardBrandDisplayText } from '@qvo/features/paymentMethods/formatBrand';
 import { useCards } from '@qvo/features/paymentMethods/useCards';
@@ -16,8 +17,6 @@ import { useTextParams } from '@qvo/navigation/useTextParams';
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import { ProductConnectionStatus } from '@qvo/providers/api/codegen/schemas/productConnectionStatus';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
-import { useHelpMenu } from '@qvo/shell/screens/useHelpMenu';
-import { renderHelpHeader } from '@qvo/navigation/headers/renderHelpHeader';
 import { formatDollarAmount } from '@qvo/utils/money';
 
 const { stacks } = getTheme().spacing;
@@ -38,13 +37,12 @@ export function MoveInSuccess() {
   const { paymentAmount, isLoan } = useTextParams();
   const { defaultCard } = useCards();
   const { isSplitRentUser, isLoading } = useIsSplitRentUser();
-  const { openHelpMenu, helpMenu } = useHelpMenu();
+  const { headerRight, helpMenu } = useHelpMenu();
 
   const navigation = useNavigation();
   useLayoutEffect(() => {
-    const headerRight = renderHelpHeader({ onPress: openHelpMenu });
     navigation.setOptions({ ...BACK_DISABLED, ...BRAND, title: '', headerRight });
-  }, [navigation, openHelpMenu]);
+  }, [navigation, headerRight]);
 
   if (isLoading) return <FullScreenLoadingSpinner />;
   const isForLoan = isLoan === 'true';

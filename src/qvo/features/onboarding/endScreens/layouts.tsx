@@ -4,6 +4,7 @@ import type { ReactNode } from 'react';
 import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
 import { HelpCenterOption } from '@qvo/features/help/HelpCenterOption';
 import { LogoutOption } from '@qvo/features/help/LogoutOption';
+import { useHelpMenu } from '@qvo/features/help/useHelpMenu';
 import { useForcedNavigationFlow } from '@qvo/navigation/ForcedNavigationFlowProvider';
 import { ForceRedirectContainer } from '@qvo/navigation/ForceRedirectContainer';
 import { renderOrvaLogoHeader } from '@qvo/navigation/headers/renderOrvaLogoHeader';
@@ -16,8 +17,6 @@ import { NavigationFlow } from '@qvo/navigation/types';
 import { useGetOnboardingFlowStatus } from '@qvo/providers/api/codegen/account/account';
 import { OnboardingFlowStatusNavigateTo } from '@qvo/providers/api/codegen/schemas/onboardingFlowStatusNavigateTo';
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
-
-import { useHelpMenu } from '../layouts/useHelpMenu';
 
 const helpOptions = [HelpCenterOption, LogoutOption];
 

@@ -1,3 +1,4 @@
+import { useHelpMenu } from '@qvo/features/help/useHelpMenu';
 import { renderDefaultBackHeader } from '@qvo/navigation/headers/renderDefaultBackHeader';
 import {
   BASE_WEB_ONBOARDING_CONTENT_STYLE,
@@ -7,7 +8,6 @@ import {
 
 import { useOnboardingPrefills } from '../OnboardingPrefillsProvider';
 import { brandBackground, lighterBackground } from '../screenOptions';
-import { useHelpMenu } from './useHelpMenu';
 import { useSignUpMenuOptions } from './useSignUpMenuOptions';
 
 const noElement = () => null;

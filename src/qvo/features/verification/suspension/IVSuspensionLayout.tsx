@@ -2,12 +2,10 @@ import { Stack } from 'expo-router';
 
 import { FooterBackgroundContext } from '@qvo/design-system/page/FooterBackgroundContext';
 import { useBackPress } from '@qvo/design-system/sheets/useBackPress';
-import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { HelpCenterOption } from '@qvo/features/help/HelpCenterOption';
-import { MenuModal } from '@qvo/features/help/MenuModal';
+import { useHelpMenu } from '@qvo/features/help/useHelpMenu';
 import { renderCloseHeader } from '@qvo/navigation/headers/renderCloseHeader';
-import { renderHelpHeader } from '@qvo/navigation/headers/renderHelpHeader';
 import { router } from '@qvo/navigation/router';
 import type { ScreenOptions } from '@qvo/navigation/screenOptions';
 import { Screens } from '@qvo/navigation/types';
@@ -30,7 +28,7 @@ const withCloseButton: ScreenOptions = {
 
 /** Frames the screens on which a suspended customer proves the income. */
 export function IVSuspensionLayout() {
-  const { modalRef, openModal, closeModal } = useModalRef();
+  const { headerRight, helpMenu } = useHelpMenu([HelpCenterOption]);
   // What has been handed in cannot be taken back.
   useBackPress(true, () => {});
 
@@ -39,17 +37,14 @@ export function IVSuspensionLayout() {
       <Stack screenOptions={withoutHeader}>
         <Stack.Screen name="about" />
         <Stack.Screen name="self-report-income" />
-        <Stack.Screen
-          name="bank-link"
-          options={{ ...withCloseButton, headerRight: renderHelpHeader({ onPress: openModal }) }}
-        />
+        <Stack.Screen name="bank-link" options={{ ...withCloseButton, headerRight }} />
         <Stack.Screen name="hang-tight" />
         <Stack.Screen name="approved" />
         <Stack.Screen name="manual-review" />
         <Stack.Screen name="expired" />
         <Stack.Screen name="error" options={withCloseButton} />
       </Stack>
-      <MenuModal ref={modalRef} closeModal={closeModal} options={[HelpCenterOption]} />
+      {helpMenu}
     </FooterBackgroundContext>
   );
 }

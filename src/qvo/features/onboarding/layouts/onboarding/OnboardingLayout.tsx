@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 
 import { MobileWebStickyFooterProvider } from '@qvo/design-system/page/MobileWebStickyFooter';
 import { AmplitudeFeatureFlag, useFeatureFlag } from '@qvo/experimentation';
+import { useHelpMenu } from '@qvo/features/help/useHelpMenu';
 import { ForceRedirectContainer } from '@qvo/navigation/ForceRedirectContainer';
 import { OnboardingProgressBarHeaderContainer } from '@qvo/navigation/headers/OnboardingProgressBarHeaderContainer';
 import { renderDefaultBackHeader } from '@qvo/navigation/headers/renderDefaultBackHeader';
@@ -27,7 +28,6 @@ import {
   LOGO,
   NO_HEADER,
 } from '../../screenOptions';
-import { useHelpMenu } from '../useHelpMenu';
 import { useSignUpMenuOptions } from '../useSignUpMenuOptions';
 
 const FLOWS = [

@@ -1,11 +1,11 @@
 import { Stack } from 'expo-router';
 
+import { useHelpMenu } from '@qvo/features/help/useHelpMenu';
 import { StepAccessGuard } from '@qvo/navigation/onboarding/StepAccessGuard';
 import { OnboardingStepStep } from '@qvo/providers/api/codegen/schemas/onboardingStepStep';
 
 import { BACK_DISABLED } from '../../screenOptions';
 import { CREDIT_CHECK_STACK, useCreditCheckHeaders } from '../useCreditCheckHeaders';
-import { useHelpMenu } from '../useHelpMenu';
 
 export function CreditCheckLayout() {
   const { screens, standard, menuOptions, menus } = useCreditCheckHeaders();
