@@ -1,20 +1,24 @@
 import { useRoute } from 'expo-router/react-navigation';
 
 /**
- * The parameters of the current route, as they were pushed. The router's own hook decodes them once
- * more, which changes a typed "%". Whatever is not a text counts as absent; of a list the first counts.
+ * The current route's parameters exactly as they were pushed; a repeated one is a list. Use this
+ * instead of `useLocalSearchParams`, which decodes them a second time and corrupts any "%".
  */
+export function useRawParams(): Readonly<Record<string, unknown>> {
+  return (useRoute().params ?? {}) as Record<string, unknown>;
+}
+
+/** The route's parameters as strings: the first of a repeated one, undefined for anything else. */
 export function useTextParams(): Readonly<Record<string, string | undefined>> {
-  const params = useRoute().params ?? {};
   return Object.fromEntries(
-    Object.entries(params).map(([name, value]) => {
+    Object.entries(useRawParams()).map(([name, value]) => {
       const first: unknown = Array.isArray(value) ? value[0] : value;
       return [name, typeof first === 'string' ? first : undefined];
     }),
   );
 }
 
-/** An id that travels as text; absent when the text does not begin with digits, or is zero. */
+/** Parses a numeric id from a parameter. Undefined when it is zero or does not start with a digit. */
 export function parseId(text: string | undefined): number | undefined {
   return parseInt(text ?? '', 10) || undefined;
 }

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
 
-/** Reports once what shows on a route that has several faces. */
+/** Logs a screen view once, for a route that can render different screens. */
 export function useLoggedScreenView(name: string, isShown = true) {
   const { logScreenView } = useAnalytics();
   const report = useEffectEvent(() => void logScreenView(name));

@@ -1,4 +1,4 @@
-import { Fragment, useImperativeHandle } from 'react';
+import { Fragment } from 'react';
 import type { Ref } from 'react';
 import { ScrollView } from 'react-native-gesture-handler';
 
@@ -7,8 +7,8 @@ import { RadioButton } from '@qvo/design-system/forms/RadioButton';
 import { Box } from '@qvo/design-system/layout/Box';
 import { Divider } from '@qvo/design-system/page/Divider';
 import { BottomSheet } from '@qvo/design-system/sheets/BottomSheet';
-import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
 import type { ModalHandle } from '@qvo/design-system/sheets/useModalRef';
+import { useOwnModal } from '@qvo/design-system/sheets/useOwnModal';
 import { createStyleSheet } from '@qvo/design-system/theme/styleSheet';
 import { getTheme } from '@qvo/design-system/theme/theme';
 
@@ -21,7 +21,7 @@ interface StateSelectModalProps {
   states: readonly StateOption[];
   onStateClicked: (value: string) => void;
   saveButtonCTA: string;
-  /** Returns whether the sheet is to close. */
+  /** Returns whether the sheet should close. */
   onSaveButtonClicked: () => boolean;
   testID?: string;
   ref?: Ref<ModalHandle>;
@@ -37,8 +37,7 @@ export const StateSelectModal = ({
   testID,
   ref,
 }: StateSelectModalProps) => {
-  const { modalRef, openModal, closeModal } = useModalRef();
-  useImperativeHandle(ref, () => ({ present: openModal, dismiss: closeModal }));
+  const { modalRef, closeModal } = useOwnModal(ref);
 
   return (
     <BottomSheet

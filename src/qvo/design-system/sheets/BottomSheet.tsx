@@ -37,18 +37,18 @@ type Variant =
 
 interface SheetProps {
   ref?: Ref<ModalHandle>;
-  /** On the scrollable content; the ids of the parts derive from it. */
+  /** Set on the scrollable content; the children's test ids are derived from it. */
   testID?: string;
   /** Whether the user may close the sheet without one of its buttons. Default true. */
   dismissable?: boolean;
   onOpen?: () => void;
   /** Called after every close, whatever caused it. */
   onDismiss?: () => void;
-  /** Replaces what the system's back action does, which is to close a dismissable sheet. */
+  /** Overrides hardware Back, which by default closes a dismissable sheet. */
   onBackPress?: () => void;
   /** Default true. */
   trackBackdropClickedEvent?: boolean;
-  /** What happens to a sheet that is open already; by default it stays below this one. */
+  /** What happens to a sheet that is already open; by default it stays below this one. */
   stackBehavior?: BottomSheetModalProps['stackBehavior'];
 }
 
@@ -100,7 +100,7 @@ const SheetContent = ({ testID, ...props }: Variant & { testID?: string }) => {
 
 /**
  * A panel over the dimmed screen, as tall as its content, opened and closed through its ref. It is
- * drawn in the nearest modal host, so contexts from between the two do not reach its content.
+ * rendered in the nearest modal host, so its content cannot read contexts provided below that host.
  */
 export const BottomSheet = ({
   ref,
@@ -110,7 +110,7 @@ export const BottomSheet = ({
   onDismiss,
   onBackPress,
   trackBackdropClickedEvent = true,
-  // The library's own default, `switch`, closes the other sheet for good, with all typed into it.
+  // The library's own default, `switch`, unmounts the other sheet and loses its input.
   stackBehavior = 'push',
   ...content
 }: BottomSheetProps) => {

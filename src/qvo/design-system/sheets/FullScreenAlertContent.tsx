@@ -27,7 +27,7 @@ export interface FullScreenAlertContentProps {
   testID?: string;
   title?: ReactNode;
   description?: ReactNode;
-  /** Drawn in place of the intent's icon. */
+  /** Rendered instead of the intent's icon. */
   icon?: ReactNode;
   intent?: Intent;
   primaryCta?: Cta & { loading?: boolean };
@@ -57,7 +57,7 @@ const intentIcon = (intent: Intent | undefined, testID = '') => {
   }
 };
 
-/** The content of a page that tells how something ended, or that it still runs. */
+/** Page content for a success, error or in-progress state. */
 export const FullScreenAlertContent = ({
   testID,
   title,

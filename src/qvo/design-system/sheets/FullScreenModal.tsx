@@ -22,13 +22,13 @@ export interface FullScreenModalProps extends Pick<
   ref?: Ref<ModalHandle>;
   /** Open while it is true, or between `present` and `dismiss` of the ref. */
   visible?: boolean;
-  /** Shows also while the screen that holds it lacks the focus. */
+  /** Stay visible even while the parent screen is not focused. */
   screenFocusAgnostic?: boolean;
-  /** Called by the system's back action, which does nothing else. */
+  /** Called on hardware Back, which does not close the modal by itself. */
   onRequestClose?: () => void;
 }
 
-/** Lets what is open inside the modal take its back action. */
+/** Lets a sheet inside the modal handle the modal's Back presses. */
 const useBackHandlers = () => {
   const handlers = useRef<(() => void)[]>([]);
   const context = useMemo(
@@ -46,8 +46,8 @@ const useBackHandlers = () => {
 };
 
 /**
- * A window of its own over the whole app. It has a gesture root and a host for bottom sheets,
- * since those of the app lie behind it.
+ * A native modal over the whole app. It has its own gesture root and bottom sheet host, because
+ * the app's are behind it.
  */
 export const FullScreenModal = ({
   ref,

@@ -1,6 +1,5 @@
 import { AnalyticsV2 } from '@varno/analytics';
 import { usePathname } from 'expo-router';
-import { useImperativeHandle } from 'react';
 import type { Ref } from 'react';
 import { useTranslation } from 'react-i18next';
 
@@ -9,8 +8,8 @@ import { Button } from '@qvo/design-system/buttons/Button';
 import { Box } from '@qvo/design-system/layout/Box';
 import { Stack } from '@qvo/design-system/layout/Stack';
 import { BottomSheet } from '@qvo/design-system/sheets/BottomSheet';
-import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
 import type { ModalHandle } from '@qvo/design-system/sheets/useModalRef';
+import { useOwnModal } from '@qvo/design-system/sheets/useOwnModal';
 import { Typography } from '@qvo/design-system/theme/Typography';
 
 const { GenericErrorModalViewedAnalyticsEvent, GenericErrorModalClosedAnalyticsEvent } =
@@ -26,7 +25,7 @@ export interface GenericErrorModalProps {
   canClose?: boolean;
 }
 
-/** Tells of a failure that has no more specific message. */
+/** The error sheet for failures that have no more specific message. */
 export const GenericErrorModal = ({
   ref,
   onOpen,
@@ -37,12 +36,7 @@ export const GenericErrorModal = ({
   const { t } = useTranslation();
   const { logEvent } = useAnalytics();
   const navigation_path = usePathname();
-  // The button closes the modal whatever kind of ref the caller has given, or none.
-  const { modalRef, openModal, closeModal } = useModalRef();
-  useImperativeHandle(ref, () => ({ present: openModal, dismiss: closeModal }), [
-    openModal,
-    closeModal,
-  ]);
+  const { modalRef, closeModal } = useOwnModal(ref);
 
   return (
     <BottomSheet

@@ -14,7 +14,7 @@ import { Typography } from '@qvo/design-system/theme/Typography';
 export interface ModalMenuOptionItemProps {
   label: ReactNode;
   icon: Drawing;
-  /** The row waits for what takes its time, such as a sign-out. */
+  /** May be async, such as a sign-out; the row waits for it. */
   onPress: () => unknown;
   /** Logged before the action runs. */
   analyticsEventToFireOnPress?: string;

@@ -8,6 +8,6 @@ interface Props {
   asLink?: boolean;
 }
 
-/** The second action of a result, as a link or as a button. */
+/** The secondary action of a feedback screen or modal, as a link or as a button. */
 export const SecondaryCta = ({ asLink = false, ...props }: Props) =>
   asLink ? <LinkButton {...props} /> : <Button {...props} color="secondary" />;

@@ -23,7 +23,7 @@ type ModalForm = (typeof UserFeedbackModalType)[keyof typeof UserFeedbackModalTy
 
 export interface UserFeedbackModalProps extends UserFeedbackScreenProps {
   ref?: Ref<ModalHandle>;
-  /** Called once the main button's action has succeeded. */
+  /** Called once the primary button's action has succeeded. */
   closeModal: () => void;
   /** Whether the user may close the modal without a button. Default true. */
   canClose?: boolean;
@@ -65,7 +65,7 @@ const toMessageElement = ({
   );
 };
 
-/** Tells the result of an action, in a sheet over the screen or in a window of its own. */
+/** Shows the result of an action in a bottom sheet or a full-screen modal. */
 export const UserFeedbackModal = ({
   ref,
   closeModal,

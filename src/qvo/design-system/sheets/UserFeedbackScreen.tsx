@@ -17,7 +17,7 @@ export interface UserFeedbackScreenProps {
   title?: ReactNode;
   message?: ReactNode;
   ctaText?: string;
-  /** The main button loads until it has settled. */
+  /** The primary button shows a spinner until this settles. */
   onCtaPress?: CtaAction;
   testID?: string;
   /** Type of a string message, by default `body`. */
@@ -29,11 +29,11 @@ export interface UserFeedbackScreenProps {
   secondaryCtaText?: string;
   onSecondaryCtaPress?: () => void;
   useSecondaryLinkButton?: boolean;
-  /** Drawn in place of the type's icon. */
+  /** Rendered instead of the type's icon. */
   CustomIcon?: ReactNode;
 }
 
-/** The result of an action as a whole page. */
+/** The result of an action as a full page. */
 export const UserFeedbackScreen = ({
   type,
   title,

@@ -1,7 +1,7 @@
 import { createContext, useContext } from 'react';
 
 interface FullScreenModalContextValue {
-  /** Takes the modal's back action until the returned function is called. */
+  /** Handles the modal's Back presses until the returned function is called. */
   takeBack: (handleBack: () => void) => () => void;
 }
 
@@ -9,5 +9,5 @@ export const FullScreenModalContext = createContext<FullScreenModalContextValue 
   undefined,
 );
 
-/** Whether the component stands inside a full-screen modal. */
+/** Whether the component is rendered inside a full-screen modal. */
 export const useIsInFullScreenModal = () => useContext(FullScreenModalContext) !== undefined;

@@ -1,6 +1,6 @@
 import { BackHandler } from 'react-native';
 
-/** Takes the system's back action until the returned function is called; the last to ask has it. */
+/** Handles hardware Back until the returned function is called. The latest handler wins. */
 export const takeSystemBack = (handleBack: () => void) => {
   const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
     handleBack();

@@ -4,7 +4,7 @@ const handleKey = ({ key }: KeyboardEvent) => {
   if (key === 'Escape') handlers.at(-1)?.();
 };
 
-/** In a browser the Escape key stands for the system's back action. */
+/** In a browser the Escape key acts as hardware Back. */
 export const takeSystemBack = (handleBack: () => void) => {
   if (handlers.length === 0) window.addEventListener('keydown', handleKey);
   handlers = [...handlers, handleBack];

@@ -4,8 +4,8 @@ import { FullScreenModalContext } from '@qvo/design-system/sheets/fullScreenModa
 import { takeSystemBack } from '@qvo/design-system/sheets/systemBack';
 
 /**
- * Takes the back action while `isActive`; of several, the one that became active last has it. In a
- * full-screen modal the system tells only the modal of it.
+ * Handles Back while `isActive`; the handler that became active last wins. Inside a full-screen
+ * modal, Android sends Back to the modal only, so the handler registers there.
  */
 export const useBackPress = (isActive: boolean, onBackPress: () => void) => {
   const takeBack = useContext(FullScreenModalContext)?.takeBack ?? takeSystemBack;

@@ -6,7 +6,7 @@ const logger = getLogger('userFeedback');
 
 export type CtaAction = () => void | Promise<void>;
 
-/** Runs the action of a result's main button, one at a time; tells whether it succeeded. */
+/** Runs the primary button's action, one call at a time, and returns whether it succeeded. */
 export const useCtaAction = (action: CtaAction | undefined) => {
   const [isRunning, setIsRunning] = useState(false);
   const isLocked = useRef(false);

@@ -1,7 +1,7 @@
 import { NavigationContext } from 'expo-router/react-navigation';
 import { useCallback, useContext, useSyncExternalStore } from 'react';
 
-/** Whether the screen around the component has the focus; outside any screen it counts as focused. */
+/** Whether the enclosing screen is focused. Always true outside of a screen. */
 export const useIsScreenFocused = () => {
   const navigation = useContext(NavigationContext);
   const subscribe = useCallback(

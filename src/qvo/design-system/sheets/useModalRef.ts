@@ -4,7 +4,7 @@ import { getLogger } from '@qvo/utils/logger';
 
 const logger = getLogger('useModalRef');
 
-/** What the ref of every modal holds, whatever its form. */
+/** The ref handle shared by all sheets and modals. */
 export interface ModalHandle {
   present: () => void;
   dismiss: () => void;

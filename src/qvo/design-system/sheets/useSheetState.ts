@@ -14,13 +14,12 @@ interface Options {
 }
 
 /**
- * Follows the library's sheet from `present` to its dismissal. The library takes a `dismiss` that
- * reaches it before the sheet has begun to rise for a lasting one and never shows the sheet again,
- * so such a call is dropped, or waits for the sheet to rise.
+ * Tracks the library's sheet from `present` to its dismissal. If `dismiss` is called before the open
+ * animation starts, the library never shows that sheet again, so an early call is deferred.
  */
 export const useSheetState = ({ ref, onOpen, onDismiss }: Options) => {
   const sheetRef = useRef<BottomSheetModal>(null);
-  const hasRisen = useRef(false);
+  const hasStartedOpening = useRef(false);
   const mustClose = useRef(false);
   const lastIndex = useRef(CLOSED);
   const [isPresented, setIsPresented] = useState(false);
@@ -36,7 +35,7 @@ export const useSheetState = ({ ref, onOpen, onDismiss }: Options) => {
       },
       dismiss: () => {
         mustClose.current = true;
-        if (hasRisen.current) sheetRef.current?.dismiss();
+        if (hasStartedOpening.current) sheetRef.current?.dismiss();
       },
     }),
     [],
@@ -44,18 +43,18 @@ export const useSheetState = ({ ref, onOpen, onDismiss }: Options) => {
 
   const sheetCallbacks = {
     onAnimate: (_from: number, to: number) => {
-      if (to === CLOSED || hasRisen.current) return;
-      hasRisen.current = true;
+      if (to === CLOSED || hasStartedOpening.current) return;
+      hasStartedOpening.current = true;
       if (mustClose.current) sheetRef.current?.dismiss();
     },
     onChange: (index: number) => {
       if (lastIndex.current === CLOSED && index > CLOSED) onOpen?.();
       lastIndex.current = index;
-      // A dismissal that met the sheet on its way up may have been overtaken by it.
+      // The open animation can override a dismiss that was called while it ran.
       if (index > CLOSED && mustClose.current) sheetRef.current?.dismiss();
     },
     onDismiss: () => {
-      hasRisen.current = false;
+      hasStartedOpening.current = false;
       lastIndex.current = CLOSED;
       setIsPresented(false);
       onDismiss?.();

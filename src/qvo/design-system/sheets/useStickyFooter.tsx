@@ -35,7 +35,7 @@ const createFooter = (initialContent: ReactNode) => {
 
 /**
  * The sheet's footer component and its measured height. The library takes a component, not an
- * element: one made anew for each content would lose the state of the buttons in it.
+ * element: creating a new one on every render would reset the state of its buttons.
  */
 export const useStickyFooter = (content: ReactNode) => {
   const [{ useFooter, StickyFooter }] = useState(() => createFooter(content));

@@ -1,6 +1,5 @@
 import { BottomSheet } from '@qvo/design-system/sheets/BottomSheet';
-
-import type { SheetProps } from './useSheetSequence';
+import type { SheetProps } from '@qvo/design-system/sheets/useSheetSequence';
 
 interface AuthErrorModalProps extends SheetProps {
   title: string;

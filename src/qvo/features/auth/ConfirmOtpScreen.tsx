@@ -8,6 +8,7 @@ import { LargeHeading } from '@qvo/design-system/forms/LargeHeading';
 import { VerificationCode } from '@qvo/design-system/forms/VerificationCode';
 import { Stack } from '@qvo/design-system/layout/Stack';
 import { Page } from '@qvo/design-system/page/Page';
+import { useSheetSequence } from '@qvo/design-system/sheets/useSheetSequence';
 import { Typography } from '@qvo/design-system/theme/Typography';
 import { Trans } from '@qvo/locales/Trans';
 import { router } from '@qvo/navigation/router';
@@ -20,7 +21,6 @@ import { AuthErrorModal } from './AuthErrorModal';
 import { ResendSuccessModal } from './ResendSuccessModal';
 import { useAttemptPhone } from './useAttemptPhone';
 import { codeSchema, useConfirmOtp } from './useConfirmOtp';
-import { useSheetSequence } from './useSheetSequence';
 import { VerificationSuccessModal } from './VerificationSuccessModal';
 import { VerifyingModal } from './VerifyingModal';
 

@@ -1,11 +1,11 @@
 import { useTranslation } from 'react-i18next';
 
 import { BottomSheet } from '@qvo/design-system/sheets/BottomSheet';
+import type { SheetProps } from '@qvo/design-system/sheets/useSheetSequence';
 import { Typography } from '@qvo/design-system/theme/Typography';
 import { Trans } from '@qvo/locales/Trans';
 
 import { useAttemptPhone } from './useAttemptPhone';
-import type { SheetProps } from './useSheetSequence';
 
 interface ResendSuccessModalProps extends SheetProps {
   testID?: string;

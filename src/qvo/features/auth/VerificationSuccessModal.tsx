@@ -13,6 +13,7 @@ import { Form, useFormContextWithSchema } from '@qvo/design-system/forms/Form';
 import { Column, Columns } from '@qvo/design-system/layout/Columns';
 import { Stack } from '@qvo/design-system/layout/Stack';
 import { BottomSheet } from '@qvo/design-system/sheets/BottomSheet';
+import type { SheetProps } from '@qvo/design-system/sheets/useSheetSequence';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
 import {
@@ -34,7 +35,6 @@ import { OrvaLink } from '@qvo/utils/links/orvaLink';
 import { PersistKey, usePersistentState } from '@qvo/utils/storage/usePersistentState';
 
 import { useAttemptPhone } from './useAttemptPhone';
-import type { SheetProps } from './useSheetSequence';
 
 interface VerificationSuccessModalProps extends SheetProps {
   testID: string;

@@ -3,9 +3,8 @@ import { useTranslation } from 'react-i18next';
 import { LoadingSpinner } from '@qvo/design-system/buttons/LoadingSpinner';
 import { Stack } from '@qvo/design-system/layout/Stack';
 import { BottomSheet } from '@qvo/design-system/sheets/BottomSheet';
+import type { SheetProps } from '@qvo/design-system/sheets/useSheetSequence';
 import { Typography } from '@qvo/design-system/theme/Typography';
-
-import type { SheetProps } from './useSheetSequence';
 
 interface VerifyingModalProps extends SheetProps {
   testID?: string;

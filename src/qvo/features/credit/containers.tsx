@@ -9,7 +9,7 @@ import useProductConnection from '@qvo/providers/api/hooks/useProductConnection'
 
 import { OnboardingCFUConfirmIdentityPage } from './bankData/OnboardingCFUConfirmIdentityPage';
 import { FrozenCreditPage } from './frozenCredit/FrozenCreditPage';
-import { useIncomeVerification } from './kit/useIncomeVerification';
+import { useIncomeVerification } from './shared/useIncomeVerification';
 import { OnboardingSoftCreditCheckPifContainer } from './payInFull/OnboardingSoftCreditCheckPifContainer';
 import { PaymentPlanSelectionPage } from './planChoice/PaymentPlanSelectionPage';
 import SoftCreditCheckPageContainer from './softCreditCheck/SoftCreditCheckPageContainer';

@@ -15,7 +15,7 @@ import { useProduct } from '@qvo/providers/product/ProductProvider';
 import { getLogger } from '@qvo/utils/logger';
 
 import { evaluateOffer as sendEvaluation } from './identityRequests';
-import { useCommonEvaluateOfferErrorHandler } from './kit/useCommonEvaluateOfferErrorHandler';
+import { useCommonEvaluateOfferErrorHandler } from './shared/useCommonEvaluateOfferErrorHandler';
 
 /** Only after "done" may the caller go on, for instance to a charge. */
 export type PayInFullEvaluation = 'done' | 'denied' | 'failed';

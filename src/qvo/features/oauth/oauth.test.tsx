@@ -24,10 +24,13 @@ const mockState = {
   setParams: jest.fn(),
   clearParams: jest.fn(),
 };
+jest.mock('expo-router/react-navigation', () => ({
+  ...jest.requireActual('expo-router/react-navigation'),
+  useRoute: () => ({ params: mockState.query }),
+}));
 jest.mock('expo-router', () => {
   const { Text } = jest.requireActual('react-native');
   return {
-    useLocalSearchParams: () => mockState.query,
     Redirect: ({ href }: { href: string }) => <Text>{`to ${href}`}</Text>,
   };
 });

@@ -1,7 +1,7 @@
-import { useLocalSearchParams } from 'expo-router';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { z } from 'zod';
 
+import { useRawParams } from '@qvo/navigation/useTextParams';
 import { useValidateAuthorizationRequest } from '@qvo/providers/api/codegen/billers/billers';
 import { useAuthentication } from '@qvo/providers/authentication/AuthenticationContext';
 import { useOAuthParams } from '@qvo/providers/authentication/oauth/OAuthParamsProvider';
@@ -37,7 +37,7 @@ export function useOAuthAuthorize(): { status: AuthorizeStatus } {
   const isFlagAwaited = !useHasPassed(FLAG_WAIT_MS) && !isFlagKnown;
   const { user, initializing, isLoggingOut } = useAuthentication();
   const { setParams } = useOAuthParams();
-  const { data: request } = requestSchema.safeParse(useLocalSearchParams());
+  const { data: request } = requestSchema.safeParse(useRawParams());
   const validation = useValidateAuthorizationRequest({
     mutation: {
       onSuccess: (answer, { data }) => {

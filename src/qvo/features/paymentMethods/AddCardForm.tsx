@@ -25,6 +25,7 @@ import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useIsPifUser } from '@qvo/providers/api/hooks/useIsPifUser';
 import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
+import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
 
 import { BillingAddressSection } from './BillingAddressSection';
 import { toBillingDetails } from './billingDetails';
@@ -35,7 +36,6 @@ import { CardSequenceModals } from './CardSequenceModals';
 import { AddCardContentVariant } from './contentVariants';
 import { useAddCardForm } from './useAddCardForm';
 import { useCardSequence } from './useCardSequence';
-import { useOpenedOnce } from './useOpenedOnce';
 
 const {
   CHANGE_CARD,
@@ -83,7 +83,7 @@ export function AddCardForm({
     isMultiBillFlow || variant === MULTI_BILL_ADD || variant === MULTI_BILL_OA_ADD;
 
   const { breakdown, feeDisclaimer, hasNewPricing, isLoading } = useAddCardInfo(isMultiBill);
-  const isOpen = useOpenedOnce(isLoading);
+  const isOpen = useIsReadyOnce(!isLoading);
   const logPress = usePressLog(variant);
 
   const form = useAddCardForm();

@@ -25,6 +25,7 @@ import { ThreeDSecureWebviewOrigin } from '@qvo/features/payments/threeDSecureWe
 import { useFrontendPricingQ32025 } from '@qvo/features/payments/upcoming';
 import { usePaymentFees } from '@qvo/features/payments/usePaymentFees';
 import type { CardBillingDetails } from '@qvo/services/cardProcessor/contract';
+import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
 
 import { toBillingDetails } from './billingDetails';
 import { BillingDetailsForm } from './BillingDetailsForm';
@@ -35,7 +36,6 @@ import { AddOrUpdateCardContentVariant } from './contentVariants';
 import { SaveCardAsBackupModal } from './SaveCardAsBackupModal';
 import { useAddCardForm } from './useAddCardForm';
 import { useCardSequence } from './useCardSequence';
-import { useOpenedOnce } from './useOpenedOnce';
 
 const {
   AddUpdateCardFormViewedAnalyticsEvent,
@@ -92,7 +92,7 @@ export function AddOrUpdateCardForm({
   const { isDefaultCardLabel } = useDefaultCardLabelFF();
   const experiment = useMultiCardsModalVariantExperiment();
   const { feeDisclaimer, isLoading } = useFeeDisclaimer(isMultiBillFlow);
-  const isOpen = useOpenedOnce(isLoading || experiment.isLoading);
+  const isOpen = useIsReadyOnce(!isLoading && !experiment.isLoading);
 
   const { title, button, isBackup = false } = texts[variant];
   const form = useAddCardForm();

@@ -1,5 +1,5 @@
 import { AnalyticsV2 } from '@varno/analytics';
-import { useGlobalSearchParams, useLocalSearchParams } from 'expo-router';
+import { useGlobalSearchParams } from 'expo-router';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
@@ -9,6 +9,7 @@ import { Form } from '@qvo/design-system/forms/Form';
 import { useMultipleFundingInstruments } from '@qvo/experimentation/eligibility/fundingInstruments';
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
+import { useTextParams } from '@qvo/navigation/useTextParams';
 import { usePreviewPaymentBreakdown } from '@qvo/providers/api/codegen/payments/payments';
 import { BillStatusOrvaVozezarePayType } from '@qvo/providers/api/codegen/schemas/billStatusOrvaVozezarePayType';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
@@ -51,7 +52,7 @@ function goBack(screens = 1) {
 
 /** Replaces the card on file or, in a wallet with several cards, adds or replaces one of them. */
 export function ChangeCard() {
-  const ownParams = useLocalSearchParams();
+  const ownParams = useTextParams();
   const location = useGlobalSearchParams();
   // Another screen's address must not change the form that is open here.
   const [useCase] = useState(() => toText(location.useCase));
@@ -111,7 +112,7 @@ export function ChangeCard() {
           primaryCardType={defaultCard?.cardType ?? ''}
           backupCardAlreadyAdded={(cards?.cards?.length ?? 0) > 1}
           isMultiBillFlow={hasMultiBillProductConnection}
-          replaceCardPaymentMethodId={toText(ownParams.replaceCardPaymentMethodId)}
+          replaceCardPaymentMethodId={ownParams.replaceCardPaymentMethodId}
           refetchPaymentBreakdown={refetchPaymentBreakdown}
           onNext={leaveWalletForm}
         />

@@ -42,8 +42,11 @@ jest.mock('@qvo/analytics/screenViews/screenViewEventName', () => ({
 jest.mock('@qvo/navigation/router', () => ({
   router: { back: jest.fn(), replace: jest.fn(), canGoBack: jest.fn(() => true) },
 }));
+jest.mock('expo-router/react-navigation', () => ({
+  ...jest.requireActual('expo-router/react-navigation'),
+  useRoute: () => ({ params: mockParams }),
+}));
 jest.mock('expo-router', () => ({
-  useLocalSearchParams: () => mockParams,
   useGlobalSearchParams: () => mockParams,
 }));
 jest.mock('@qvo/features/payments/challenge/ChallengePage', () => ({

@@ -36,7 +36,6 @@ import { getCardBrandDisplayText } from './formatBrand';
 import { useCardRegistrationLog } from './useCardRegistrationLog';
 import { useCards } from './useCards';
 import { useStripePaymentMethod } from './useStripePaymentMethod';
-import { withTimeLimit } from './withTimeLimit';
 
 const logger = getLogger('useHandleAddCard');
 
@@ -161,7 +160,7 @@ export function useHandleAddCard(options: AddCardOptions) {
           authInfo: await buildAuthInfo(),
         },
       });
-    const reply = await withTimeLimit(request()).catch((error: unknown) => {
+    const reply = await request().catch((error: unknown) => {
       if (authId) log.challengeCompleted(false);
       const reason = getSetupFailure(error, {
         isBackupCard: isBackupRequest,
@@ -194,19 +193,17 @@ export function useHandleAddCard(options: AddCardOptions) {
     const setup = { stripeSetupIntentId: setupIntentId, stripeCardElementToken: tokenId };
     let failure: unknown;
     try {
-      const card = await withTimeLimit(
-        isUnranked
-          ? addUnrankedCard({ data: { ...setup, stripePaymentMethodId: paymentMethodId } })
-          : addRankedCard({
-              data: {
-                ...setup,
-                categoryType,
-                paymentMethodId,
-                isBackupCard,
-                markPrimaryCardAsBackup,
-              },
-            }),
-      );
+      const card = await (isUnranked
+        ? addUnrankedCard({ data: { ...setup, stripePaymentMethodId: paymentMethodId } })
+        : addRankedCard({
+            data: {
+              ...setup,
+              categoryType,
+              paymentMethodId,
+              isBackupCard,
+              markPrimaryCardAsBackup,
+            },
+          }));
       if (card?.paymentMethodId) return card;
     } catch (error) {
       failure = error;
@@ -246,7 +243,7 @@ export function useHandleAddCard(options: AddCardOptions) {
   const replaceOldCard = async () => {
     if (!isUnranked || !options.replaceCardPaymentMethodId) return;
     const paymentMethodId = Number(options.replaceCardPaymentMethodId);
-    await withTimeLimit(deleteCard({ pathParams: { paymentMethodId } })).catch(() => {});
+    await deleteCard({ pathParams: { paymentMethodId } }).catch(() => {});
   };
 
   const addCard = async (submission: CardSubmission, challenged?: ChallengedCard) => {

@@ -4,6 +4,7 @@ import { useCallback } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
+import { BehindSpinner } from '@qvo/design-system/page/BehindSpinner';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { useOrvaVozezareDDAPortalAmplitudeExperiment } from '@qvo/experimentation/eligibility/orvaVozezareDDAPortal';
 import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
@@ -14,7 +15,6 @@ import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
 import { useUserOnboardingFlow } from '@qvo/providers/api/hooks/useUserOnboardingFlow';
 import { getFullMonthName, ordinalSuffixFor } from '@qvo/utils/dates';
 
-import { BehindSpinner } from './BehindSpinner';
 import { OrvaVozezareDDASinglePage } from './OrvaVozezareDDASinglePage';
 import { OrvaVozezareHowItWorksPage } from './OrvaVozezareHowItWorksPage';
 

@@ -5,6 +5,7 @@ import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
 import { Button } from '@qvo/design-system/buttons/Button';
 import { LinkText } from '@qvo/design-system/buttons/LinkText';
 import { Box } from '@qvo/design-system/layout/Box';
+import { BehindSpinner } from '@qvo/design-system/page/BehindSpinner';
 import { Page } from '@qvo/design-system/page/Page';
 import { NudgeBanner, NudgeBannerIntent } from '@qvo/design-system/pickers/NudgeBanner';
 import { getTheme } from '@qvo/design-system/theme/theme';
@@ -15,7 +16,6 @@ import { router } from '@qvo/navigation/router';
 import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
 
 import { BankAccountWithToast } from './BankAccountWithToast';
-import { BehindSpinner } from './BehindSpinner';
 import { toIntegrationType } from './integrationType';
 import { LateOnboardSpeedbump } from './LateOnboardSpeedbump';
 import { useBankAccountBill } from './useBankAccountBill';

@@ -12,6 +12,7 @@ import { IconButton } from '@qvo/design-system/buttons/IconButton';
 import { Surface } from '@qvo/design-system/cards/Surface';
 import { Columns } from '@qvo/design-system/layout/Columns';
 import { Stack } from '@qvo/design-system/layout/Stack';
+import { BehindSpinner } from '@qvo/design-system/page/BehindSpinner';
 import { Divider } from '@qvo/design-system/page/Divider';
 import { Page } from '@qvo/design-system/page/Page';
 import { createStyleSheet } from '@qvo/design-system/theme/styleSheet';
@@ -27,7 +28,6 @@ import { formatLocalDate } from '@qvo/utils/dates';
 
 import type { BankAccountField } from './BankAccountDetails';
 import { BankAccountWithToast } from './BankAccountWithToast';
-import { BehindSpinner } from './BehindSpinner';
 import { toIntegrationType } from './integrationType';
 import { useBankAccountBill } from './useBankAccountBill';
 

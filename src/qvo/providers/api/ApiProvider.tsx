@@ -3,6 +3,7 @@ import { useEffect, type ReactNode } from 'react';
 import { AppState } from 'react-native';
 
 import { getLogger } from '@qvo/utils/logger';
+import { withTimeLimit } from '@qvo/utils/withTimeLimit';
 
 import { disableReadonlyMode } from './client';
 import { queryClient } from './queryClient';
@@ -25,19 +26,11 @@ export function ApiProvider({ children }: { children: ReactNode }) {
 /** Leaves nothing of a user who has signed out. */
 async function onUserChanged({ user }: { user?: unknown }): Promise<void> {
   if (user) return;
-  await resetQueries();
+  // The data is dropped at once, but active queries refetch, and a stalled network can hold that up.
+  await withTimeLimit(queryClient.resetQueries(), RESET_LIMIT_MS).catch(() => {});
   queryClient.clear();
   logger.info('Cleared query cache');
   disableReadonlyMode();
-}
-
-/** The data is gone at once. The queries in use fetch again, which a stalled network may hold up. */
-async function resetQueries(): Promise<void> {
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const limit = new Promise<void>((resolve) => {
-    timer = setTimeout(resolve, RESET_LIMIT_MS);
-  });
-  await Promise.race([queryClient.resetQueries(), limit]).finally(() => clearTimeout(timer));
 }
 
 const api = { onUserChanged };

@@ -1,5 +1,4 @@
 import { AnalyticsV2 } from '@varno/analytics';
-import { useLocalSearchParams } from 'expo-router';
 import { useCallback, useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 
@@ -15,6 +14,7 @@ import { isOAuthEmailStepUpEmail } from '@qvo/features/auth/oauthEmailStepUp';
 import { Trans } from '@qvo/locales/Trans';
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
+import { useTextParams } from '@qvo/navigation/useTextParams';
 import { useSendNotification } from '@qvo/providers/api/codegen/account/account';
 import { SendNotificationRequestNotificationType } from '@qvo/providers/api/codegen/schemas/sendNotificationRequestNotificationType';
 import { useOAuthParams } from '@qvo/providers/authentication/oauth/OAuthParamsProvider';
@@ -57,7 +57,7 @@ export function Email2FAScreen() {
 function Explanation() {
   const { t } = useTranslation('authEmail2fa');
   const { logEvent } = useAnalytics();
-  const { email } = useLocalSearchParams();
+  const { email } = useTextParams();
   const isKnown = typeof email === 'string' && !isOAuthEmailStepUpEmail(email);
 
   const openHelp = () => {

@@ -28,8 +28,11 @@ jest.mock('@qvo/experimentation', () => ({
   useBrightPurpleButtonsExperiment: () => ({ isBrightPurpleEnabled: false }),
 }));
 jest.mock('@qvo/navigation/router', () => ({ router: { push: jest.fn(), dismissTo: jest.fn() } }));
+jest.mock('expo-router/react-navigation', () => ({
+  ...jest.requireActual('expo-router/react-navigation'),
+  useRoute: () => ({ params: { email: mockState.email } }),
+}));
 jest.mock('expo-router', () => ({
-  useLocalSearchParams: () => ({ email: mockState.email }),
   usePathname: () => '/',
   useFocusEffect: jest.requireActual('react').useEffect,
 }));

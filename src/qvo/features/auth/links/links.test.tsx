@@ -60,8 +60,11 @@ jest.mock('@qvo/navigation/router', () => ({
   goBackOr: jest.fn(),
 }));
 jest.mock('@qvo/utils/useIsFocused', () => ({ useIsFocused: () => mockState.isFocused }));
+jest.mock('expo-router/react-navigation', () => ({
+  ...jest.requireActual('expo-router/react-navigation'),
+  useRoute: () => ({ params: mockState.params }),
+}));
 jest.mock('expo-router', () => ({
-  useLocalSearchParams: () => mockState.params,
   usePathname: () => '/',
   useFocusEffect: jest.requireActual('react').useEffect,
 }));

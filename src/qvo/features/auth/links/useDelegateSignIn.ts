@@ -1,7 +1,7 @@
-import { useLocalSearchParams } from 'expo-router';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { useReferralParams } from '@qvo/features/referrals/useReferralParams';
+import { useTextParams } from '@qvo/navigation/useTextParams';
 import { useValidateAuthToken } from '@qvo/providers/api/codegen/account/account';
 import { useAuthentication } from '@qvo/providers/authentication/AuthenticationContext';
 import { signInWithCustomToken } from '@qvo/providers/authentication/firebase';
@@ -17,7 +17,7 @@ const logger = getLogger('DelegateAuthScreen');
 /** Signs in with the one-time token of the link, and keeps what else the link tells of the user. */
 export function useDelegateSignIn({ onError }: { onError: () => void }) {
   const { token, cid } = useMailedLink();
-  const params = useLocalSearchParams();
+  const params = useTextParams();
   const { user, initializing } = useAuthentication();
   const { setReferralParams } = useReferralParams();
   const [, setSmsOptIn] = usePersistentState({ key: PersistKey.SMS_MARKETING_OPT_IN });

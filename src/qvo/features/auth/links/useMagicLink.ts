@@ -1,10 +1,10 @@
 import { AnalyticsV2 } from '@varno/analytics';
-import { useLocalSearchParams } from 'expo-router';
 
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
 import { useExperimentation } from '@qvo/experimentation';
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
+import { useTextParams } from '@qvo/navigation/useTextParams';
 import { getUserId } from '@qvo/providers/api/client';
 import {
   useEvaluateNewDeviceLogin,
@@ -43,7 +43,7 @@ export function useMagicLink({ onError }: { onError: () => void }) {
   const { mutateAsync: validateMagicLink } = useValidateMagicLink();
   const { mutate: evaluateNewDeviceLogin } = useEvaluateNewDeviceLogin();
 
-  const isStepUp = useLocalSearchParams().authFlow === 'email2fa';
+  const isStepUp = useTextParams().authFlow === 'email2fa';
   const { token: linkToken, cid } = useMailedLink();
 
   const confirmAddress = async (token: string) => {

@@ -1,5 +1,6 @@
-import { useLocalSearchParams } from 'expo-router';
 import { z } from 'zod';
+
+import { useRawParams } from '@qvo/navigation/useTextParams';
 
 // A parameter that is missing, or given twice, counts as none.
 const linkSchema = z.object({
@@ -13,4 +14,4 @@ const linkSchema = z.object({
 });
 
 /** The one-time token of the link that opened the screen, and the customer it was made for. */
-export const useMailedLink = () => linkSchema.parse(useLocalSearchParams());
+export const useMailedLink = () => linkSchema.parse(useRawParams());

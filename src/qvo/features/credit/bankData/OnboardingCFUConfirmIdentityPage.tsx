@@ -12,11 +12,11 @@ import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
 
-import { HIDDEN_DIGITS, SocialSecurityNumberField } from '../kit/SocialSecurityNumberField';
-import { useFailureSheet } from '../kit/useFailureSheet';
-import { useSoftCreditCheckSchema } from '../kit/useSoftCreditCheckSchema';
-import { ValidSubmitButton } from '../kit/ValidSubmitButton';
-import { WhyWeCollectPersonalInformationModal } from '../kit/WhyWeCollectPersonalInformationModal';
+import { HIDDEN_DIGITS, SocialSecurityNumberField } from '../shared/SocialSecurityNumberField';
+import { useFailureSheet } from '../shared/useFailureSheet';
+import { useSoftCreditCheckSchema } from '../shared/useSoftCreditCheckSchema';
+import { ValidSubmitButton } from '../shared/ValidSubmitButton';
+import { WhyWeCollectPersonalInformationModal } from '../shared/WhyWeCollectPersonalInformationModal';
 import { useConfirmIdentity, type ConfirmIdentityScreens } from './useConfirmIdentity';
 
 const { stacks } = getTheme().spacing;

@@ -9,8 +9,8 @@ import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useUserOnboardingFlow } from '@qvo/providers/api/hooks/useUserOnboardingFlow';
 import { useLoggedScreenView } from '@qvo/analytics/screenViews/useLoggedScreenView';
 
-import { useFailureSheet } from '../kit/useFailureSheet';
-import { WhyWeCollectPersonalInformationModal } from '../kit/WhyWeCollectPersonalInformationModal';
+import { useFailureSheet } from '../shared/useFailureSheet';
+import { WhyWeCollectPersonalInformationModal } from '../shared/WhyWeCollectPersonalInformationModal';
 import { SoftCreditCheckPifPage } from './SoftCreditCheckPifPage';
 import { usePayInFullCreditCheck } from './usePayInFullCreditCheck';
 

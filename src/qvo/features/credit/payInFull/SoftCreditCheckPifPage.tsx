@@ -9,10 +9,10 @@ import { Page } from '@qvo/design-system/page/Page';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
 
-import { HangTightModal } from '../kit/HangTightModal';
-import { HIDDEN_DIGITS, SocialSecurityNumberField } from '../kit/SocialSecurityNumberField';
-import { useSoftCreditCheckSchema } from '../kit/useSoftCreditCheckSchema';
-import { ValidSubmitButton } from '../kit/ValidSubmitButton';
+import { HangTightModal } from '../shared/HangTightModal';
+import { HIDDEN_DIGITS, SocialSecurityNumberField } from '../shared/SocialSecurityNumberField';
+import { useSoftCreditCheckSchema } from '../shared/useSoftCreditCheckSchema';
+import { ValidSubmitButton } from '../shared/ValidSubmitButton';
 
 type Schema = ReturnType<typeof useSoftCreditCheckSchema>['softCreditCheckSchema'];
 export type IdentityValues = z.output<Schema>;

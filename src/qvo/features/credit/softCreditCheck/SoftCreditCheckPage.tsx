@@ -18,15 +18,15 @@ import { Typography } from '@qvo/design-system/theme/Typography';
 import { Trans } from '@qvo/locales/Trans';
 import { useUserOnboardingFlow } from '@qvo/providers/api/hooks/useUserOnboardingFlow';
 
-import { HangTightModal } from '../kit/HangTightModal';
+import { HangTightModal } from '../shared/HangTightModal';
 import type { HangTightScreenProps } from '../HangTightScreen';
-import { MoreAboutCreditChecksModal } from '../kit/MoreAboutCreditChecksModal';
-import { HIDDEN_DIGITS, SocialSecurityNumberField } from '../kit/SocialSecurityNumberField';
-import { SoftCreditCheckHelpModal } from '../kit/SoftCreditCheckHelpModal';
-import type { SoftCreditCheckPageContainerVariant } from '../kit/SoftCreditCheckPageContainerVariant';
-import { useSoftCreditCheckSchema } from '../kit/useSoftCreditCheckSchema';
-import { ValidSubmitButton } from '../kit/ValidSubmitButton';
-import { WhyWeCollectPersonalInformationModal } from '../kit/WhyWeCollectPersonalInformationModal';
+import { MoreAboutCreditChecksModal } from '../shared/MoreAboutCreditChecksModal';
+import { HIDDEN_DIGITS, SocialSecurityNumberField } from '../shared/SocialSecurityNumberField';
+import { SoftCreditCheckHelpModal } from '../shared/SoftCreditCheckHelpModal';
+import type { SoftCreditCheckPageContainerVariant } from '../shared/SoftCreditCheckPageContainerVariant';
+import { useSoftCreditCheckSchema } from '../shared/useSoftCreditCheckSchema';
+import { ValidSubmitButton } from '../shared/ValidSubmitButton';
+import { WhyWeCollectPersonalInformationModal } from '../shared/WhyWeCollectPersonalInformationModal';
 import type { RiskProfile } from './useStoredRiskProfile';
 
 const { stacks } = getTheme().spacing;

@@ -5,8 +5,8 @@ import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schema
 import { useUserOnboardingFlow } from '@qvo/providers/api/hooks/useUserOnboardingFlow';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
 
-import { SoftCreditCheckPageContainerVariant } from '../kit/SoftCreditCheckPageContainerVariant';
-import { useFailureSheet } from '../kit/useFailureSheet';
+import { SoftCreditCheckPageContainerVariant } from '../shared/SoftCreditCheckPageContainerVariant';
+import { useFailureSheet } from '../shared/useFailureSheet';
 import { SoftCreditCheckPage } from './SoftCreditCheckPage';
 import { useApplicant } from './useApplicant';
 import { useSoftCreditCheck, type OutcomeScreens } from './useSoftCreditCheck';

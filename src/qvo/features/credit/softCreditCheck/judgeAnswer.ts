@@ -1,7 +1,7 @@
 import type { RiskOffer } from '@qvo/providers/api/codegen/models';
 import { RiskOfferOfferState } from '@qvo/providers/api/codegen/schemas/riskOfferOfferState';
 
-import { EvaluationStep } from '../kit/evaluationStep';
+import { EvaluationStep } from '../shared/evaluationStep';
 
 export type CreditCheckOutcome =
   'approved' | 'denied' | 'needsDocument' | 'needsIncome' | 'unexpected';

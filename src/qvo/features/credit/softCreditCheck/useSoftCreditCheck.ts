@@ -25,9 +25,9 @@ import { useProduct } from '@qvo/providers/product/ProductProvider';
 import { getLogger } from '@qvo/utils/logger';
 
 import { evaluateOffer, getExplanation } from '../identityRequests';
-import { useCommonEvaluateOfferErrorHandler } from '../kit/useCommonEvaluateOfferErrorHandler';
-import { useGeometricInterval } from '../kit/useGeometricInterval';
-import { useIncomeVerification } from '../kit/useIncomeVerification';
+import { useCommonEvaluateOfferErrorHandler } from '../shared/useCommonEvaluateOfferErrorHandler';
+import { useGeometricInterval } from '../shared/useGeometricInterval';
+import { useIncomeVerification } from '../shared/useIncomeVerification';
 import { judgeAnswer } from './judgeAnswer';
 import type { CreditCheckValues } from './SoftCreditCheckPage';
 import type { Applicant } from './useApplicant';

@@ -14,7 +14,7 @@ import { useUserOnboardingFlow } from '@qvo/providers/api/hooks/useUserOnboardin
 import { useProduct } from '@qvo/providers/product/ProductProvider';
 import { getLogger } from '@qvo/utils/logger';
 
-import { useIncomeVerification } from '../kit/useIncomeVerification';
+import { useIncomeVerification } from '../shared/useIncomeVerification';
 import { decideStage, isPendingEvaluation, type StageDecision } from './decideStage';
 
 const logger = getLogger('CreditCheckPageContainer');

@@ -6,7 +6,7 @@ import { RiskOfferEvaluationMethod } from '@qvo/providers/api/codegen/schemas/ri
 import { RiskOfferOfferState } from '@qvo/providers/api/codegen/schemas/riskOfferOfferState';
 import { VerificationEvaluationInstruction } from '@qvo/providers/api/codegen/schemas/verificationEvaluationInstruction';
 
-import { EvaluationStep } from '../kit/evaluationStep';
+import { EvaluationStep } from '../shared/evaluationStep';
 import {
   cfuPrimaryIncomeInstructionRoutes,
   documentInstructionRoutes,

@@ -13,8 +13,8 @@ import { Trans } from '@qvo/locales/Trans';
 import { router } from '@qvo/navigation/router';
 import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
 import useProductConnection from '@qvo/providers/api/hooks/useProductConnection';
+import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
 
-import { useIsReadyOnce } from '../useIsReadyOnce';
 import { MoveInPaymentBreakdownPage } from './MoveInPaymentBreakdownPage';
 import { useCompleteCosts } from './useCompleteCosts';
 import { useOnboardingPaymentBreakdown } from './useOnboardingPaymentBreakdown';

@@ -8,8 +8,8 @@ import { HangTightScreen } from '@qvo/features/credit/HangTightScreen';
 import { router } from '@qvo/navigation/router';
 import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
+import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
 
-import { useIsReadyOnce } from '../useIsReadyOnce';
 import { useReportedCosts } from './useReportedCosts';
 
 const {

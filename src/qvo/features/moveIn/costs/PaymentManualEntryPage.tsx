@@ -23,8 +23,8 @@ import {
 } from '@qvo/features/offer/useRentAmountLimits';
 import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
 import useProductConnection from '@qvo/providers/api/hooks/useProductConnection';
+import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
 
-import { useIsReadyOnce } from '../useIsReadyOnce';
 import { useUpsertOffer } from './useUpsertOffer';
 
 const { stacks } = getTheme().spacing;

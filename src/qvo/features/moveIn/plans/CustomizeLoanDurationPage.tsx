@@ -3,6 +3,7 @@ import { Redirect } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
+import { useFocusedScreenView } from '@qvo/analytics/screenViews/useFocusedScreenView';
 import { Button } from '@qvo/design-system/buttons/Button';
 import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
 import { Page } from '@qvo/design-system/page/Page';
@@ -12,7 +13,6 @@ import { Screens } from '@qvo/navigation/types';
 import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
 import { PaymentStatusFullInstallmentPlanType } from '@qvo/providers/api/codegen/schemas/paymentStatusFullInstallmentPlanType';
 
-import { useFocusedScreenView } from '../useFocusedScreenView';
 import { LoansAvailableContent } from './LoansAvailableContent';
 import { PIFOnly } from './PIFOnly';
 import { useInstallmentPlans } from './useInstallmentPlans';

@@ -2,6 +2,7 @@ import { AnalyticsV2 } from '@varno/analytics';
 import { useState } from 'react';
 
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
+import { useFocusedScreenView } from '@qvo/analytics/screenViews/useFocusedScreenView';
 import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
 import { FullScreenModal } from '@qvo/design-system/sheets/FullScreenModal';
 import { AmplitudeFeatureFlag, useFeatureFlag } from '@qvo/experimentation';
@@ -11,9 +12,8 @@ import { router } from '@qvo/navigation/router';
 import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import { ProductConnectionOfferState } from '@qvo/providers/api/codegen/schemas/productConnectionOfferState';
+import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
 
-import { useFocusedScreenView } from '../useFocusedScreenView';
-import { useIsReadyOnce } from '../useIsReadyOnce';
 import { AgreementDisclaimer } from './AgreementDisclaimer';
 import { AuthorizationNeededModal } from './AuthorizationNeededModal';
 import { ReviewAndPayInFullContent } from './ReviewAndPayInFullContent';

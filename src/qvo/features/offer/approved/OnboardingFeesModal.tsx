@@ -8,6 +8,7 @@ import { Button } from '@qvo/design-system/buttons/Button';
 import { Stack } from '@qvo/design-system/layout/Stack';
 import { BottomSheet } from '@qvo/design-system/sheets/BottomSheet';
 import type { ModalHandle } from '@qvo/design-system/sheets/useModalRef';
+import { useOwnModal } from '@qvo/design-system/sheets/useOwnModal';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
 import {
@@ -17,8 +18,6 @@ import {
 import { Trans } from '@qvo/locales/Trans';
 import { getDayFromDate, ordinalSuffixFor } from '@qvo/utils/dates';
 import { formatDollarAmount } from '@qvo/utils/money';
-
-import { useOwnModal } from '../useOwnModal';
 
 const { stacks } = getTheme().spacing;
 

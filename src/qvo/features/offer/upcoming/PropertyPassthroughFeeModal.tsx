@@ -3,8 +3,7 @@ import { useTranslation } from 'react-i18next';
 
 import { BottomSheet } from '@qvo/design-system/sheets/BottomSheet';
 import type { ModalHandle } from '@qvo/design-system/sheets/useModalRef';
-
-import { useOwnModal } from '../useOwnModal';
+import { useOwnModal } from '@qvo/design-system/sheets/useOwnModal';
 
 export function PropertyPassthroughFeeModal({ ref }: { ref?: Ref<ModalHandle> }) {
   const { t } = useTranslation('rentAndPayment');

@@ -14,6 +14,7 @@ import { useGetResidentPrefill } from '@qvo/providers/api/codegen/billers/biller
 import { AccountErrorCode, GeneralApiErrorCodes } from '@qvo/providers/api/errors';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
 import { getLogger } from '@qvo/utils/logger';
+import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
 
 import { QuickStartPage } from './QuickStartPage';
 import { QuickStartPrefillsPropertyDataType, type QuickStartData } from './quickStartData';
@@ -55,8 +56,7 @@ export function QuickStartPageContainer() {
   const handleFieldChange = useFirstEdits();
   const goToPropertySearch = usePropertySearch(prefills.data);
 
-  const [hasLoaded, setHasLoaded] = useState(false);
-  if (!hasLoaded && !prefills.isLoading) setHasLoaded(true);
+  const hasLoaded = useIsReadyOnce(!prefills.isLoading);
   if (!hasLoaded) return <FullScreenLoadingSpinner />;
 
   return (

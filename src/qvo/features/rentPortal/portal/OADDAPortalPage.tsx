@@ -14,6 +14,7 @@ import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useFinancialPartners } from '@qvo/providers/api/hooks/useFinancialPartners';
 import { useUserOnboardingFlow } from '@qvo/providers/api/hooks/useUserOnboardingFlow';
 import { copyText } from '@qvo/services/clipboard/clipboard';
+import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
 
 import { useBankAccountBill } from '../useBankAccountBill';
 import { OADDAHeader } from './OADDAHeader';
@@ -45,8 +46,7 @@ export function OADDAPortalPage() {
   const leave = useLeave();
 
   // From then on the portal stays, or the renter would have to sign in there again.
-  const [hasLoaded, setHasLoaded] = useState(!isLoading);
-  if (!hasLoaded && !isLoading) setHasLoaded(true);
+  const hasLoaded = useIsReadyOnce(!isLoading);
   if (!hasLoaded) return <FullScreenLoadingSpinner />;
 
   const { routingNumber = '', accountNumber = '' } = ddaDetails ?? {};

@@ -73,6 +73,10 @@ type Category = { categoryType?: ProductConnectionCategoryType };
 /** For endpoints that nothing calls yet, so that nothing fixes what they carry. */
 type Anything = Record<string, unknown>;
 
+// The user cannot leave the screen while these requests run, so they must not hang.
+const EVALUATION_TIMEOUT_MS = 5 * 60_000;
+const CARD_TIMEOUT_MS = 60_000;
+
 /** Every endpoint of the service. The app's hooks and the local backend are made from this table. */
 export const endpoints = {
   // Test facilities
@@ -112,6 +116,7 @@ export const endpoints = {
   verifySsn: post('/:customerPublicId/offer/{offerId}/verify-ssn', {
     data: of<{ ssn: string }>(),
     response: of<RiskOffer>(),
+    timeoutMs: EVALUATION_TIMEOUT_MS,
   }),
   evaluateOffer: post('/:customerPublicId/offer/{offerId}/evaluate', {
     data: of<
@@ -123,6 +128,7 @@ export const endpoints = {
       }
     >(),
     response: of<RiskOffer>(),
+    timeoutMs: EVALUATION_TIMEOUT_MS,
   }),
   acceptOffer: post('/:customerPublicId/offer/{offerId}/accept', {
     data: of<
@@ -152,6 +158,7 @@ export const endpoints = {
       }
     >(),
     response: of<RiskOffer>(),
+    timeoutMs: EVALUATION_TIMEOUT_MS,
   }),
   getPricingOffer: get('/:customerPublicId/offer/{offerId}/pricing', {
     params: of<Category>(),
@@ -932,6 +939,7 @@ export const endpoints = {
       is3dsPass?: boolean;
       authCheck?: ThreeDSecureChallenge;
     }>(),
+    timeoutMs: CARD_TIMEOUT_MS,
   }),
   cancelSetupCard: post('/:customerPublicId/wallet/cards/cancel-setup', {
     params: of<{ stripeSetupIntentId: string }>(),
@@ -948,6 +956,7 @@ export const endpoints = {
       }
     >(),
     response: of<WalletCard>(),
+    timeoutMs: CARD_TIMEOUT_MS,
   }),
   addUnrankedCard: post('/:customerPublicId/wallet/cards/add-unranked', {
     data: of<{
@@ -956,9 +965,11 @@ export const endpoints = {
       stripePaymentMethodId?: string;
     }>(),
     response: of<WalletCard>(),
+    timeoutMs: CARD_TIMEOUT_MS,
   }),
   deleteCard: post('/:customerPublicId/wallet/cards/{paymentMethodId}/delete', {
     response: of<unknown>(),
+    timeoutMs: CARD_TIMEOUT_MS,
   }),
   updateBillingAddress: post('/:customerPublicId/wallet/cards/{paymentMethodId}/update-address', {
     data: of<{ address: Required<Address> }>(),

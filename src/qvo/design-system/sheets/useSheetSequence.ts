@@ -3,7 +3,7 @@ import type { Ref } from 'react';
 
 import type { ModalHandle } from '@qvo/design-system/sheets/useModalRef';
 
-/** What a sheet takes that is opened and closed from outside. */
+/** Props of a sheet that its parent opens and closes. */
 export interface SheetProps {
   ref?: Ref<ModalHandle>;
   onOpen?: () => void;
@@ -11,26 +11,26 @@ export interface SheetProps {
 }
 
 /**
- * Shows one of several sheets at a time. Each is left to rise before it is closed, and to go before
- * the next one rises: a sheet that is disturbed on its way may stay for good.
+ * Shows one of several sheets at a time. Each finishes opening before it is closed, and closes before
+ * the next one opens: a sheet that is interrupted mid-animation can get stuck on screen.
  */
 export function useSheetSequence<Name extends string>(
   wanted: Name | undefined,
   onClosedByUser: (name: Name) => void,
 ) {
-  // A record of its own for each time, since the same sheet may have to rise again at once.
+  // A new object each time, because the same sheet may need to reopen right away.
   const [shown, setShown] = useState<{ name: Name }>();
-  const [hasRisen, setHasRisen] = useState(false);
+  const [hasOpened, setHasOpened] = useState(false);
   if (!shown && wanted) {
     setShown({ name: wanted });
-    setHasRisen(false);
+    setHasOpened(false);
   }
 
   const handles = useRef<Partial<Record<Name, ModalHandle | null>>>({});
   useEffect(() => {
     if (shown) handles.current[shown.name]?.present();
   }, [shown]);
-  const outdated = hasRisen && shown?.name !== wanted ? shown?.name : undefined;
+  const outdated = hasOpened && shown?.name !== wanted ? shown?.name : undefined;
   useEffect(() => {
     if (outdated) handles.current[outdated]?.dismiss();
   }, [outdated]);
@@ -40,7 +40,7 @@ export function useSheetSequence<Name extends string>(
       ref: (handle) => {
         handles.current[name] = handle;
       },
-      onOpen: () => setHasRisen(true),
+      onOpen: () => setHasOpened(true),
       onDismiss: () => {
         setShown(undefined);
         if (name === wanted) onClosedByUser(name);

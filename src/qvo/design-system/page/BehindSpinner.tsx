@@ -1,8 +1,9 @@
-import { useState, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { LoadingSpinner } from '@qvo/design-system/buttons/LoadingSpinner';
 import { Box } from '@qvo/design-system/layout/Box';
+import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
 
 const styles = StyleSheet.create({ shown: { flex: 1 }, hidden: { display: 'none' } });
 
@@ -12,13 +13,11 @@ interface Props {
 }
 
 /**
- * Shows a spinner in place of a page whose bill is being read. The page stays mounted after the
- * first time: a page that is mounted anew may read the bill again, which without a network never
- * ends.
+ * Shows a spinner in place of a page that is loading. After the first load the page is only hidden,
+ * never unmounted: remounting would refetch its queries, which loops forever when offline.
  */
 export function BehindSpinner({ isLoading, children }: Props) {
-  const [hasLoaded, setHasLoaded] = useState(!isLoading);
-  if (!hasLoaded && !isLoading) setHasLoaded(true);
+  const hasLoaded = useIsReadyOnce(!isLoading);
   return (
     <>
       {isLoading ? (

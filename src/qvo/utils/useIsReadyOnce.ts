@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** Stays true from the first time on: a later load must not take away what the user is working on. */
+/** Stays true once it has been true, so a refetch never unmounts what the user is working on. */
 export function useIsReadyOnce(isReady: boolean): boolean {
   const [wasReady, setWasReady] = useState(isReady);
   if (isReady && !wasReady) setWasReady(true);

@@ -6,7 +6,7 @@ import { useIsFocused } from '@qvo/utils/useIsFocused';
 
 type LoggedEvent = Parameters<ReturnType<typeof useAnalytics>['logEvent']>[0];
 
-/** Reports a screen whenever it gains the focus, or shows something else. Nothing is reported without `detail`. */
+/** Logs a screen event on every focus and whenever `detail` changes. Waits until there is a `detail`. */
 export function useFocusedScreenView(
   detail: string | undefined,
   createEvent: (properties: { path: string; detail: string }) => LoggedEvent,
