@@ -1,6 +1,6 @@
-import { router as stackRouter } from 'expo-router';
+import { router as stackRouter, type Href } from 'expo-router';
 
-import type { ScreenPath } from './types';
+import { Screens, type ScreenPath } from './types';
 
 type Navigate = () => void;
 
@@ -29,14 +29,60 @@ type Router = typeof stackRouter;
 /** Opens a screen ahead of what has been asked for while the root stack was away. */
 export const reopen: Router['push'] = (...args) => stackRouter.push(...args);
 
+const TAB_ROOTS: readonly string[] = [
+  Screens.HOME,
+  Screens.BILLS,
+  Screens.ACTIVITY,
+  Screens.SETTINGS,
+];
+
+let areTabsFocused = false;
+
+/** Focus effect of the tab layout, which tells the router whether a screen covers the tabs. */
+export function trackTabsFocus() {
+  areTabsFocused = true;
+  return () => {
+    areTabsFocused = false;
+  };
+}
+
+function getPathname(href: Href): string {
+  const url = typeof href === 'string' ? href : href.pathname;
+  return url.replace(/[?#].*/, '').replace(/^\/\(tabs\)\/?/, '/');
+}
+
+/** Each step does nothing where it does not apply, so this works from any screen. */
+function returnToTab(href: Href) {
+  stackRouter.dismissTo(href); // Closes the screens that cover the tabs.
+  stackRouter.dismissTo(href); // Unwinds the tab if it is the selected one.
+  stackRouter.navigate(href); // Selects it otherwise,
+  stackRouter.dismissTo(href); // and unwinds it then.
+}
+
+/** Left alone, Expo Router would mount a second set of tabs on top of the first. */
+function withOneHome(method: 'push' | 'replace' | 'navigate' | 'dismissTo') {
+  return (...args: Parameters<Router['navigate']>) =>
+    navigate(() => {
+      const pathname = getPathname(args[0]);
+      if (TAB_ROOTS.includes(pathname)) return returnToTab(args[0]);
+
+      const isInsideTab = TAB_ROOTS.some((root) => pathname.startsWith(`${root}/`));
+      const returnsToTabs = isInsideTab && !areTabsFocused && method !== 'push';
+      stackRouter[returnsToTabs ? 'dismissTo' : method](...args);
+    });
+}
+
 /** The one way to move between screens from code. */
 export const router = {
-  push: (...args: Parameters<Router['push']>) => navigate(() => stackRouter.push(...args)),
-  replace: (...args: Parameters<Router['replace']>) => navigate(() => stackRouter.replace(...args)),
-  navigate: (...args: Parameters<Router['navigate']>) =>
-    navigate(() => stackRouter.navigate(...args)),
-  dismissTo: (...args: Parameters<Router['dismissTo']>) =>
-    navigate(() => stackRouter.dismissTo(...args)),
+  push: withOneHome('push'),
+  replace: withOneHome('replace'),
+  navigate: withOneHome('navigate'),
+  dismissTo: withOneHome('dismissTo'),
+  /** Goes back to the first screen of the closest stack. */
+  dismissAll: () =>
+    navigate(() => {
+      if (stackRouter.canDismiss()) stackRouter.dismissAll();
+    }),
   setParams: (...args: Parameters<Router['setParams']>) =>
     navigate(() => stackRouter.setParams(...args)),
   back: () => navigate(() => stackRouter.back()),

@@ -18,6 +18,7 @@ import {
 } from '@qvo/experimentation';
 import { Email2FAVerificationSuccessModal } from '@qvo/features/auth/links/Email2FAVerificationSuccessModal';
 import { ForceRedirectContainer } from '@qvo/navigation/ForceRedirectContainer';
+import { trackTabsFocus } from '@qvo/navigation/router';
 import { useHomeScreen } from '@qvo/navigation/useHomeScreen';
 import { useBillStatusStore } from '@qvo/providers/api/hooks/useBillStatusStore';
 import { useMultiBillAccount } from '@qvo/providers/api/hooks/useMultiBillAccount';
@@ -45,6 +46,7 @@ export default function TabLayout() {
   const allowedFlows = useHomeScreen();
   useAppReview();
   useCurrentMonthOnReturn();
+  useFocusEffect(trackTabsFocus);
 
   return (
     <ForceRedirectContainer ifUserShouldNotBeIn={allowedFlows}>

@@ -12,6 +12,7 @@ import {
   getPaymentStatusQueryKey,
 } from '../codegen/payments/payments';
 import { getGetFundsQueryKey } from '../codegen/wallet/wallet';
+import { isMultiBillPaymentStatusKey } from './useInvalidateMultiBillQueries';
 import { useInvalidateQueryPrefixes } from './useInvalidateQueryPrefixes';
 
 interface PaidBill {
@@ -20,7 +21,7 @@ interface PaidBill {
   billTransactionId?: string;
 }
 
-/** Renews all that a payment changes. */
+/** Refetches everything that a payment changes. */
 export function useInvalidatePaymentQueries({
   billerAccountPublicId,
   overrideBpMonth,
@@ -30,17 +31,20 @@ export function useInvalidatePaymentQueries({
 
   return useCallback(
     () =>
-      invalidateQueryPrefixes([
-        getPaymentStatusQueryKey({ billerAccountPublicId }, { overrideBpMonth }),
-        getGetFundsQueryKey(),
-        getGetAccountQueryKey(),
-        getGetBillQueryKey({ billerAccountPublicId }),
-        getGetOutstandingBalanceQueryKey(),
-        getGetBillStatusesQueryKey(),
-        getGetDdaDetailsQueryKey({ billTransactionId }),
-        getGetVirtualCardDetailsV3QueryKey({ billTransactionId }),
-        getGetMmfEnforcementQueryKey({ billerAccountPublicId }),
-      ]),
+      invalidateQueryPrefixes(
+        [
+          getPaymentStatusQueryKey({ billerAccountPublicId }, { overrideBpMonth }),
+          getGetFundsQueryKey(),
+          getGetAccountQueryKey(),
+          getGetBillQueryKey({ billerAccountPublicId }),
+          getGetOutstandingBalanceQueryKey(),
+          getGetBillStatusesQueryKey(),
+          getGetDdaDetailsQueryKey({ billTransactionId }),
+          getGetVirtualCardDetailsV3QueryKey({ billTransactionId }),
+          getGetMmfEnforcementQueryKey({ billerAccountPublicId }),
+        ],
+        isMultiBillPaymentStatusKey,
+      ),
     [invalidateQueryPrefixes, billerAccountPublicId, overrideBpMonth, billTransactionId],
   );
 }

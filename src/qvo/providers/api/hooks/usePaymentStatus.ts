@@ -4,6 +4,7 @@ import { useProduct } from '@qvo/providers/product/ProductProvider';
 import { getDateTimeFromISO } from '@qvo/utils/dates';
 import { isLatestTransactionFailed } from '@qvo/utils/payments';
 import { isMultiBillCategoryType } from '@qvo/utils/payments/bills';
+import { paymentsOfBill } from '@qvo/utils/payments/paymentsOfBill';
 import { capitalizeFirstLetter } from '@qvo/utils/text';
 
 import type { ParamsOf } from '../codegen/endpoints';
@@ -28,12 +29,13 @@ export function usePaymentStatus(
   const { categoryType } = useProduct();
 
   const hasMonth = !params.generalizedSchedule && !params.isActivity;
+  const product = toRequestedProduct(params.product ?? categoryType);
   const query = usePaymentStatusQuery(
     { billerAccountPublicId },
     {
       ...params,
       overrideBpMonth: hasMonth ? params.overrideBpMonth || originalBpDate : undefined,
-      product: toRequestedProduct(params.product ?? categoryType),
+      product,
     },
     {
       query: {
@@ -43,7 +45,11 @@ export function usePaymentStatus(
     },
   );
   const { data: payments, isLoading, isFetched, isFetching, error, refetch } = query;
-  const view = useMemo(() => describePayments(payments ?? []), [payments]);
+  const view = useMemo(() => {
+    const all = payments ?? [];
+    const isMultiBill = product === ProductConnectionProductType.MULTI_BILL;
+    return describePayments(all, isMultiBill ? paymentsOfBill(all, billerAccountPublicId) : all);
+  }, [payments, product, billerAccountPublicId]);
 
   return {
     ...view,
@@ -65,7 +71,8 @@ export function toRequestedProduct(product: Params['product']): Params['product'
   return product || ProductConnectionCategoryType.SPLIT_RENT;
 }
 
-function describePayments(payments: PaymentStatusFull[]) {
+/** The lists cover the whole response; single payments are picked from those of the one bill. */
+function describePayments(payments: PaymentStatusFull[], ofBill: PaymentStatusFull[]) {
   const isOf =
     (...categories: (string | undefined)[]) =>
     ({ category }: PaymentStatusFull) =>
@@ -74,8 +81,8 @@ function describePayments(payments: PaymentStatusFull[]) {
 
   const membershipPayments = payments.filter(isOf(MMF));
   const nonMembershipPayments = payments.filter((payment) => !isOf(MMF)(payment));
-  const repayments = payments.filter(isOf(REPAYMENT));
-  const downPayment = payments.find(isOf(DOWN_PAYMENT));
+  const repayments = ofBill.filter(isOf(REPAYMENT));
+  const downPayment = ofBill.find(isOf(DOWN_PAYMENT));
   const repayment =
     repayments.find(({ status }) => status === PaymentStatusFullStatus.SCHEDULED) ?? repayments[0];
 
@@ -85,7 +92,7 @@ function describePayments(payments: PaymentStatusFull[]) {
     membershipPayments,
     downPayment,
     repayment,
-    additionalDownPayment: payments.find(isOf(ADDITIONAL_DOWN_PAYMENT)),
+    additionalDownPayment: ofBill.find(isOf(ADDITIONAL_DOWN_PAYMENT)),
     paymentNumber: payments.filter(isOf(DOWN_PAYMENT, REPAYMENT, ADDITIONAL_DOWN_PAYMENT)).length,
     downPaymentMethod: getMethodLabel(downPayment),
     repaymentMethod: getMethodLabel(repayment),
