@@ -1,21 +1,44 @@
-const sdks = {
-  amplitude: '@amplitude/analytics',
-  amplitudeExperiment: '@amplitude/experiment',
-  cardProcessor: '@stripe/',
-  firebaseAnalytics: '@react-native-firebase/analytics',
-  crashlytics: '@react-native-firebase/crashlytics',
-  datadog: '@datadog/',
-  launchdarkly: '@launchdarkly/',
-  singular: 'singular-react-native',
-  identity: '@react-native-firebase/auth|firebase/',
-  clipboard: 'expo-clipboard',
-  haptics: 'expo-haptics',
-  updates: 'expo-updates',
-  notifications: 'expo-notifications',
-  browser: 'expo-web-browser',
-  backgroundTasks: 'expo-task-manager|expo-background-task',
-  deviceStorage: '@react-native-async-storage/async-storage',
-};
+const fs = require('node:fs');
+const path = require('node:path');
+
+const SERVICES = path.join(__dirname, 'src/qvo/services');
+
+/** Packages that an adapter may use without owning them. */
+const SHARED_PACKAGES = [
+  /^@(qvo|varno)\//,
+  /^(react|react-native|react-native-svg|react-native-safe-area-context|zustand)$/,
+  // Facts about the build and the phone, which several adapters report.
+  /^expo-(application|constants|device)$/,
+];
+
+/** Every other package that an adapter imports is an SDK, mapped here to the services that own it. */
+function findSdks() {
+  const owners = new Map();
+  for (const file of fs.readdirSync(SERVICES, { recursive: true })) {
+    if (!/(?<!\.test)\.tsx?$/.test(file)) continue;
+    const [service] = file.split(path.sep);
+    const source = fs.readFileSync(path.join(SERVICES, file), 'utf8');
+    for (const [, name] of source.matchAll(
+      /(?:from |import\(|require\()'(@[\w-]+\/[\w-]+|\w[\w-]*)/g,
+    )) {
+      if (SHARED_PACKAGES.some((shared) => shared.test(name))) continue;
+      owners.set(name, new Set(owners.get(name)).add(service));
+    }
+  }
+  return [...owners];
+}
+
+/** The imports that may run upward into a feature: [importer, imported module]. */
+const UPWARD_EXCEPTIONS = [
+  // Incoming links carry referral parameters, and the referrals feature owns their provider.
+  ['navigation/DeeplinkHandler', 'features/referrals/'],
+  // The first screen of a step depends on the prefills experience, whose provider the sign-up mounts.
+  [
+    'navigation/onboarding/useSplitRentStepScreenMap',
+    'features/onboarding/OnboardingPrefillsProvider',
+  ],
+];
+const inApp = (file) => `^src/qvo/${file}`;
 
 /** @type {import('dependency-cruiser').IConfiguration} */
 module.exports = {
@@ -36,26 +59,67 @@ module.exports = {
       to: { path: '^src/qvo/features/([^/]+)/.+/', pathNot: '^src/qvo/features/$1/' },
     },
     {
-      name: 'design-system-alone',
-      comment: 'The design system serves every feature, so it may know none.',
+      name: 'layers-routes',
+      comment: 'The layers are routes > shell > features > the rest. Nothing imports a route.',
       severity: 'error',
-      from: { path: '^src/qvo/design-system/' },
-      to: { path: '^src/qvo/(features|shell|routes)/' },
+      from: { path: '^(src|packages)/', pathNot: inApp('(routes|testing)/') },
+      to: { path: inApp('routes/') },
+    },
+    {
+      name: 'layers-shell',
+      comment: 'The layers are routes > shell > features > the rest. Only routes import the shell.',
+      severity: 'error',
+      from: { path: '^(src|packages)/', pathNot: inApp('(routes/|shell/|testing/|App\\.tsx)') },
+      to: { path: inApp('shell/') },
+    },
+    {
+      name: 'layers-features',
+      comment: 'Nothing below the features imports one. Shared hooks go in providers/api/hooks.',
+      severity: 'error',
+      from: {
+        path: '^(src|packages)/',
+        pathNot: [
+          inApp('(routes|shell|features|testing)/'),
+          ...UPWARD_EXCEPTIONS.map(([importer]) => inApp(importer)),
+        ],
+      },
+      to: { path: inApp('features/') },
+    },
+    ...UPWARD_EXCEPTIONS.map(([importer, imported]) => ({
+      name: 'layers-exception',
+      comment: 'An exception covers only the module it names.',
+      severity: 'error',
+      from: { path: inApp(importer) },
+      to: { path: inApp('features/'), pathNot: inApp(imported) },
+    })),
+    {
+      name: 'testing-outside',
+      comment: 'Test helpers never ship with the app.',
+      severity: 'error',
+      from: { path: '^(src|packages)/', pathNot: inApp('testing/') },
+      to: { path: inApp('testing/') },
+    },
+    {
+      name: 'luxon-in-dates',
+      comment: 'Time zones and date formats are handled in one place.',
+      severity: 'error',
+      from: { path: '^(src|packages)/', pathNot: inApp('utils/dates\\.ts') },
+      to: { path: 'node_modules/luxon/' },
     },
     {
       name: 'sandbox-outside',
       comment: 'The local backend never ships with the app.',
       severity: 'error',
-      from: { path: '^(src|packages)/' },
+      from: { path: '^(src|packages)/', pathNot: inApp('testing/') },
       to: { path: '^(sandbox|e2e|gallery|scripts)/' },
     },
-    ...Object.entries(sdks).map(([service, packages]) => ({
-      name: `sdk-${service}`,
+    ...findSdks().map(([sdk, services]) => ({
+      name: `sdk-${sdk}`,
       comment:
         'Only its adapter knows an outside service, so that it can be replaced and stood in for.',
       severity: 'error',
-      from: { path: '^(src|packages)/', pathNot: `^src/qvo/services/${service}/` },
-      to: { path: `node_modules/(${packages})`, dependencyTypesNot: ['type-only'] },
+      from: { path: '^(src|packages)/', pathNot: inApp(`services/(${[...services].join('|')})/`) },
+      to: { path: `node_modules/${sdk}/`, dependencyTypesNot: ['type-only'] },
     })),
   ],
   options: {

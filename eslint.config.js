@@ -56,8 +56,9 @@ module.exports = defineConfig([
         'error',
         {
           selector:
-            'CallExpression[callee.object.name=/[lL]ogger$/] Identifier[name=/^(email|phone|phoneNumber|token|idToken|password|ssn)$/]',
-          message: 'Log lines leave the phone: no address, number, token or password in them.',
+            'CallExpression[callee.object.name=/[lL]ogger$/] Identifier[name=/(email|phone|phoneNumber|token|password|ssn|accountNumber|routingNumber|cardNumber|dateOfBirth|fieldMap)$/i]',
+          message:
+            'Logs leave the phone: keep contact details, account numbers and secrets out of them.',
         },
       ],
     },
