@@ -3,12 +3,11 @@ import { useTranslation } from 'react-i18next';
 import { Stack } from '@qvo/design-system/layout/Stack';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
+import { PaymentMethodLineItem } from '@qvo/features/paymentMethods/PaymentMethodLineItem';
 import type { WalletCard } from '@qvo/providers/api/codegen/models';
 import { CardCardType } from '@qvo/providers/api/codegen/schemas/cardCardType';
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
-
-import { PaymentMethodLineItem } from './upcoming/paymentMethod';
 
 const { stacks } = getTheme().spacing;
 
@@ -24,7 +23,13 @@ export function PaymentMethod({ card, onPressChangeCard }: PaymentMethodProps) {
   return (
     <Stack space={stacks.spacing_50}>
       <Typography type="label">{t('paymentMethods.title')}</Typography>
-      <PaymentMethodLineItem card={card} onPress={onPressChangeCard} />
+      <PaymentMethodLineItem
+        variant="card"
+        brand={card.brand}
+        cardType={card.cardType}
+        lastFourDigits={card.cardMask}
+        onPress={onPressChangeCard}
+      />
       {isMoveIn && card.cardType !== CardCardType.debit && (
         <Typography type="body.md" color="tokens.text.critical">
           {t('error.cardType')}

@@ -13,13 +13,13 @@ import { Page } from '@qvo/design-system/page/Page';
 import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
+import { PaymentMethodDescription } from '@qvo/features/paymentMethods/PaymentMethodDescription';
+import { PaymentMethodIcon } from '@qvo/features/paymentMethods/PaymentMethodIcon';
 import { useCards } from '@qvo/features/paymentMethods/useCards';
 import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
 import { useConfirmCard } from '@qvo/providers/api/codegen/account/account';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
 import { getLogger } from '@qvo/utils/logger';
-
-import { PaymentMethodDescription, PaymentMethodIcon } from '../upcoming/paymentMethod';
 
 const {
   colors: { tokens },
@@ -78,9 +78,10 @@ export function ConfirmCardPage({ onNext, onPressChangeCard }: ConfirmCardPagePr
             <Typography type="label">{t('confirmCardOnFile')}</Typography>
             <Surface variant="outlined" radius="xxxl" padding={stacks.spacing_100}>
               <Columns space={stacks.spacing_50} alignY="center">
-                <PaymentMethodIcon />
+                <PaymentMethodIcon variant="card" brand={defaultCard?.brand} />
                 <Column>
                   <PaymentMethodDescription
+                    variant="card"
                     cardType={defaultCard?.cardType}
                     lastFourDigits={defaultCard?.cardMask}
                   />
