@@ -67,3 +67,13 @@ export function normalizeCurrencyString(typed: string | null | undefined): strin
   if (/^0+0\./.test(text)) return text.slice(1);
   return text.includes('.') ? text : text.replace(/^0+(?=.)/, '');
 }
+
+/** Rounds half up, after dropping the float noise that would turn 1.005 into 1.00. */
+export function roundHalfUp(value: number, decimals = 0): number {
+  const factor = 10 ** decimals;
+  return Math.round(Number((value * factor).toFixed(6))) / factor;
+}
+
+export function toCents(dollars: number): number {
+  return roundHalfUp(dollars * 100);
+}

@@ -4,9 +4,9 @@ import {
   AutopayOptOutV2Experiment,
   useExperimentation,
 } from '@qvo/experimentation';
-import { useFrontendPricingQ32025 } from '@qvo/features/payments/upcoming';
 import { CustomerFinancialPartner } from '@qvo/providers/api/codegen/schemas/customerFinancialPartner';
 import { useFinancialPartners } from '@qvo/providers/api/hooks/useFinancialPartners';
+import { useFrontendPricingQ32025 } from '@qvo/providers/api/hooks/useFrontendPricingQ32025';
 
 import { useHasDirectIntegration } from './useHasDirectIntegration';
 

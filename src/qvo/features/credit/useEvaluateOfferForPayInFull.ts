@@ -1,5 +1,4 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
-import { useRef } from 'react';
 
 import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
 import { useOnboardingNavigation } from '@qvo/navigation/onboarding/onboardingNavigation';
@@ -13,6 +12,7 @@ import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import useProductConnection from '@qvo/providers/api/hooks/useProductConnection';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
 import { getLogger } from '@qvo/utils/logger';
+import { useSingleFlight } from '@qvo/utils/useSingleFlight';
 
 import { evaluateOffer as sendEvaluation } from './identityRequests';
 import { useCommonEvaluateOfferErrorHandler } from './shared/useCommonEvaluateOfferErrorHandler';
@@ -86,14 +86,7 @@ export function useEvaluateOfferForPayInFull({ stepsToMarkAsComplete }: Options 
     },
   });
 
-  // Two quick presses ask once.
-  const running = useRef<Promise<PayInFullEvaluation>>(undefined);
-  const evaluateOffer = (options: RunOptions = {}) => {
-    running.current ??= mutateAsync(options).finally(() => {
-      running.current = undefined;
-    });
-    return running.current;
-  };
+  const evaluateOffer = useSingleFlight((options: RunOptions = {}) => mutateAsync(options));
 
   return {
     /** Fails when the evaluation itself does. */

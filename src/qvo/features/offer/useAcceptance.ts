@@ -2,13 +2,13 @@ import { Analytics, AnalyticsV2 } from '@varno/analytics';
 import { useRef } from 'react';
 
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
-import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
+import type { AgreementsContent } from '@qvo/features/agreements/useGetAgreementsContent';
+import { useAcceptOffer, useGetOffer } from '@qvo/providers/api/codegen/offers/offers';
+import { RiskOfferOfferState } from '@qvo/providers/api/codegen/schemas/riskOfferOfferState';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
+import { usePaymentLock, type SendPayment } from '@qvo/providers/api/hooks/usePaymentLock';
 import { useUserOnboardingFlow } from '@qvo/providers/api/hooks/useUserOnboardingFlow';
 import { getLogger } from '@qvo/utils/logger';
-
-import type { AgreementsContent } from './upcoming/useGetAgreementsContent';
-import { useAcceptOfferOnce } from './useAcceptOfferOnce';
 
 const { ConfirmScheduleConfirmCtaClickedAnalyticsEvent } = AnalyticsV2.ConfirmScheduleEvents;
 
@@ -42,24 +42,39 @@ export function useAcceptance({
 }: AcceptanceOptions) {
   const { logEvent } = useAnalytics();
   const { userOnboardingFlow: flow } = useUserOnboardingFlow();
-  const acceptOffer = useAcceptOfferOnce(useAccount().offerId);
-  const { isBusy: isAccepting, run } = useBusyUntilAway();
-  const isRunning = useRef(false);
+  const { offerId } = useAccount();
+  const { mutateAsync: acceptOffer } = useAcceptOffer();
+  const { refetch: refetchOffer } = useGetOffer({ offerId }, { query: { enabled: false } });
+  const lock = usePaymentLock({
+    key: `offer:${offerId}`,
+    readBack: async () => {
+      const { data: offer } = await refetchOffer({ throwOnError: true });
+      return offer?.offerState === RiskOfferOfferState.ACTIVE;
+    },
+  });
+  // A press after the acceptance only repeats what follows it.
+  const isAccepted = useRef(false);
 
-  /** Tells whether the offer is accepted. */
-  const send = async () => {
+  const sendAcceptance = async (send: SendPayment) => {
+    if (!offerId) throw new Error('There is no offer to accept');
+    const data = {
+      agreements: agreements.resolvedAgreements.map(({ type }) => type),
+      autopayOptOut: await getAutopayOptOut(),
+    };
+    await send(() => acceptOffer({ pathParams: { offerId }, data }));
+    isAccepted.current = true;
+  };
+
+  const submit = async (send: SendPayment) => {
     void logEvent(ConfirmScheduleConfirmCtaClickedAnalyticsEvent({ flow, ...clickProperties }));
     // Nobody agrees to what could not be shown: once it shows, the next press accepts.
     if (agreements.isError) {
-      const { isError } = await agreements.refetchAgreements();
+      const { isError } = await agreements.retry();
       if (isError) onFailure();
       return false;
     }
     try {
-      await acceptOffer({
-        agreements: agreements.resolvedAgreements.map(({ type }) => type),
-        autopayOptOut: await getAutopayOptOut(),
-      });
+      if (!isAccepted.current) await sendAcceptance(send);
     } catch (error) {
       void logEvent(Analytics.Events.ACCEPT_OFFER_FAIL, { flow });
       const { message, cause } = error instanceof Error ? error : {};
@@ -71,16 +86,5 @@ export function useAcceptance({
     return true;
   };
 
-  const accept = () =>
-    run(async () => {
-      // Whoever has been away meanwhile, to read an agreement, finds the button free again.
-      if (isRunning.current) return false;
-      isRunning.current = true;
-      try {
-        return await send();
-      } finally {
-        isRunning.current = false;
-      }
-    });
-  return { accept, isAccepting };
+  return { accept: () => lock.run(submit), isAccepting: lock.isBusy };
 }

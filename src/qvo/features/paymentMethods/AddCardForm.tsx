@@ -12,16 +12,17 @@ import { Page } from '@qvo/design-system/page/Page';
 import { Typography } from '@qvo/design-system/theme/Typography';
 import { useWalletNewUIExperiment } from '@qvo/experimentation';
 import { usePricingOnboardingUxGA } from '@qvo/experimentation/eligibility/usePricingOnboardingUxGA';
+import { useFeeNamingContext } from '@qvo/features/fees/useFeeNamingContext';
+import { usePaymentFees } from '@qvo/features/fees/usePaymentFees';
 import { ThreeDSecureWebviewOrigin } from '@qvo/features/payments/threeDSecureWebviewOrigin';
 import {
   InstallmentPlanBreakdownAccordion,
-  useFrontendPricingQ32025,
   useOnboardingSelectedInstallmentPlanBreakdown,
 } from '@qvo/features/payments/upcoming';
-import { useFeeNamingContext, usePaymentFees } from '@qvo/features/payments/usePaymentFees';
 import { PaymentStatusFullInstallmentPlanType } from '@qvo/providers/api/codegen/schemas/paymentStatusFullInstallmentPlanType';
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
+import { useFrontendPricingQ32025 } from '@qvo/providers/api/hooks/useFrontendPricingQ32025';
 import { useIsPifUser } from '@qvo/providers/api/hooks/useIsPifUser';
 import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
 import { useProduct } from '@qvo/providers/product/ProductProvider';

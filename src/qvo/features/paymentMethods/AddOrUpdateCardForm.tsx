@@ -21,9 +21,9 @@ import {
   useWalletNewUIExperiment,
 } from '@qvo/experimentation';
 import { useDefaultCardLabelFF } from '@qvo/experimentation/eligibility/fundingInstruments';
+import { usePaymentFees } from '@qvo/features/fees/usePaymentFees';
 import { ThreeDSecureWebviewOrigin } from '@qvo/features/payments/threeDSecureWebviewOrigin';
-import { useFrontendPricingQ32025 } from '@qvo/features/payments/upcoming';
-import { usePaymentFees } from '@qvo/features/payments/usePaymentFees';
+import { useFrontendPricingQ32025 } from '@qvo/providers/api/hooks/useFrontendPricingQ32025';
 import type { CardBillingDetails } from '@qvo/services/cardProcessor/contract';
 import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
 

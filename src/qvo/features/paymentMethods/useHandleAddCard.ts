@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { useMultipleFundingInstruments } from '@qvo/experimentation/eligibility/fundingInstruments';
@@ -23,6 +22,7 @@ import { useInvalidateQueryPrefixes } from '@qvo/providers/api/hooks/useInvalida
 import { useProduct } from '@qvo/providers/product/ProductProvider';
 import type { CardBillingDetails } from '@qvo/services/cardProcessor/contract';
 import { getLogger } from '@qvo/utils/logger';
+import { useSingleFlight } from '@qvo/utils/useSingleFlight';
 
 import { AddCardFailureReason } from './addCardFailure';
 import {
@@ -278,24 +278,20 @@ export function useHandleAddCard(options: AddCardOptions) {
     handleSuccess(card, markPrimaryCardAsBackup);
   };
 
-  const running = useRef<Promise<void>>(undefined);
-
-  /** A second start joins the sequence that is running. It fails only after the user was told. */
-  const handleAddCard = (
-    submission: CardSubmission,
-    challenged?: ChallengedCard,
-  ): Promise<void> => {
-    running.current ??= addCard(submission, challenged)
-      .catch((error: unknown) => {
-        if (!(error instanceof ReportedError)) handleError();
-        throw error instanceof ReportedError ? error.cause : error;
-      })
-      .finally(() => {
-        running.current = undefined;
+  /** Rejects only after the user has been told. */
+  const handleAddCard = useSingleFlight(
+    async (submission: CardSubmission, challenged?: ChallengedCard) => {
+      try {
+        await addCard(submission, challenged);
+      } catch (error) {
+        if (error instanceof ReportedError) throw error.cause;
+        handleError();
+        throw error;
+      } finally {
         options.closeLoadingModal();
-      });
-    return running.current;
-  };
+      }
+    },
+  );
 
   return { handleAddCard, cancelSetupCard };
 }

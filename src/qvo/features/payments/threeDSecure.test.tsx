@@ -3,7 +3,9 @@ import { Text } from 'react-native';
 
 import '@qvo/locales/i18n';
 import type { ThreeDSecureChallenge } from '@qvo/providers/api/codegen/models';
+import { usePaymentLock } from '@qvo/providers/api/hooks/usePaymentLock';
 import { logToDatadog } from '@qvo/services/monitoringLog/monitoringLog';
+import { resetAuthenticatedStores } from '@qvo/stores/createAuthenticatedStore';
 
 import { AuthorizationNeededScreen } from './AuthorizationNeededScreen';
 import type { ChallengePageProps } from './challenge/contract';
@@ -12,6 +14,10 @@ import { useThreeDSecure } from './useThreeDSecure';
 
 const mockPage: { shown?: ChallengePageProps } = {};
 
+jest.mock('expo-router', () => ({
+  ...jest.requireActual('expo-router'),
+  useFocusEffect: () => {},
+}));
 jest.mock('./challenge/ChallengePage', () => ({
   ChallengePage: (props: ChallengePageProps) => {
     mockPage.shown = props;
@@ -40,7 +46,8 @@ const answer = (reply: ThreeDSecureChallenge) => payment.answer!(reply);
 
 /** A payment screen as the callers build it. */
 function Payment({ enabled = true }: { enabled?: boolean }) {
-  const secure = useThreeDSecure({ onComplete, enabled });
+  const lock = usePaymentLock({ key: 'payment' });
+  const secure = useThreeDSecure({ lock, onComplete, enabled });
   Object.assign(payment, { answer: secure.handle3DSResponse });
   return (
     <>
@@ -70,6 +77,7 @@ async function startChallenge(reply = challenge) {
 beforeEach(() => {
   jest.useFakeTimers();
   jest.clearAllMocks();
+  resetAuthenticatedStores();
   onComplete.mockResolvedValue(showOutcome);
   delete mockPage.shown;
 });
@@ -93,7 +101,7 @@ it('leads from the answer over the challenge to the outcome, once', async () => 
     mockPage.shown?.onMessage();
   });
   await pass(999);
-  expect(onComplete.mock.calls).toEqual([[7]]);
+  expect(onComplete.mock.calls).toEqual([[7, expect.any(Function)]]);
   expect(showOutcome).not.toHaveBeenCalled();
   await pass(1);
   expect(showOutcome).toHaveBeenCalledTimes(1);

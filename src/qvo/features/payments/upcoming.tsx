@@ -1,11 +1,5 @@
 import type { PaymentStatusFullInstallmentPlanType } from '@qvo/providers/api/codegen/schemas/paymentStatusFullInstallmentPlanType';
 
-/** Whether fees are shown in the new way. */
-export const useFrontendPricingQ32025 = () => ({
-  showFrontendPricingQ32025: false,
-  isLoading: false,
-});
-
 interface InstallmentPlanBreakdown {
   installmentPlanType?: PaymentStatusFullInstallmentPlanType;
 }

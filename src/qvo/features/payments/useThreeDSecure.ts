@@ -2,30 +2,35 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
 import type { ThreeDSecureChallenge } from '@qvo/providers/api/codegen/models';
+import type { PaymentLock, SendPayment } from '@qvo/providers/api/hooks/usePaymentLock';
 
 const AUTHORIZATION_FROM_MS = 200;
 const CHALLENGE_FROM_MS = 2000;
-const CONTINUATION_DELAY_MS = 1000;
+const OUTCOME_DELAY_MS = 1000;
 
-type Continuation = () => void;
+/** Shows the outcome of a payment. Returns true if it navigated away. */
+export type ShowOutcome = () => boolean | void;
 
-interface ThreeDSecureOptions {
-  /**
-   * Finishes the payment after the challenge and gives what then shows the outcome. It turns a
-   * failed request into such a function, too.
-   */
-  onComplete: (authId: number) => Promise<Continuation>;
+export interface ChallengedPayment<Recovered> {
+  /** The lock of the first attempt. It is held again from the repeat until the outcome shows. */
+  lock: PaymentLock<Recovered>;
+  /** Repeats the payment through `send`. A failed request resolves to an outcome too. */
+  onComplete: (authId: number, send: SendPayment<Recovered>) => Promise<ShowOutcome>;
+}
+
+interface ThreeDSecureOptions<Recovered> extends ChallengedPayment<Recovered> {
   /** A full-screen page that the caller draws, or a bottom sheet of the caller. */
   authorizationVariant?: 'screen' | 'modal';
   enabled?: boolean;
 }
 
-/** Leads a payment through the challenge of the card's bank. */
-export function useThreeDSecure({
+/** Takes a payment through the 3-D Secure challenge of the card's bank. */
+export function useThreeDSecure<Recovered>({
+  lock,
   onComplete,
   authorizationVariant = 'screen',
   enabled = true,
-}: ThreeDSecureOptions) {
+}: ThreeDSecureOptions<Recovered>) {
   const isModalVariant = authorizationVariant === 'modal';
   const { modalRef, openModal, closeModal } = useModalRef();
   const [challenge, setChallenge] = useState<{ url: string; authId: number }>();
@@ -33,7 +38,6 @@ export function useThreeDSecure({
   const [isAuthorizationShown, setIsAuthorizationShown] = useState(false);
   const [showWebview, setShowWebview] = useState(false);
   const [isWebviewComplete, setIs3DSWebviewComplete] = useState(false);
-  const [continuation, setContinuation] = useState<{ run: Continuation }>();
 
   const timers = useRef<ReturnType<typeof setTimeout>[]>([]);
   useEffect(() => () => timers.current.forEach(clearTimeout), []);
@@ -60,31 +64,26 @@ export function useThreeDSecure({
   };
 
   const isCompleting = enabled && isWebviewComplete && !showWebview && challenge !== undefined;
-  const complete = useEffectEvent(async () => onComplete(challenge?.authId ?? 0));
+  const complete = useEffectEvent(() =>
+    lock.run(async (send) => {
+      const showOutcome = await onComplete(challenge?.authId ?? 0, send);
+      // Not one of the screen's timers: the card is charged even if the user has left.
+      await new Promise((resolve) => setTimeout(resolve, OUTCOME_DELAY_MS));
+      return showOutcome() === true;
+    }),
+  );
   useEffect(() => {
     if (!isCompleting) return;
-    complete().then(
-      (run) => setContinuation({ run }),
-      () => setIs3DSWebviewComplete(false),
-    );
+    const end = () => setIs3DSWebviewComplete(false);
+    complete().then(end, end);
   }, [isCompleting]);
-
-  useEffect(() => {
-    if (!enabled || !continuation) return;
-    const timer = setTimeout(() => {
-      continuation.run();
-      setContinuation(undefined);
-      setIs3DSWebviewComplete(false);
-    }, CONTINUATION_DELAY_MS);
-    return () => clearTimeout(timer);
-  }, [enabled, continuation]);
 
   const isModalVisible = isAuthorizationShown || showWebview;
   return {
     handle3DSResponse,
     isModalVisible,
-    /** Whether the caller has to keep its pay button back. */
-    isProcessing: isModalVisible || isWaiting || isCompleting || continuation !== undefined,
+    /** The pay button stays disabled meanwhile. */
+    isProcessing: isModalVisible || isWaiting || isCompleting,
     showAuthorizationNeededScreen: isAuthorizationShown,
     canShowAuthorizationScreen: isAuthorizationShown,
     showWebview,

@@ -1,4 +1,4 @@
-import { useImperativeHandle, useRef, type Ref } from 'react';
+import { useImperativeHandle, type Ref } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
@@ -19,6 +19,7 @@ import usePreviousCompleteProductConnection from '@qvo/providers/api/hooks/usePr
 import { useUserOnboardingFlow } from '@qvo/providers/api/hooks/useUserOnboardingFlow';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
 import { getLogger } from '@qvo/utils/logger';
+import { useSingleFlight } from '@qvo/utils/useSingleFlight';
 
 import { BillConnectFailedModal } from './BillConnectFailedModal';
 import { PropertyAlreadyConnectedModal } from './PropertyAlreadyConnectedModal';
@@ -71,14 +72,8 @@ export const DirectIntegrationBillerConnectHandler = ({
     onAlreadyConnected: openConnected,
     onNoMatch: onBillConnectFailed ?? openFailed,
   });
-  // A second press joins the connection that is under way.
-  const underWay = useRef<Promise<boolean>>(undefined);
-  useImperativeHandle(ref, () => ({
-    connectBiller: (home) => {
-      underWay.current ??= connect(home).finally(() => (underWay.current = undefined));
-      return underWay.current;
-    },
-  }));
+  const connectBiller = useSingleFlight(connect);
+  useImperativeHandle(ref, () => ({ connectBiller }));
 
   const reviewAccount = () =>
     router.push({

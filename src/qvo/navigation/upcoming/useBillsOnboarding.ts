@@ -1,6 +1,7 @@
 interface BillsOnboarding {
   isLoading: boolean;
   billerId?: string;
+  isInBillsOnboarding?: boolean;
   isInBillsEmbedOnboarding: boolean;
   isInBillsOaOnboarding: boolean;
 }

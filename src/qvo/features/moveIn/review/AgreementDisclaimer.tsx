@@ -2,13 +2,17 @@ import { Fragment } from 'react';
 
 import { LinkText } from '@qvo/design-system/buttons/LinkText';
 import { Typography } from '@qvo/design-system/theme/Typography';
+import type { AgreementContent } from '@qvo/features/agreements/agreementContent';
 import { Trans } from '@qvo/locales/Trans';
 import { AgreementType } from '@qvo/providers/api/codegen/schemas/agreementType';
 
-import type { MoveInAgreement } from './useMoveInAgreements';
-
-const AgreementLink = ({ agreement }: { agreement: MoveInAgreement }) => (
-  <LinkText inline type="body.md" onPress={agreement.open} testID={`agreement-${agreement.type}`}>
+const AgreementLink = ({ agreement }: { agreement: AgreementContent }) => (
+  <LinkText
+    inline
+    type="body.md"
+    onPress={agreement.onPress}
+    testID={`agreement-${agreement.type}`}
+  >
     {agreement.name}
   </LinkText>
 );
@@ -20,12 +24,12 @@ const getSeparator = (left: number) => {
 
 interface AgreementDisclaimerProps {
   variant: 'oneTime.v1' | 'oneTime.v2' | 'loan.v2';
-  agreements: readonly MoveInAgreement[];
+  agreements: readonly AgreementContent[];
 }
 
 /** Names what is agreed to, each as a link to its text. */
 export function AgreementDisclaimer({ variant, agreements }: AgreementDisclaimerProps) {
-  const isDisclosure = ({ type }: MoveInAgreement) =>
+  const isDisclosure = ({ type }: AgreementContent) =>
     type === AgreementType.CREDIT_SCORE_DISCLOSURE;
   const disclosure = agreements.find(isDisclosure);
   const named = agreements.filter((agreement) => !isDisclosure(agreement));

@@ -6,22 +6,27 @@ import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
 import { AmplitudeFeatureFlag, useFeatureFlag } from '@qvo/experimentation';
 import { useEvaluateOfferForPayInFull } from '@qvo/features/credit/useEvaluateOfferForPayInFull';
 import { ThreeDSecureWebviewOrigin } from '@qvo/features/payments/threeDSecureWebviewOrigin';
-import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
 import type { ThreeDSecureChallenge } from '@qvo/providers/api/codegen/models';
 import { useAcceptOffer } from '@qvo/providers/api/codegen/offers/offers';
 import { isPaymentFinished } from '@qvo/providers/api/codegen/payments/isPaymentFinished';
 import { CardCardType } from '@qvo/providers/api/codegen/schemas/cardCardType';
 import { PaymentStatusFullInstallmentPlanType } from '@qvo/providers/api/codegen/schemas/paymentStatusFullInstallmentPlanType';
 import { OrvaError } from '@qvo/providers/api/errors';
+import {
+  usePaymentLock,
+  WENT_THROUGH,
+  type SendPayment,
+  type WentThrough,
+} from '@qvo/providers/api/hooks/usePaymentLock';
 import useProductConnection from '@qvo/providers/api/hooks/useProductConnection';
 import { useUserOnboardingFlow } from '@qvo/providers/api/hooks/useUserOnboardingFlow';
 import { getLogger } from '@qvo/utils/logger';
 
 import { explainAcceptFailure, explainPayNowFailure, type PaymentFailure } from './paymentFailures';
+import { readIsFirstPaymentMade } from './readIsFirstPaymentMade';
 import type { useMoveInAgreements } from './useMoveInAgreements';
 import type { MoveInOrder } from './useMoveInOrder';
 import { usePaymentCompletion } from './usePaymentCompletion';
-import { usePaymentLock } from './usePaymentLock';
 import { usePayNow } from './usePayNow';
 import { useReviewChallenge } from './useReviewChallenge';
 
@@ -59,14 +64,16 @@ export function useMoveInPayment({
   const { openErrorModal } = useCommonModal();
   const { userOnboardingFlow: flow } = useUserOnboardingFlow();
   const isPaidByApp = useFeatureFlag(AmplitudeFeatureFlag.MoveInNewPaymentFlow);
-  const { baseCents, categoryType, dueTodayCents, isLoan, planType } = order;
+  const { baseCents, billerAccountPublicId, categoryType, dueTodayCents, isLoan, planType } = order;
 
   const { evaluateOffer } = useEvaluateOfferForPayInFull();
   const { refetch: refetchConnection } = useProductConnection();
   const { mutateAsync: acceptOffer } = useAcceptOffer();
   const payNow = usePayNow(order);
-  const lock = usePaymentLock(order);
-  const { isBusy, run } = useBusyUntilAway();
+  const lock = usePaymentLock({
+    key: `payment:${billerAccountPublicId}`,
+    readBack: () => readIsFirstPaymentMade(billerAccountPublicId, categoryType),
+  });
   const complete = usePaymentCompletion({ order, agreementTypes: agreements.types, isAutopayOn });
 
   const failToPay = (error: unknown) => {
@@ -75,15 +82,15 @@ export function useMoveInPayment({
     showFailure(explainPayNowFailure(t, error, dueTodayCents));
   };
 
-  const payAfterChallenge = async (authId: number) => {
+  const payAfterChallenge = async (authId: number, send: SendPayment) => {
     const origin = ThreeDSecureWebviewOrigin.MOVE_IN;
     try {
-      const reply = await lock.send(() => payNow(authId));
-      if (reply !== 'paid' && !isPaymentFinished(reply)) {
+      const reply = await send(() => payNow(authId));
+      if (reply !== WENT_THROUGH && !isPaymentFinished(reply)) {
         throw new Error('The bank asks for another challenge');
       }
       void logEvent(ThreeDSecureCompleteAuthSuccessAnalyticsEvent({ origin }));
-      return complete;
+      return () => settle(reply);
     } catch (error) {
       void logEvent(ThreeDSecureCompleteAuthFailureAnalyticsEvent({ origin }));
       void logEvent(ACCEPT_OFFER_FAIL, { flow });
@@ -91,16 +98,16 @@ export function useMoveInPayment({
       return () => (error instanceof OrvaError ? failToPay(error) : openErrorModal());
     }
   };
-  const challenge = useReviewChallenge({ onComplete: payAfterChallenge });
+  const challenge = useReviewChallenge({ lock, onComplete: payAfterChallenge });
 
-  const accept = async (offerId: string | undefined) => {
+  const accept = async (offerId: string | undefined, send: SendPayment) => {
     if (!offerId) throw new Error('There is no offer to accept');
     const data = {
       categoryType,
       paymentAmount: baseCents,
       ...(isLoan && { repaymentAutopayEnabled: isAutopayOn }),
     };
-    return lock.send(() => acceptOffer({ pathParams: { offerId }, data }));
+    return send(() => acceptOffer({ pathParams: { offerId }, data }));
   };
 
   const logPress = () => {
@@ -127,8 +134,8 @@ export function useMoveInPayment({
     return false;
   };
 
-  const settle = (reply: ThreeDSecureChallenge | 'paid') => {
-    if (reply === 'paid' || isPaymentFinished(reply)) {
+  const settle = (reply: ThreeDSecureChallenge | WentThrough): boolean => {
+    if (reply === WENT_THROUGH || isPaymentFinished(reply)) {
       complete();
       return true;
     }
@@ -136,14 +143,13 @@ export function useMoveInPayment({
     return false;
   };
 
-  /** Tells whether it has led on to another screen. */
-  const submitPayment = async (): Promise<boolean> => {
+  /** Resolves to true if it navigated away. */
+  const submitPayment = async (send: SendPayment): Promise<boolean> => {
     logPress();
     if (!(await checkPress())) return false;
 
     let { offerId } = order;
     try {
-      if (await lock.isPaidAlready()) return settle('paid');
       if (order.isOfferPending) {
         const outcome = await evaluateOffer();
         if (outcome !== 'done') return outcome === 'denied';
@@ -157,8 +163,8 @@ export function useMoveInPayment({
     }
 
     try {
-      const answer = await accept(offerId);
-      if (answer === 'paid' || !isPaidByApp) return settle('paid');
+      const answer = await accept(offerId, send);
+      if (answer === WENT_THROUGH || !isPaidByApp) return settle(WENT_THROUGH);
     } catch (error) {
       void logEvent(ACCEPT_OFFER_FAIL, { flow });
       logFailure('AcceptOfferError', error);
@@ -167,7 +173,7 @@ export function useMoveInPayment({
     }
 
     try {
-      return settle(await lock.send(() => payNow()));
+      return settle(await send(() => payNow()));
     } catch (error) {
       failToPay(error);
       return false;
@@ -175,8 +181,8 @@ export function useMoveInPayment({
   };
 
   return {
-    pay: () => void run(() => lock.runAlone(submitPayment)),
-    isPaying: isBusy || lock.isRunning,
+    pay: () => void lock.run(submitPayment),
+    isPaying: lock.isBusy,
     challenge,
   };
 }

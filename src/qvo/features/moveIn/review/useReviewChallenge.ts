@@ -2,30 +2,28 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
 import { LaunchDarklyFeatureFlag, useFeatureFlag } from '@qvo/experimentation';
-import { useThreeDSecure } from '@qvo/features/payments/useThreeDSecure';
+import { useThreeDSecure, type ChallengedPayment } from '@qvo/features/payments/useThreeDSecure';
 import type { ThreeDSecureChallenge } from '@qvo/providers/api/codegen/models';
+import type { WentThrough } from '@qvo/providers/api/hooks/usePaymentLock';
 import { useIsFocused } from '@qvo/utils/useIsFocused';
 
 const CHALLENGE_FROM_MS = 2000;
 
-interface Options {
-  /** Finishes the payment and gives what then shows the outcome. It never fails. */
-  onComplete: (authId: number) => Promise<() => void>;
-}
+type Options = ChallengedPayment<WentThrough>;
 
-/** Leads the payment through the challenge of the card's bank, in the shared way or in the screen's own. */
-export function useReviewChallenge({ onComplete }: Options) {
+/** Runs the bank's challenge with the shared hook or, without the flag, with this screen's own. */
+export function useReviewChallenge(payment: Options) {
   const isShared = useFeatureFlag(LaunchDarklyFeatureFlag.ThreeDSecureHookConsolidation);
   const shared = useThreeDSecure({
-    onComplete,
+    ...payment,
     authorizationVariant: 'modal',
     enabled: isShared,
   });
-  const own = useOwnChallenge({ onComplete });
+  const own = useOwnChallenge(payment);
   return isShared ? shared : own;
 }
 
-function useOwnChallenge({ onComplete }: Options) {
+function useOwnChallenge({ lock, onComplete }: Options) {
   const { modalRef, openModal, closeModal } = useModalRef();
   const isFocused = useIsFocused();
   const [challenge, setChallenge] = useState<{ url: string; authId: number }>();
@@ -51,14 +49,16 @@ function useOwnChallenge({ onComplete }: Options) {
   };
 
   const isContinuing = isFocused && isComplete && !showWebview && challenge !== undefined;
-  const complete = useEffectEvent(() => onComplete(challenge?.authId ?? 0));
+  const complete = useEffectEvent(() =>
+    lock.run(async (send) => {
+      const showOutcome = await onComplete(challenge?.authId ?? 0, send);
+      return showOutcome() === true;
+    }),
+  );
   useEffect(() => {
     if (!isContinuing) return;
-    void complete().then((showOutcome) => {
-      // Only another challenge can lead to another payment.
-      setIsComplete(false);
-      showOutcome();
-    });
+    // Only another challenge can start another repeat.
+    void complete().finally(() => setIsComplete(false));
   }, [isContinuing]);
 
   return {

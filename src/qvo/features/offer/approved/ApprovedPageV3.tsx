@@ -11,7 +11,7 @@ import { Page } from '@qvo/design-system/page/Page';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
 import { useOnboardingOrvaVozezareCFUExperiment } from '@qvo/experimentation/eligibility/useOnboardingOrvaVozezareCFUExperiment';
-import { useFeeNamingContext } from '@qvo/features/payments/usePaymentFees';
+import { useFeeNamingContext } from '@qvo/features/fees/useFeeNamingContext';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { formatDollarAmount } from '@qvo/utils/money';
 

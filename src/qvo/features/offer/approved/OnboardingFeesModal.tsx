@@ -11,10 +11,8 @@ import type { ModalHandle } from '@qvo/design-system/sheets/useModalRef';
 import { useOwnModal } from '@qvo/design-system/sheets/useOwnModal';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
-import {
-  getFeePercentageFromPricingOffer as toPercent,
-  useFeeNamingContext,
-} from '@qvo/features/payments/usePaymentFees';
+import { getFeePercentageFromPricingOffer as toPercent } from '@qvo/features/fees/getFeePercentageFromPricingOffer';
+import { useFeeNamingContext } from '@qvo/features/fees/useFeeNamingContext';
 import { Trans } from '@qvo/locales/Trans';
 import { getDayFromDate, ordinalSuffixFor } from '@qvo/utils/dates';
 import { formatDollarAmount } from '@qvo/utils/money';

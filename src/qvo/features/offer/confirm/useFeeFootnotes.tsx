@@ -3,7 +3,8 @@ import { useTranslation } from 'react-i18next';
 
 import { LinkText } from '@qvo/design-system/buttons/LinkText';
 import { Typography } from '@qvo/design-system/theme/Typography';
-import { useFeeNamingContext, usePaymentFees } from '@qvo/features/payments/usePaymentFees';
+import { useFeeNamingContext } from '@qvo/features/fees/useFeeNamingContext';
+import { usePaymentFees } from '@qvo/features/fees/usePaymentFees';
 import { Trans } from '@qvo/locales/Trans';
 import type { WalletCard } from '@qvo/providers/api/codegen/models';
 import { CardCardType } from '@qvo/providers/api/codegen/schemas/cardCardType';

@@ -10,7 +10,7 @@ import { Page } from '@qvo/design-system/page/Page';
 import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
-import { getFeePercentageFromPricingOffer } from '@qvo/features/payments/usePaymentFees';
+import { getFeePercentageFromPricingOffer } from '@qvo/features/fees/getFeePercentageFromPricingOffer';
 import { Trans } from '@qvo/locales/Trans';
 import type { OfferPricing, PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 

@@ -7,6 +7,7 @@ import { OnboardingStepStep } from '@qvo/providers/api/codegen/schemas/onboardin
 import { RiskOfferOfferState } from '@qvo/providers/api/codegen/schemas/riskOfferOfferState';
 import { getLogger } from '@qvo/utils/logger';
 import { useIsFocused } from '@qvo/utils/useIsFocused';
+import { useSingleFlight } from '@qvo/utils/useSingleFlight';
 
 import { useVerificationScreens } from '../useVerificationScreens';
 
@@ -14,18 +15,18 @@ const { APPROVED, DENIED } = RiskOfferOfferState;
 
 const logger = getLogger('usePlaidLink');
 
-/** Leads on once the application turns out to be decided. A page that is covered stays still. */
+/** Navigates once the application is decided, but only while the screen is focused. */
 export function useFollowDecision(offer: RiskOffer | undefined) {
   const { completeStep } = useOnboardingNavigation();
   const getScreen = useVerificationScreens();
   const isFocused = useIsFocused();
   const hasFollowed = useRef(false);
-  const currentMove = useRef<Promise<void>>(undefined);
 
   const state = offer?.offerState;
   const isDecided = state === APPROVED || state === DENIED;
 
-  const leadOn = async () => {
+  const follow = useSingleFlight(async () => {
+    hasFollowed.current = true;
     if (state === DENIED) {
       logger.info('Offer is DENIED, navigating to denied screen.');
       router.push(getScreen('DENIED'));
@@ -33,14 +34,7 @@ export function useFollowDecision(offer: RiskOffer | undefined) {
     }
     logger.info('Offer is APPROVED, completing credit check step.');
     await completeStep(OnboardingStepStep.CREDIT_CHECK);
-  };
-
-  const follow = async () => {
-    hasFollowed.current = true;
-    currentMove.current ??= leadOn();
-    await currentMove.current;
-    currentMove.current = undefined;
-  };
+  });
 
   const followOnce = useEffectEvent(() => {
     if (!hasFollowed.current) void follow();

@@ -9,6 +9,7 @@ import { useUserOnboardingFlow } from '@qvo/providers/api/hooks/useUserOnboardin
 import { bankLink } from '@qvo/services/bankLink/bankLink';
 import { useIsFocused } from '@qvo/utils/useIsFocused';
 import { getLogger } from '@qvo/utils/logger';
+import { useSingleFlight } from '@qvo/utils/useSingleFlight';
 
 const { BANK_INCOME: verificationType } = StartVerificationRequestVerificationType;
 const { IV_START_VERIFICATION_FAILURE, IV_START_VERIFICATION_SUCCESS } = Analytics.Events;
@@ -26,7 +27,6 @@ export function useLinkToken(verificationId: string | undefined, isWanted: boole
   const { openErrorModal } = useCommonModal();
   const isFocused = useIsFocused();
   const [isTokenCreated, setIsTokenCreated] = useState(false);
-  const currentStart = useRef<Promise<boolean>>(undefined);
   const [failures, setFailures] = useState(0);
   const isMounted = useRef(true);
   useEffect(() => {
@@ -40,7 +40,6 @@ export function useLinkToken(verificationId: string | undefined, isWanted: boole
   const { mutateAsync: startVerification, isPending: isStarting } = useStartVerification({
     mutation: {
       onSuccess: (answer) => {
-        currentStart.current = undefined;
         if (!answer?.linkToken || !isMounted.current) {
           logger.error('No linkToken received from startVerification');
           noteFailure();
@@ -52,7 +51,6 @@ export function useLinkToken(verificationId: string | undefined, isWanted: boole
         setFailures(0);
       },
       onError: (error) => {
-        currentStart.current = undefined;
         void logEvent(IV_START_VERIFICATION_FAILURE, { userOnboardingFlow });
         logger.error('Error in StartVerification', undefined, error);
         if (isMounted.current) openErrorModal();
@@ -71,9 +69,8 @@ export function useLinkToken(verificationId: string | undefined, isWanted: boole
     }
   };
 
-  /** Tells whether there is a token then. Whoever asks meanwhile waits for the same start. */
-  const start = async (): Promise<boolean> => {
-    if (currentStart.current) return currentStart.current;
+  /** Resolves to whether there is a token. */
+  const start = useSingleFlight(async (): Promise<boolean> => {
     if (!verificationId) {
       logger.warn('verificationId is not available');
       return false;
@@ -82,9 +79,8 @@ export function useLinkToken(verificationId: string | undefined, isWanted: boole
       logger.warn('handleStartVerification called when retries exhausted.');
       return false;
     }
-    currentStart.current = requestToken(verificationId);
-    return currentStart.current;
-  };
+    return requestToken(verificationId);
+  });
 
   const startAhead = useEffectEvent(() => {
     if (!isTokenCreated && failures < MAX_FAILURES) void start();

@@ -3,12 +3,16 @@ import { renderHook } from '@testing-library/react-native';
 import { usePricingConsumerGA } from '@qvo/experimentation';
 import { useGetPricingOffer } from '@qvo/providers/api/codegen/offers/offers';
 
-import { useFeeNamingContext, usePaymentFees } from './usePaymentFees';
+import { useFeeNamingContext } from './useFeeNamingContext';
+import { usePaymentFees } from './usePaymentFees';
 
 jest.mock('@qvo/experimentation', () => ({ usePricingConsumerGA: jest.fn() }));
 jest.mock('@qvo/providers/api/codegen/offers/offers', () => ({ useGetPricingOffer: jest.fn() }));
 jest.mock('@qvo/providers/api/hooks/useAccount', () => ({
   useAccount: () => ({ offerId: 'offer-1' }),
+}));
+jest.mock('@qvo/providers/api/hooks/useMultiBillAccount', () => ({
+  useMultiBillAccount: () => ({}),
 }));
 jest.mock('@qvo/providers/product/ProductProvider', () => ({
   useProduct: () => ({ categoryType: 'SPLIT_RENT' }),
