@@ -51,6 +51,7 @@ results.push(
     check('types', bin('tsc'), ['--noEmit']),
     check('lint', bin('eslint'), ['.', '--max-warnings', '0']),
     check('format', bin('prettier'), ['--check', '.', '--log-level', 'warn']),
+    check('generated files', process.execPath, ['scripts/generate.mjs', '--check']),
     check('imports', bin('depcruise'), ['src', 'packages', '--output-type', 'err']),
     check('unused code', bin('knip'), ['--no-progress']),
     check('unit and screen tests', bin('jest'), ['--json', `--outputFile=${jestReport}`]),
@@ -68,7 +69,7 @@ results.push(
       `${out}/android`,
     ]),
     check('web app', bin('expo'), ['export', '-p', 'web', '--output-dir', `${out}/web`], {
-      env: backend.env,
+      env: { ...backend.env, RELEASE_CACHE: 'true' },
     }),
   ])),
   await check('Android project', bin('expo'), ['prebuild', '-p', 'android', '--no-install']),

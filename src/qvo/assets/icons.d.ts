@@ -1,7 +1,6 @@
-// Written by scripts/generate-icons.mjs from the artwork; change that instead.
+// Written by `npm run generate` from the artwork; change that instead.
 
 import type { ImageRequireSource } from 'react-native';
-
 import type { Drawing } from './icons/drawing';
 
 export type { Drawing, DrawingProps } from './icons/drawing';

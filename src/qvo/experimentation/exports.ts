@@ -1,4 +1,4 @@
-// The public side of this folder. `index.js` serves it: a name added here is added there too.
+// The public side of this folder. After a change, `npm run generate` rewrites `index.js`.
 
 export type { ExperimentationService, ExperimentDefinition } from './ExperimentationService';
 export type { Experimentation } from './ExperimentationContext';

@@ -1,4 +1,4 @@
-// What `exports.ts` lists, each module loaded when it is first used instead of when the app starts.
+// Written by `npm run generate` from exports.ts. Each module loads when it is first used.
 
 module.exports = {
   __esModule: true,
@@ -489,6 +489,13 @@ module.exports = {
     return require('./definitions/CcDarvelSplashScreenAprilExperiment')
       .CcDarvelSplashScreenAprilExperiment;
   },
+  get EarlyPayVCSwitchExperimentVariantValue() {
+    return require('./definitions/EarlyPayVCSwitchExperiment')
+      .EarlyPayVCSwitchExperimentVariantValue;
+  },
+  get EarlyPayVCSwitchExperiment() {
+    return require('./definitions/EarlyPayVCSwitchExperiment').EarlyPayVCSwitchExperiment;
+  },
   get LDActivityScreenExperimentVariantValue() {
     return require('./definitions/launchdarkly/LDActivityScreenExperiment')
       .LDActivityScreenExperimentVariantValue;
@@ -592,12 +599,5 @@ module.exports = {
   get PhoneVerificationRedesignExperiment() {
     return require('./definitions/launchdarkly/PhoneVerificationRedesignExperiment')
       .PhoneVerificationRedesignExperiment;
-  },
-  get EarlyPayVCSwitchExperimentVariantValue() {
-    return require('./definitions/EarlyPayVCSwitchExperiment')
-      .EarlyPayVCSwitchExperimentVariantValue;
-  },
-  get EarlyPayVCSwitchExperiment() {
-    return require('./definitions/EarlyPayVCSwitchExperiment').EarlyPayVCSwitchExperiment;
   },
 };

@@ -1,4 +1,4 @@
-// Written by scripts/generate-text-resources.mjs.
+// Written by `npm run generate` from the files in en/.
 import type { ResourceKey } from 'i18next';
 
 export const defaultNamespace = 'common';

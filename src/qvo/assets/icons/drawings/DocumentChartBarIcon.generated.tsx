@@ -1,4 +1,4 @@
-// Written by scripts/generate-icons.mjs from the artwork; change that instead.
+// Written by `npm run generate` from the artwork; change that instead.
 
 import { Path } from 'react-native-svg';
 import { outlineGlyph } from '../drawing';

@@ -1,4 +1,4 @@
-// Written by scripts/generate-icons.mjs from the artwork; change that instead.
+// Written by `npm run generate` from the artwork; change that instead.
 
 import { Circle, G, Path, Rect } from 'react-native-svg';
 import { picture } from '../drawing';

@@ -1,13 +1,10 @@
-/**
- * Writes the icon set from its artwork: one module a drawing, and the module that offers them all.
- * Run it after a change to the table or to an SVG file: `node scripts/generate-icons.mjs`.
- */
-import { mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { readFileSync } from 'node:fs';
 import { format, resolveConfig } from 'prettier';
-import { icons, others, partnerIcons } from './icon-table.mjs';
+import { icons, others, partnerIcons } from './iconTable.mjs';
 
-const assets = new URL('../src/qvo/assets/', import.meta.url);
-const header = '// Written by scripts/generate-icons.mjs from the artwork; change that instead.\n';
+const ASSETS = 'src/qvo/assets/';
+const assets = new URL(`../../${ASSETS}`, import.meta.url);
+const header = '// Written by `npm run generate` from the artwork; change that instead.\n';
 
 const camelCase = (name) => name.replace(/-(\w)/g, (_, letter) => letter.toUpperCase());
 const pascalCase = (name) => name[0].toUpperCase() + name.slice(1);
@@ -42,12 +39,6 @@ export default ${factory}(${JSON.stringify(artwork)}, <>${parts}</>);
 `;
 }
 
-const prettier = await resolveConfig(new URL('icons.js', assets));
-const write = async (path, code) => {
-  const url = new URL(path, assets);
-  writeFileSync(url, await format(`${header}\n${code}`, { ...prettier, filepath: url.pathname }));
-};
-
 const modulesOf = (drawings) =>
   Object.fromEntries(
     Object.keys(drawings).map((name) => [name, `./icons/drawings/${name}.generated`]),
@@ -55,36 +46,43 @@ const modulesOf = (drawings) =>
 const isPicture = (path) => path.endsWith('.png');
 
 /** A module that offers each member under its name and loads it on first use, with its types. */
-async function writeSet(set, members) {
+function setFiles(set, members) {
   const entries = Object.entries(members);
   const load = (path) => `require('${path}')${isPicture(path) ? '' : '.default'}`;
   const type = (path) => {
     if (isPicture(path)) return 'ImageRequireSource';
     return path.includes('/drawings/') ? 'Drawing' : `typeof import('${path}').default`;
   };
-  await write(
-    `${set}.js`,
-    `module.exports = {
+  return {
+    [`${set}.js`]: `module.exports = {
       ${entries.map(([name, path]) => `get ${name}() { return ${load(path)}; },`).join('\n')}
     };
     Object.defineProperty(module.exports, '__esModule', { value: true });`,
-  );
-  await write(
-    `${set}.d.ts`,
-    `${entries.some(([, path]) => isPicture(path)) ? "import type { ImageRequireSource } from 'react-native';" : ''}
+    [`${set}.d.ts`]: `${entries.some(([, path]) => isPicture(path)) ? "import type { ImageRequireSource } from 'react-native';" : ''}
     import type { Drawing } from './icons/drawing';
 
     export type { Drawing, DrawingProps } from './icons/drawing';
 
     ${entries.map(([name, path]) => `export const ${name}: ${type(path)};`).join('\n')}`,
-  );
+  };
 }
 
-const drawings = new URL('icons/drawings/', assets);
-rmSync(drawings, { recursive: true, force: true });
-mkdirSync(drawings);
-for (const [name, entry] of Object.entries({ ...icons, ...partnerIcons })) {
-  await write(`icons/drawings/${name}.generated.tsx`, drawing(entry));
+/** Every file in here is generated, so one that the table no longer names is removed. */
+export const DRAWINGS = `${ASSETS}icons/drawings`;
+
+/** The icon set: one module per drawing, and the modules that export them all. */
+export async function generateIcons() {
+  const sources = {
+    ...setFiles('icons', { ...modulesOf(icons), ...others }),
+    ...setFiles('partnerIcons', modulesOf(partnerIcons)),
+  };
+  for (const [name, entry] of Object.entries({ ...icons, ...partnerIcons })) {
+    sources[`icons/drawings/${name}.generated.tsx`] = drawing(entry);
+  }
+  const prettier = await resolveConfig(new URL('icons.js', assets));
+  const files = {};
+  for (const [filepath, code] of Object.entries(sources)) {
+    files[ASSETS + filepath] = await format(`${header}\n${code}`, { ...prettier, filepath });
+  }
+  return files;
 }
-await writeSet('icons', { ...modulesOf(icons), ...others });
-await writeSet('partnerIcons', modulesOf(partnerIcons));
