@@ -4,14 +4,13 @@ import { LinkText } from '@qvo/design-system/buttons/LinkText';
 import { Box } from '@qvo/design-system/layout/Box';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography, type TypographyProps } from '@qvo/design-system/theme/Typography';
-
-import type { ResolvedAgreement } from '../upcoming/useGetAgreementsContent';
+import type { AgreementContent } from '@qvo/features/agreements/agreementContent';
 
 const { stacks } = getTheme().spacing;
 
 interface ConfirmScheduleAgreementsProps {
   agreementsDisclaimerText: string;
-  resolvedAgreements?: readonly Pick<ResolvedAgreement, 'name' | 'testID' | 'onPress'>[];
+  resolvedAgreements?: readonly Pick<AgreementContent, 'name' | 'testID' | 'onPress'>[];
 }
 
 const getSeparator = (index: number, count: number) => {

@@ -10,10 +10,10 @@ import { Stack } from '@qvo/design-system/layout/Stack';
 import { Page } from '@qvo/design-system/page/Page';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
+import type { AgreementContent } from '@qvo/features/agreements/agreementContent';
 import type { WalletCard } from '@qvo/providers/api/codegen/models';
 import { getIsWithinExtendedBpWindow } from '@qvo/utils/dates';
 
-import type { ResolvedAgreement } from '../upcoming/useGetAgreementsContent';
 import {
   ConfirmScheduleAgreements,
   ConfirmScheduleAgreementsAutopayOptOutVariant,
@@ -41,7 +41,7 @@ export interface ConfirmSchedulePageProps extends RentAutopayToggleProps {
   cardAuthorizationText: string;
   showAgreementsDisclaimer?: boolean;
   agreementsDisclaimerText: string;
-  resolvedAgreements: readonly ResolvedAgreement[];
+  resolvedAgreements: readonly AgreementContent[];
   isPrimaryButtonDisabled: boolean;
   isPrimaryButtonLoading: boolean;
   onPrimarySubmitButtonClicked: () => Promise<void>;

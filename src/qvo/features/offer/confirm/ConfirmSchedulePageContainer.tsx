@@ -11,6 +11,7 @@ import {
 } from '@qvo/experimentation/eligibility/autopayOptOut';
 import { useOrvaVozezareDDAPortalAmplitudeExperiment } from '@qvo/experimentation/eligibility/orvaVozezareDDAPortal';
 import { usePricingOnboardingUxGA } from '@qvo/experimentation/eligibility/usePricingOnboardingUxGA';
+import { useGetAgreementsContent } from '@qvo/features/agreements/useGetAgreementsContent';
 import { useCards } from '@qvo/features/paymentMethods/useCards';
 import { router } from '@qvo/navigation/router';
 import type { RiskOffer } from '@qvo/providers/api/codegen/models';
@@ -24,7 +25,6 @@ import { useProduct } from '@qvo/providers/product/ProductProvider';
 import { ordinalSuffixFor } from '@qvo/utils/dates';
 
 import { PropertyPassthroughFeeModal } from '../upcoming/PropertyPassthroughFeeModal';
-import { useGetAgreementsContent } from '../upcoming/useGetAgreementsContent';
 import { useMapPaymentsToPaymentSchedulePayment } from '../upcoming/useMapPaymentsToPaymentSchedulePayment';
 import { useAcceptance } from '../useAcceptance';
 import { useStoredAutopayChoice } from '../useStoredAutopayChoice';
@@ -116,6 +116,7 @@ export function ConfirmSchedulePageContainer({
   const autopay = useStoredAutopayChoice({ enabled: Boolean(offerId) });
   const agreements = useGetAgreementsContent({
     params: { filter: getAgreementsToAccept(account.accountData, categoryType) },
+    isPreview: true,
     previewType: GetAgreementsGroup.ACCEPT_OFFER,
     enabled: account.isFetched,
     mergeResolvedAgreements: isRelink || isReapply,

@@ -1,12 +1,11 @@
+import {
+  OFFER_ACCEPTANCE_AGREEMENTS,
+  OFFER_ACCEPTANCE_WALLET_ELIGIBLE_AGREEMENTS,
+} from '@qvo/features/agreements/agreementTypeLists';
 import type { AccountData } from '@qvo/providers/api/codegen/models';
 import { AgreementType } from '@qvo/providers/api/codegen/schemas/agreementType';
 import type { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import { accountHasTag } from '@qvo/providers/api/hooks/useAccount';
-
-import {
-  OFFER_ACCEPTANCE_AGREEMENTS,
-  OFFER_ACCEPTANCE_WALLET_ELIGIBLE_AGREEMENTS,
-} from '../upcoming/useGetAgreementsContent';
 
 const WALLET_TAG = 'WALLET_CX_ENABLED';
 const ACCEPTED_BEFORE: readonly unknown[] = ['ACTIVE', 'CANCELED'];

@@ -9,11 +9,11 @@ import { Stack } from '@qvo/design-system/layout/Stack';
 import { Page } from '@qvo/design-system/page/Page';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
+import type { AgreementContent } from '@qvo/features/agreements/agreementContent';
 
 import { ConfirmScheduleAgreements } from '../confirm/ConfirmScheduleAgreements';
 import { ConfirmSchedulePageGAVariant } from '../confirm/ConfirmSchedulePageGAVariant';
 import { DisclosureCheckboxRow } from '../confirm/DisclosureCheckboxRow';
-import type { ResolvedAgreement } from '../upcoming/useGetAgreementsContent';
 
 const { stacks } = getTheme().spacing;
 
@@ -23,7 +23,7 @@ type FormValues = z.infer<typeof schema>;
 interface PiFConfirmSchedulePageProps {
   cardAuthorizationText: string;
   agreementsDisclaimerText: string;
-  resolvedAgreements: readonly ResolvedAgreement[];
+  resolvedAgreements: readonly AgreementContent[];
   isPrimaryButtonDisabled: boolean;
   isPrimaryButtonLoading: boolean;
   onConfirmPressed: () => Promise<void>;

@@ -5,6 +5,8 @@ import { useTranslation } from 'react-i18next';
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
 import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
 import { useLoggedScreenView } from '@qvo/analytics/screenViews/useLoggedScreenView';
+import { PIF_ACCEPT_OFFER_AGREEMENTS } from '@qvo/features/agreements/agreementTypeLists';
+import { useGetAgreementsContent } from '@qvo/features/agreements/useGetAgreementsContent';
 import { useOnboardingNavigation } from '@qvo/navigation/onboarding/onboardingNavigation';
 import { router } from '@qvo/navigation/router';
 import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
@@ -13,10 +15,6 @@ import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
 import { useUserOnboardingFlow } from '@qvo/providers/api/hooks/useUserOnboardingFlow';
 
-import {
-  PIF_ACCEPT_OFFER_AGREEMENTS,
-  useGetAgreementsContent,
-} from '../upcoming/useGetAgreementsContent';
 import { useAcceptance } from '../useAcceptance';
 import { useTechIssueScreen } from '../useTechIssueScreen';
 import { PiFConfirmSchedulePage } from './PiFConfirmSchedulePage';
@@ -46,6 +44,7 @@ export function PiFConfirmSchedulePageContainer({
   const schedule = usePaymentStatus({ billerAccountPublicId }, { generalizedSchedule: true });
   const agreements = useGetAgreementsContent({
     params: { filter: PIF_ACCEPT_OFFER_AGREEMENTS },
+    isPreview: true,
     previewType: GetAgreementsGroup.ACCEPT_OFFER,
   });
 

@@ -2,8 +2,7 @@ import { Fragment } from 'react';
 
 import { LinkText } from '@qvo/design-system/buttons/LinkText';
 import { Typography } from '@qvo/design-system/theme/Typography';
-
-import type { AgreementContent } from '../upcoming/useGetAgreementsContent';
+import type { AgreementContent } from '@qvo/features/agreements/agreementContent';
 
 interface Props {
   /** Ends in a blank. */

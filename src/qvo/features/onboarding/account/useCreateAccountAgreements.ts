@@ -1,4 +1,10 @@
 import { AmplitudeFeatureFlag, useFeatureFlag } from '@qvo/experimentation';
+import {
+  CREATE_ACCOUNT_AGREEMENTS,
+  CREATE_ACCOUNT_AGREEMENTS_BILLS,
+  CREATE_ACCOUNT_AGREEMENTS_MOVE_IN,
+} from '@qvo/features/agreements/agreementTypeLists';
+import { useGetAgreementsContent } from '@qvo/features/agreements/useGetAgreementsContent';
 import { AgreementType } from '@qvo/providers/api/codegen/schemas/agreementType';
 import { GetAgreementsGroup } from '@qvo/providers/api/codegen/schemas/getAgreementsGroup';
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
@@ -6,13 +12,6 @@ import { ProductConnectionProductType } from '@qvo/providers/api/codegen/schemas
 import { useProduct, type Product } from '@qvo/providers/product/ProductProvider';
 import { PersistKey } from '@qvo/utils/storage/persistKeys';
 import { usePersistentState } from '@qvo/utils/storage/usePersistentState';
-
-import {
-  CREATE_ACCOUNT_AGREEMENTS,
-  CREATE_ACCOUNT_AGREEMENTS_BILLS,
-  CREATE_ACCOUNT_AGREEMENTS_MOVE_IN,
-  useGetAgreementsContent,
-} from '../upcoming/useGetAgreementsContent';
 
 function chooseList({ categoryType, productType }: Product): AgreementType[] {
   if (categoryType === ProductConnectionCategoryType.MOVE_IN) {

@@ -12,15 +12,15 @@ import { TextField } from '@qvo/design-system/forms/TextField';
 import { Column, Columns } from '@qvo/design-system/layout/Columns';
 import { Stack } from '@qvo/design-system/layout/Stack';
 import { Page } from '@qvo/design-system/page/Page';
+import {
+  CREATE_ACCOUNT_AGREEMENTS,
+  CREATE_ACCOUNT_AGREEMENTS_MOVE_IN,
+} from '@qvo/features/agreements/agreementTypeLists';
+import { useGetAgreementsContent } from '@qvo/features/agreements/useGetAgreementsContent';
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import { useRentAmountLimits } from '@qvo/features/offer/useRentAmountLimits';
 
 import { AgreementsSentence } from '../account/AgreementsSentence';
-import {
-  CREATE_ACCOUNT_AGREEMENTS,
-  CREATE_ACCOUNT_AGREEMENTS_MOVE_IN,
-  useGetAgreementsContent,
-} from '../upcoming/useGetAgreementsContent';
 import { getAddressType } from './address';
 import { AddressCard } from './AddressCard';
 import { createEmailTemplate, nameTemplate } from './cardTemplates';

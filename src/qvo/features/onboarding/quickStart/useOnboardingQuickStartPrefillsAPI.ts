@@ -1,6 +1,10 @@
 import { useRef } from 'react';
 
 import { useOnboardingFunnelEvents } from '@qvo/analytics/funnel/useOnboardingFunnelEvents';
+import {
+  CREATE_ACCOUNT_AGREEMENTS,
+  CREATE_ACCOUNT_AGREEMENTS_MOVE_IN,
+} from '@qvo/features/agreements/agreementTypeLists';
 import { useOnboardingNavigation } from '@qvo/navigation/onboarding/onboardingNavigation';
 import { useAcceptAgreements, useCreateAccount } from '@qvo/providers/api/codegen/account/account';
 import { useConnectBiller } from '@qvo/providers/api/codegen/billers/billers';
@@ -16,10 +20,6 @@ import { useProduct } from '@qvo/providers/product/ProductProvider';
 import { getLogger } from '@qvo/utils/logger';
 
 import { useSmsMarketingOptIn } from '../account/useSmsMarketingOptIn';
-import {
-  CREATE_ACCOUNT_AGREEMENTS,
-  CREATE_ACCOUNT_AGREEMENTS_MOVE_IN,
-} from '../upcoming/useGetAgreementsContent';
 
 export const OnboardingQuickStartPrefillsErrorCodes = {
   BillerConnectMatchStatusCheckFail: 'QUICK_START_PREFILLS_BILLERCONNECT_MATCHSTATUS_CHECK_FAIL',
