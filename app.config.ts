@@ -6,6 +6,7 @@ const env = process.env;
 const build = {
   ORVA_2_API: env.ORVA_2_API,
   ENVIRONMENT: env.ENVIRONMENT,
+  RELEASE_CACHE: env.RELEASE_CACHE === 'true',
   GIT_SHA: env.GIT_SHA,
   EMBED_ORIGINS_WHITELIST: env.EMBED_ORIGINS_WHITELIST?.split(',').filter(Boolean),
   SINGULAR: { apiKey: env.SINGULAR_API_KEY, secret: env.SINGULAR_SECRET },

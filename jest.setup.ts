@@ -14,3 +14,8 @@ jest.mock(
   () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
 );
 jest.mock('@gorhom/bottom-sheet', () => jest.requireActual('./jest/bottomSheetMock'));
+// The router's test library swaps in Reanimated's own mock, which lacks these.
+Object.assign(jest.requireActual('react-native-reanimated/mock'), {
+  configureReanimatedLogger: () => {},
+  ReanimatedLogLevel: { warn: 1, error: 2 },
+});

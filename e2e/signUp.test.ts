@@ -1,45 +1,16 @@
 import assert from 'node:assert/strict';
-import { after, afterEach, before, beforeEach, test } from 'node:test';
-import type { Browser, Page } from 'playwright-core';
 
-import { appUrl, launchBrowser, newPhone, signIn } from './browser';
+import { journey, type Phone } from './browser';
 
-let browser: Browser;
-let page: Page;
-let escaped: string[];
-
-before(async () => {
-  browser = await launchBrowser();
-});
-after(() => browser.close());
-
-beforeEach(async () => {
-  ({ page, escaped } = await newPhone(browser));
-  await page.goto(appUrl);
-});
-afterEach(async () => {
-  await page.context().close();
-  assert.deepEqual(escaped, [], 'an error escaped in the page');
-});
-
-/** Nobody has signed up with it yet, however often the journeys run against one backend. */
-const newNumber = () => `6465${String(Date.now()).slice(-6)}`;
-
-const see = (text: string | RegExp) =>
-  page.getByText(text).filter({ visible: true }).last().waitFor();
-const fill = (label: string, text: string) => page.getByLabel(label, { exact: true }).fill(text);
-/** The one in front: a sheet lies over the page that it belongs to. */
-const press = (name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).last().click();
-
-async function applyForRentOf(dollars: string, identityNumber: string) {
-  const phone = newNumber();
-  await signIn(page, phone, 'Create account');
+async function applyForRentOf(phone: Phone, dollars: string, identityNumber: string) {
+  const { page, see, fill, press } = phone;
+  await phone.open();
+  await phone.signIn('6465550125', 'Create account');
 
   await see('Create your account');
   await fill('First name (legal)', 'Mara');
   await fill('Last name (legal)', 'Quill');
-  await fill('Email address', `mara.${phone}@example.com`);
+  await fill('Email address', 'mara@example.com');
   await press('Create account');
 
   await see('Search for your property');
@@ -60,7 +31,7 @@ async function applyForRentOf(dollars: string, identityNumber: string) {
   await press('Continue');
 }
 
-async function acceptTheOffer() {
+async function acceptTheOffer({ page, see, press, sent }: Phone) {
   await see('You’ve been approved!');
   await see('For your rent bill of $2,051, you’ll pay $1,026 at the beginning of each month');
   await press('Continue');
@@ -90,23 +61,31 @@ async function acceptTheOffer() {
   await press('Submit');
   await page.getByRole('tab', { name: 'Home' }).waitFor();
   assert.equal(new URL(page.url()).pathname, '/');
+  assert.equal(sent('/accept').length, 1);
 }
 
-test('a new renter is approved at once, accepts the schedule, and lands at home', async () => {
-  await applyForRentOf('2051', '123450001');
-  await acceptTheOffer();
-});
+journey(
+  'a new renter is approved at once, accepts the schedule, and lands at home',
+  async (phone) => {
+    await applyForRentOf(phone, '2051', '123450001');
+    await acceptTheOffer(phone);
+  },
+);
 
-test('a renter whose income does not suffice links the bank, and is approved after all', async () => {
-  await applyForRentOf('2051', '123450003');
+journey(
+  'a renter whose income does not suffice links the bank, and is approved after all',
+  async (phone) => {
+    await applyForRentOf(phone, '2051', '123450003');
+    const { see, fill, press } = phone;
 
-  await see('What’s your annual income?');
-  await fill('Annual income', '40000');
-  await press('Continue to connect');
-  await see('Help us understand your finances');
-  await press('Connect bank');
-  await press('Link accounts');
-  await see('Hang tight');
+    await see('What’s your annual income?');
+    await fill('Annual income', '40000');
+    await press('Continue to connect');
+    await see('Help us understand your finances');
+    await press('Connect bank');
+    await press('Link accounts');
+    await see('Hang tight');
 
-  await acceptTheOffer();
-});
+    await acceptTheOffer(phone);
+  },
+);

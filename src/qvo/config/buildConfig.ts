@@ -4,6 +4,8 @@ import { device } from '@qvo/services/device/device';
 export interface BuildConfig {
   ORVA_2_API?: string;
   ENVIRONMENT?: string;
+  /** Makes a test build refetch as often as a release does. */
+  RELEASE_CACHE?: boolean;
   GIT_SHA?: string;
   /** Host-name suffixes of the partner pages that may embed the app. */
   EMBED_ORIGINS_WHITELIST?: readonly string[];

@@ -1,20 +1,24 @@
-import { QueryClient } from '@tanstack/react-query';
+import { QueryClient, type DefaultOptions } from '@tanstack/react-query';
 
+import { buildConfig } from '@qvo/config/buildConfig';
 import { IS_PRODUCTION } from '@qvo/config/environment';
 
 const MINUTE_MS = 60_000;
 
-/** Holds every answer of the server that screens show. */
-export const queryClient = new QueryClient({
-  defaultOptions: {
-    queries: {
-      retry: false,
-      retryOnMount: false,
-      staleTime: IS_PRODUCTION ? 3 * MINUTE_MS : 20 * MINUTE_MS,
-      refetchOnWindowFocus: IS_PRODUCTION,
-      // A request without a network fails at once, so that its screen can say so.
-      networkMode: 'always',
-    },
-    mutations: { networkMode: 'always' },
+export const getCacheOptions = ({ isRelease }: { isRelease: boolean }): DefaultOptions => ({
+  queries: {
+    retry: false,
+    retryOnMount: false,
+    staleTime: isRelease ? 3 * MINUTE_MS : 20 * MINUTE_MS,
+    refetchOnWindowFocus: isRelease,
+    // Offline requests fail right away instead of pausing, so screens can show their error.
+    networkMode: 'always',
   },
+  mutations: { networkMode: 'always' },
+});
+
+export const queryClient = new QueryClient({
+  defaultOptions: getCacheOptions({
+    isRelease: IS_PRODUCTION || Boolean(buildConfig.RELEASE_CACHE),
+  }),
 });

@@ -64,7 +64,7 @@ export function createFakeIdentity() {
       };
     },
     getCurrentUser: () => current,
-    getIdToken: async () => current?.uid,
+    getIdToken: async (): Promise<string | undefined> => current?.uid,
   } satisfies IdentityService;
 
   return {

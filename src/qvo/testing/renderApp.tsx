@@ -1,0 +1,209 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { focusManager } from '@tanstack/react-query';
+import { act, cleanup, fireEvent, screen } from '@testing-library/react-native';
+import { renderRouter } from 'expo-router/testing-library';
+import { readdirSync } from 'node:fs';
+import path from 'node:path';
+import type { ReactElement } from 'react';
+import { AppState, DeviceEventEmitter, type AppStateStatus } from 'react-native';
+
+import { clearRecordedCalls, recordedCalls } from '@qvo/analytics/recorder';
+import { router } from '@qvo/navigation/router';
+import { setUserId } from '@qvo/providers/api/client';
+import { getCacheOptions, queryClient } from '@qvo/providers/api/queryClient';
+import { resetAuthenticatedStores } from '@qvo/stores/createAuthenticatedStore';
+
+import type { FlagTable } from '../../../sandbox/flags';
+import { idToken } from '../../../sandbox/identity';
+import { seedPerson } from '../../../sandbox/people';
+import type { Person } from '../../../sandbox/state';
+import { fakeIdentity } from './identity';
+import { createServer, type Answers } from './server';
+
+let mockFlags: FlagTable;
+jest.mock('@qvo/services/amplitudeExperiment/localFlags', () => ({
+  loadLocalFlags: async () => structuredClone(mockFlags),
+}));
+jest.mock('@qvo/shell/loading/useOrvaFonts', () => ({ useOrvaFonts: () => ({ isLoaded: true }) }));
+
+const STEP_MS = 50;
+const SETTLE_MS = 500;
+/** The loading gate uncovers the screens within this time. */
+const START_MS = 1_500;
+const FOUR_MINUTES_MS = 4 * 60_000;
+
+const ROUTES_FOLDER = path.join(__dirname, '../routes');
+
+type Routes = Record<string, () => ReactElement | null>;
+
+interface Options {
+  /** Ten digits, signed in from the start: a seeded person or a new customer. */
+  phone?: string;
+  /** The link that starts the app. */
+  url?: string;
+  now?: string;
+  /** One of the sandbox's flag profiles. */
+  profile?: string;
+  flags?: FlagTable['flags'];
+  experiments?: FlagTable['experiments'];
+  answers?: Answers;
+  /** Changes what the server holds before the app starts. */
+  prepare?: (person: Person, now: Date) => void;
+  /** Device storage at the start. */
+  storage?: Record<string, string>;
+  /** Route files to add or replace, by their path without the extension. */
+  routes?: Routes;
+}
+
+let server: ReturnType<typeof createServer> | undefined;
+const appStateListeners = new Set<(state: AppStateStatus) => void>();
+
+afterEach(async () => {
+  if (!server) return;
+  const { unknownRequests } = server;
+  server = undefined;
+  cleanup();
+  // Lets a sign-in or sign-out that is under way finish, since the next one would queue behind it.
+  await jest.advanceTimersByTimeAsync(6_000);
+  expect({ unknownRequests }).toEqual({ unknownRequests: [] });
+});
+
+const toUserId = (phone: string) => `user-1${phone}`;
+
+/** Signs a user in as the identity service would report it. */
+export const signIn = (phone: string) => fakeIdentity.signIn(toUserId(phone), `+1${phone}`);
+
+/** A route file loads when the router first asks for it, as in the app. */
+function withAppRoutes(overrides: Routes): Routes {
+  const routes = { ...overrides };
+  for (const file of readdirSync(ROUTES_FOLDER, { recursive: true, encoding: 'utf8' })) {
+    const name = file.replace(/\.tsx?$/, '');
+    if (name === file || name in routes) continue;
+    const get = () => jest.requireActual(path.join(ROUTES_FOLDER, file));
+    Object.defineProperty(routes, name, { enumerable: true, get });
+  }
+  return routes;
+}
+
+async function resetDevice(storage: Record<string, string>) {
+  setUserId(null);
+  queryClient.clear();
+  queryClient.setDefaultOptions(getCacheOptions({ isRelease: true }));
+  focusManager.setFocused(true);
+  resetAuthenticatedStores();
+  clearRecordedCalls();
+  await AsyncStorage.clear();
+  await AsyncStorage.multiSet(Object.entries(storage));
+
+  fakeIdentity.reset();
+  fakeIdentity.identity.getIdToken = async () => {
+    const user = fakeIdentity.identity.getCurrentUser();
+    return user ? idToken({ userId: user.uid, phone: user.phoneNumber ?? undefined }) : undefined;
+  };
+
+  appStateListeners.clear();
+  AppState.currentState = 'active';
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((type, listener) => {
+    if (type === 'change') appStateListeners.add(listener);
+    return { remove: () => appStateListeners.delete(listener) };
+  });
+}
+
+/**
+ * Starts the whole app with its real routes and providers and a release's cache settings, against
+ * the sandbox. A request that the sandbox does not answer fails the test.
+ */
+export async function renderApp({
+  phone,
+  url = '/',
+  now = '2026-03-02T15:00:00Z',
+  storage = {},
+  routes = {},
+  ...options
+}: Options = {}) {
+  jest.useFakeTimers({ now: new Date(now) });
+  await resetDevice(storage);
+
+  const current = createServer({ ...options.answers });
+  server = current;
+  globalThis.fetch = current.fetch;
+  const { state } = current.sandbox;
+  if (options.profile) await current.flip('flags', { profile: options.profile });
+  Object.assign(state.flags.flags, options.flags);
+  Object.assign(state.flags.experiments, options.experiments);
+  mockFlags = state.flags;
+
+  const userId = toUserId(phone ?? '');
+  const person = seedPerson(userId, `+1${phone ?? ''}`, new Date());
+  if (phone) {
+    state.people[userId] = person;
+    options.prepare?.(person, new Date());
+    signIn(phone);
+  }
+
+  const app = renderRouter(withAppRoutes(routes), { initialUrl: url });
+  await wait(START_MS);
+
+  return {
+    ...current,
+    /** What the server holds for the signed-in user. */
+    person,
+    getPath: app.getPathname,
+    getParams: app.getSearchParams,
+    getRouterState: app.getRouterState,
+    /** The properties of each analytics event of this name. */
+    events: (name: string) =>
+      recordedCalls('amplitude')
+        .filter(({ call, args }) => call === 'track' && args[0] === name)
+        .map(({ args }) => args[1]),
+  };
+}
+
+/** Advances the clock in steps, since each response causes the render that sends the next request. */
+export async function wait(ms = SETTLE_MS) {
+  const stepMs = Math.max(STEP_MS, ms / 100);
+  for (let passed = 0; passed < ms; passed += stepMs) {
+    await act(() => jest.advanceTimersByTimeAsync(Math.min(stepMs, ms - passed)));
+  }
+}
+
+export async function navigate(...args: Parameters<typeof router.push>) {
+  act(() => router.push(...args));
+  await wait();
+}
+
+// The last match is the one in front: a sheet renders after the page it covers.
+export async function press(testID: string) {
+  fireEvent.press(screen.getAllByTestId(testID).at(-1)!);
+  await wait();
+}
+
+export async function tap(text: string | RegExp) {
+  fireEvent.press(screen.getAllByText(text).at(-1)!);
+  await wait();
+}
+
+export async function enter(testID: string, text: string) {
+  const input = screen.getByTestId(testID);
+  fireEvent.changeText(input, text);
+  fireEvent(input, 'change', { nativeEvent: { text } });
+  await wait();
+}
+
+export async function pressHardwareBack() {
+  act(() => DeviceEventEmitter.emit('hardwareBackPress'));
+  await wait();
+}
+
+function setAppState(state: AppStateStatus) {
+  AppState.currentState = state;
+  act(() => [...appStateListeners].forEach((listener) => listener(state)));
+}
+
+/** Long enough for every cached response to go stale and refetch. Timers pause, as on a phone. */
+export async function leaveForFourMinutes() {
+  setAppState('background');
+  jest.setSystemTime(Date.now() + FOUR_MINUTES_MS);
+  setAppState('active');
+  await wait();
+}
