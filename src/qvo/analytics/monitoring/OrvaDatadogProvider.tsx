@@ -18,24 +18,26 @@ export function OrvaDatadogProvider({ children }: Props) {
 
   useEffect(() => DatadogMonitoring.startView(segments, path), [segments, path]);
 
-  return <DatadogProviderWithDynamicConfig>{children}</DatadogProviderWithDynamicConfig>;
+  // The SDK starts beside the app: wrapping it later would remount every screen.
+  return (
+    <>
+      <DatadogStarter />
+      {children}
+    </>
+  );
 }
 
-/** Starts monitoring once the flags are known, at the rate that they give at that moment. */
-function DatadogProviderWithDynamicConfig({ children }: Props) {
+/** Starts monitoring once the flags are known, at the sample rate they give at that moment. */
+function DatadogStarter() {
   const { isInitialized, sampleRate, shouldEnableSessionReplay } = useDatadogFeatureFlags();
   const [heldSampleRate, holdSampleRate] = useState<number>();
   if (isInitialized && heldSampleRate === undefined) holdSampleRate(sampleRate);
-  if (heldSampleRate === undefined) return children;
+  if (heldSampleRate === undefined) return null;
 
   const handleInitialized = () => {
     setMonitoringLog((level, ...line) => DatadogMonitoring[level](...line));
     if (shouldEnableSessionReplay) startSessionReplay();
   };
 
-  return (
-    <datadog.Provider sessionSampleRate={heldSampleRate} onInitialized={handleInitialized}>
-      {children}
-    </datadog.Provider>
-  );
+  return <datadog.Provider sessionSampleRate={heldSampleRate} onInitialized={handleInitialized} />;
 }

@@ -6,12 +6,11 @@ export interface MonitoringProviderProps {
   /** The share of sessions that are monitored, in per cent; fixed by the first render. */
   sessionSampleRate: number;
   onInitialized: () => void;
-  children?: ReactNode;
 }
 
 /** Takes calls before it has started, too. No call fails. */
 export interface DatadogService {
-  /** Starts monitoring when it is shown. */
+  /** Starts monitoring when it mounts; renders nothing. */
   Provider: ComponentType<MonitoringProviderProps>;
   startView(key: string, name: string): void;
   log(level: MonitoringLogLevel, message: string, attributes: object): void;

@@ -35,6 +35,8 @@ const createDatadogConfig = (token: string, sessionSampleRate: number) =>
       applicationId,
       trackInteractions: false,
       trackResources: true,
+      // Expo's fetch does not go through XMLHttpRequest.
+      trackFetchResources: true,
       trackErrors: true,
       nativeCrashReportEnabled: true,
       sessionSampleRate,
@@ -51,13 +53,9 @@ async function quietly(call: () => Promise<unknown>): Promise<void> {
 }
 
 function createDatadogService(token: string): DatadogService {
-  function Provider({ sessionSampleRate, onInitialized, children }: MonitoringProviderProps) {
+  function Provider({ sessionSampleRate, onInitialized }: MonitoringProviderProps) {
     const [configuration] = useState(() => createDatadogConfig(token, sessionSampleRate));
-    return (
-      <DatadogProvider configuration={configuration} onInitialization={onInitialized}>
-        {children}
-      </DatadogProvider>
-    );
+    return <DatadogProvider configuration={configuration} onInitialization={onInitialized} />;
   }
 
   return {

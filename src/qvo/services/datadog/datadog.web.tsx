@@ -10,14 +10,14 @@ const record =
   (...args: unknown[]) =>
     recordCall('datadog', call, ...args);
 
-function Provider({ sessionSampleRate, onInitialized, children }: MonitoringProviderProps) {
+function Provider({ sessionSampleRate, onInitialized }: MonitoringProviderProps) {
   useEffect(() => {
     recordCall('datadog', 'start', sessionSampleRate);
     onInitialized();
     // Like the real service, it starts once.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, []);
-  return children;
+  return null;
 }
 
 export const datadog: DatadogService = {
