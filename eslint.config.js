@@ -45,7 +45,7 @@ module.exports = defineConfig([
             ...barrels,
             {
               name: 'expo-router',
-              importNames: ['router', 'useRouter'],
+              importNames: ['router', 'useRouter', 'Redirect'],
               message:
                 'Navigate through @qvo/navigation/router, which waits while the root stack is away.',
             },

@@ -1,10 +1,10 @@
-import { Redirect } from 'expo-router';
 import { useEffect, type ReactNode } from 'react';
 
 import { getLogger } from '@qvo/utils/logger';
 
 import { useForcedNavigationFlow } from './ForcedNavigationFlowProvider';
 import { getProductFlowRootScreen } from './ProductFlowProvider';
+import { Redirect } from './Redirect';
 import { NavigationFlow, ProductFlow } from './types';
 import { useRedirectInitialScreens } from './useRedirectInitialScreens';
 

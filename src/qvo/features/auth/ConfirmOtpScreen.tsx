@@ -1,4 +1,3 @@
-import { Redirect } from 'expo-router';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 
@@ -11,6 +10,7 @@ import { Page } from '@qvo/design-system/page/Page';
 import { useSheetSequence } from '@qvo/design-system/sheets/useSheetSequence';
 import { Typography } from '@qvo/design-system/theme/Typography';
 import { Trans } from '@qvo/locales/Trans';
+import { Redirect } from '@qvo/navigation/Redirect';
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
 import { useAuthentication } from '@qvo/providers/authentication/AuthenticationContext';

@@ -1,8 +1,7 @@
-import { Redirect } from 'expo-router';
-
 import { AmplitudeFeatureFlag, useFeatureFlag } from '@qvo/experimentation';
 import { useTextParams } from '@qvo/navigation/useTextParams';
 import { useReapplyScreens } from '@qvo/navigation/onboarding/useReapplyScreens';
+import { Redirect } from '@qvo/navigation/Redirect';
 import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
 import { EvaluateOfferRequestEvaluationMethod } from '@qvo/providers/api/codegen/schemas/evaluateOfferRequestEvaluationMethod';
 import useProductConnection from '@qvo/providers/api/hooks/useProductConnection';

@@ -1,5 +1,4 @@
-import { Redirect } from 'expo-router';
-
+import { Redirect } from '@qvo/navigation/Redirect';
 import { useGetP2PConnectionStatus } from '@qvo/providers/api/codegen/billers/billers';
 import type { P2PConnectionStatus } from '@qvo/providers/api/codegen/models';
 import { P2PConnectionStatusStep } from '@qvo/providers/api/codegen/schemas/p2PConnectionStatusStep';

@@ -1,6 +1,5 @@
-import { Redirect } from 'expo-router';
-
 import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
+import { Redirect } from '@qvo/navigation/Redirect';
 import { Screens } from '@qvo/navigation/types';
 
 import { InvalidOAuthConnectionPage } from './InvalidOAuthConnectionPage';

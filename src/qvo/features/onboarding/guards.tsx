@@ -1,9 +1,9 @@
-import { Redirect } from 'expo-router';
 import type { ReactNode } from 'react';
 
 import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
 import { AmplitudeFeatureFlag, useFeatureFlag } from '@qvo/experimentation';
 import { OnboardingRedirectContainer } from '@qvo/navigation/onboarding/OnboardingRedirectContainer';
+import { Redirect } from '@qvo/navigation/Redirect';
 import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
 import type { RiskOffer } from '@qvo/providers/api/codegen/models';
 import { useGetOffer } from '@qvo/providers/api/codegen/offers/offers';

@@ -1,10 +1,10 @@
 import type { AnalyticsEvent } from '@varno/analytics/newAnalyticsEvent';
-import { Redirect } from 'expo-router';
 import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
 import { FullScreenLoadingSpinnerWithText } from '@qvo/design-system/buttons/FullScreenLoadingSpinnerWithText';
+import { Redirect } from '@qvo/navigation/Redirect';
 import { useGetResidentPrefill } from '@qvo/providers/api/codegen/billers/billers';
 import type { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 

@@ -1,5 +1,4 @@
-import { Redirect } from 'expo-router';
-
+import { Redirect } from '@qvo/navigation/Redirect';
 import { Screens } from '@qvo/navigation/types';
 import { useBillsListingUser } from '@qvo/stores/BillsListingUserProvider';
 

@@ -1,8 +1,9 @@
-import { Redirect, usePathname } from 'expo-router';
+import { usePathname } from 'expo-router';
 import { useEffect, useEffectEvent, type ReactNode } from 'react';
 
 import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
 import { AmplitudeFeatureFlag, useFeatureFlag } from '@qvo/experimentation';
+import { Redirect } from '@qvo/navigation/Redirect';
 import { useGetOffer } from '@qvo/providers/api/codegen/offers/offers';
 import { OnboardingStepStep } from '@qvo/providers/api/codegen/schemas/onboardingStepStep';
 import { ProductConnectionProductType } from '@qvo/providers/api/codegen/schemas/productConnectionProductType';

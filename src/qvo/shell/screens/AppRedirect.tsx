@@ -1,4 +1,3 @@
-import { Redirect } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 
 import { SpotPhoneWithHandOrvaImage } from '@qvo/assets/icons';
@@ -6,6 +5,7 @@ import { AppStoreLinks } from '@qvo/design-system/cards/AppStoreLinks';
 import { Stack } from '@qvo/design-system/layout/Stack';
 import { Page } from '@qvo/design-system/page/Page';
 import { Typography } from '@qvo/design-system/theme/Typography';
+import { Redirect } from '@qvo/navigation/Redirect';
 import { Screens } from '@qvo/navigation/types';
 
 /** Who follows a link for the phone app on a phone is already there. */

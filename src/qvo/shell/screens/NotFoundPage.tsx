@@ -1,5 +1,5 @@
 import { Analytics, AnalyticsV2 } from '@varno/analytics';
-import { type Href, Redirect, Stack as StackNavigator, usePathname } from 'expo-router';
+import { type Href, Stack as StackNavigator, usePathname } from 'expo-router';
 import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
 
@@ -12,6 +12,7 @@ import { Page } from '@qvo/design-system/page/Page';
 import { Typography } from '@qvo/design-system/theme/Typography';
 import { useHelpMenu } from '@qvo/features/help/useHelpMenu';
 import { LINK_TARGETS } from '@qvo/navigation/deeplinks';
+import { Redirect } from '@qvo/navigation/Redirect';
 import { goBackOr, router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
 import { useRawParams } from '@qvo/navigation/useTextParams';

@@ -1,5 +1,4 @@
 import { AnalyticsV2 } from '@varno/analytics';
-import { Redirect } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
@@ -13,6 +12,7 @@ import { Page } from '@qvo/design-system/page/Page';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
 import { useOnboardingOrvaVozezareCFUExperiment } from '@qvo/experimentation/eligibility/useOnboardingOrvaVozezareCFUExperiment';
+import { Redirect } from '@qvo/navigation/Redirect';
 import { router } from '@qvo/navigation/router';
 import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
 import { useGetOffer } from '@qvo/providers/api/codegen/offers/offers';

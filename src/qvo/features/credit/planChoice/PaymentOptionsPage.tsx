@@ -1,5 +1,5 @@
 import { AnalyticsV2 } from '@varno/analytics';
-import { Redirect, Stack as StackNavigator, usePathname } from 'expo-router';
+import { Stack as StackNavigator, usePathname } from 'expo-router';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 
@@ -16,6 +16,7 @@ import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
 import { AmplitudeFeatureFlag, useFeatureFlag } from '@qvo/experimentation';
 import { useOnboardingNavigation } from '@qvo/navigation/onboarding/onboardingNavigation';
+import { Redirect } from '@qvo/navigation/Redirect';
 import { router } from '@qvo/navigation/router';
 import { purpleBrandScreenOptions } from '@qvo/navigation/screenOptions';
 import { Screens } from '@qvo/navigation/types';

@@ -1,5 +1,4 @@
 import { Analytics } from '@varno/analytics';
-import { Redirect } from 'expo-router';
 import { useEffect } from 'react';
 
 import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
@@ -11,6 +10,7 @@ import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { getLogger } from '@qvo/utils/logger';
 import { formatDollarAmount } from '@qvo/utils/money';
 import { useLoggedScreenView } from '@qvo/analytics/screenViews/useLoggedScreenView';
+import { Redirect } from '@qvo/navigation/Redirect';
 
 import { LeaveWithError } from './LeaveWithError';
 import { PaymentPlanSelectionPage, type PaymentPlan } from './PaymentPlanSelectionPage';

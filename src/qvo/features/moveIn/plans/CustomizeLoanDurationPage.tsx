@@ -1,5 +1,4 @@
 import { AnalyticsV2 } from '@varno/analytics';
-import { Redirect } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
@@ -8,6 +7,7 @@ import { Button } from '@qvo/design-system/buttons/Button';
 import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
 import { Page } from '@qvo/design-system/page/Page';
 import { AmplitudeFeatureFlag, useFeatureFlag } from '@qvo/experimentation';
+import { Redirect } from '@qvo/navigation/Redirect';
 import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
 import { Screens } from '@qvo/navigation/types';
 import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';

@@ -1,5 +1,4 @@
 import { Analytics } from '@varno/analytics';
-import { Redirect } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
@@ -8,6 +7,7 @@ import { useLoggedScreenView } from '@qvo/analytics/screenViews/useLoggedScreenV
 import { PIF_ACCEPT_OFFER_AGREEMENTS } from '@qvo/features/agreements/agreementTypeLists';
 import { useGetAgreementsContent } from '@qvo/features/agreements/useGetAgreementsContent';
 import { useOnboardingNavigation } from '@qvo/navigation/onboarding/onboardingNavigation';
+import { Redirect } from '@qvo/navigation/Redirect';
 import { router } from '@qvo/navigation/router';
 import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
 import { GetAgreementsGroup } from '@qvo/providers/api/codegen/schemas/getAgreementsGroup';

@@ -1,11 +1,11 @@
 import { Analytics, AnalyticsV2 } from '@varno/analytics';
-import { Redirect } from 'expo-router';
 
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
 import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
 import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
 import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
 import { useLoggedScreenView } from '@qvo/analytics/screenViews/useLoggedScreenView';
+import { Redirect } from '@qvo/navigation/Redirect';
 import { useAccountOnboardingData } from '@qvo/providers/api/hooks/useAccountOnboardingData';
 import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
 import { router } from '@qvo/navigation/router';

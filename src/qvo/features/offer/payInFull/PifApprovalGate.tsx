@@ -1,6 +1,5 @@
-import { Redirect } from 'expo-router';
-
 import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
+import { Redirect } from '@qvo/navigation/Redirect';
 import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useIsPifUser } from '@qvo/providers/api/hooks/useIsPifUser';

@@ -1,4 +1,3 @@
-import { Redirect } from 'expo-router';
 import {
   createContext,
   useContext,
@@ -11,6 +10,7 @@ import {
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
 import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
 import { useOnboardingNavigation } from '@qvo/navigation/onboarding/onboardingNavigation';
+import { Redirect } from '@qvo/navigation/Redirect';
 import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
 import { OnboardingStepStep } from '@qvo/providers/api/codegen/schemas/onboardingStepStep';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';

@@ -1,6 +1,6 @@
-import { Redirect } from 'expo-router';
 import { useState } from 'react';
 
+import { Redirect } from '@qvo/navigation/Redirect';
 import { Screens } from '@qvo/navigation/types';
 
 import { IncomeVerificationBankLinkPage } from '../bankLink/IncomeVerificationBankLinkPage';
