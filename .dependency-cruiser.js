@@ -96,8 +96,8 @@ module.exports = {
       name: 'testing-outside',
       comment: 'Test helpers never ship with the app.',
       severity: 'error',
-      from: { path: '^(src|packages)/', pathNot: inApp('testing/') },
-      to: { path: inApp('testing/') },
+      from: { path: '^(src|packages)/', pathNot: '/testing/' },
+      to: { path: '^src/.*/testing/' },
     },
     {
       name: 'luxon-in-dates',

@@ -12,8 +12,8 @@ export const usePartner = () => useContext(PartnerContext);
 export function PartnerProvider({ children }: { children: ReactNode }) {
   useEffect(() => {
     const store = usePartnerReferralStore.getState();
-    store.setPartnerReferral('');
-    store.setPartnerReferralCode('');
+    if (store.partnerReferral !== '') store.setPartnerReferral('');
+    if (store.partnerReferralCode !== '') store.setPartnerReferralCode('');
   }, []);
   return <PartnerContext.Provider value={NoopPartnerContext}>{children}</PartnerContext.Provider>;
 }

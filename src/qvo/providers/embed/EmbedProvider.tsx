@@ -29,6 +29,8 @@ export const useEmbed = () => useContext(EmbedContext);
 /** The phone app never runs inside a partner's page, so what an earlier run stored is dropped. */
 export function EmbedProvider({ children }: { children: ReactNode }) {
   const clear = useEmbedStore((state) => state.clear);
-  useEffect(() => clear(), [clear]);
+  // Runs again after hydration, which would otherwise bring the stored record back.
+  const hasHydrated = useEmbedStore((state) => state.hasHydrated);
+  useEffect(() => clear(), [clear, hasHydrated]);
   return <EmbedContext.Provider value={NoopEmbedContext}>{children}</EmbedContext.Provider>;
 }

@@ -1,4 +1,18 @@
-const idle = { isPending: false, isSettled: false, isError: false };
+import { useEffect } from 'react';
 
-/** Tells the account which partner's page the app runs in. A phone app runs in none. */
-export const useEmbedAssociateToken = (_enabled = true) => idle;
+import { useAssociateEmbedToken } from '@qvo/providers/api/codegen/billers/billers';
+
+import { useEmbed } from './EmbedProvider';
+
+/** Tells the server which partner page the app runs in, at most once per mount. */
+export function useEmbedAssociateToken(enabled = true) {
+  const { isEmbed, clientId, token } = useEmbed();
+  const { mutate, isIdle, isPending, isSuccess, isError } = useAssociateEmbedToken();
+
+  const isDue = isEmbed && enabled && isIdle && Boolean(clientId && token);
+  useEffect(() => {
+    if (isDue) mutate({ data: { clientId, token } });
+  }, [isDue, mutate, clientId, token]);
+
+  return { isPending, isSettled: isSuccess || isError, isError };
+}

@@ -1,1 +1,2 @@
-export { GroupLayout as default } from '@qvo/shell/GroupLayout';
+export { PartnerEmbedLayoutWrapper as default } from '@qvo/shell/PartnerEmbedLayoutWrapper';
+export { ErrorBoundary } from '@qvo/shell/error/ErrorBoundary';

@@ -6,7 +6,6 @@ import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
 import { useEmbed } from '@qvo/providers/embed/EmbedProvider';
 import { useEmbedGetPrefill } from '@qvo/providers/embed/useEmbedGetPrefill';
 import { useGetResidentPrefill } from '@qvo/providers/api/codegen/billers/billers';
-import type { Resident } from '@qvo/providers/api/codegen/models';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
 import useQueryTimeout from '@qvo/utils/useQueryTimeout';
@@ -70,8 +69,7 @@ export function useCreateAccountFormValues(): CreateAccountFormValues {
   const { isEmbed } = useEmbed();
   const customer = useAccount().accountData?.customer;
   const { data: resident, error, isLoading, hasTimedOut } = useResidentPrefillData(!isEmbed);
-  const embedResident = (useEmbedGetPrefill().data as { resident?: Resident } | undefined)
-    ?.resident;
+  const embedResident = useEmbedGetPrefill().data?.resident;
 
   return useMemo(() => {
     if (isEmbed) return { ...toTexts(embedResident), hasResidentPrefillData: false };

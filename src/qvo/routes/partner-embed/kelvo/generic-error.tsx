@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { GenericErrorPage as default } from '@qvo/features/partnerEmbed/GenericErrorPage';

@@ -1,0 +1,3 @@
+import { BlockingStateView } from './kit/BlockingStateView';
+
+export const GenericErrorPage = () => <BlockingStateView contentNamespace="partnerGenericError" />;
