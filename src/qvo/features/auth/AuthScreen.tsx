@@ -21,7 +21,7 @@ import { PressableToDevMenu } from '@qvo/features/dev/PressableToDevMenu';
 import { Trans } from '@qvo/locales/Trans';
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
-import { useBillsOnboarding } from '@qvo/navigation/upcoming/useBillsOnboarding';
+import { useBillsOnboarding } from '@qvo/providers/api/hooks/useBillsOnboarding';
 import { useAuthentication } from '@qvo/providers/authentication/AuthenticationContext';
 import { openUrl } from '@qvo/utils/links/openUrl';
 import { OrvaLink } from '@qvo/utils/links/orvaLink';

@@ -3,7 +3,7 @@ import { act, fireEvent, render, renderHook, screen } from '@testing-library/rea
 import '@qvo/locales/i18n';
 import { router } from '@qvo/navigation/router';
 import { AuthenticationContext } from '@qvo/providers/authentication/AuthenticationContext';
-import { useBillsOnboarding } from '@qvo/navigation/upcoming/useBillsOnboarding';
+import { useBillsOnboarding } from '@qvo/providers/api/hooks/useBillsOnboarding';
 import { openUrl } from '@qvo/utils/links/openUrl';
 import { OrvaLink } from '@qvo/utils/links/orvaLink';
 import { PersistKey } from '@qvo/utils/storage/persistKeys';
@@ -30,7 +30,7 @@ jest.mock('@qvo/experimentation', () => ({
 }));
 jest.mock('@qvo/navigation/router', () => ({ router: { push: jest.fn() } }));
 jest.mock('@qvo/utils/links/openUrl', () => ({ openUrl: jest.fn() }));
-jest.mock('@qvo/navigation/upcoming/useBillsOnboarding', () => ({
+jest.mock('@qvo/providers/api/hooks/useBillsOnboarding', () => ({
   useBillsOnboarding: jest.fn(() => ({ isLoading: false, isInBillsOaOnboarding: false })),
 }));
 jest.mock('expo-router', () => ({
@@ -93,7 +93,7 @@ it('links the privacy pages for those who come to pay bills', async () => {
     isLoading: false,
     isInBillsEmbedOnboarding: false,
     isInBillsOaOnboarding: true,
-  });
+  } as ReturnType<typeof useBillsOnboarding>);
   await open();
   fireEvent.press(screen.getByTestId('auth-phone-privacy-notice-link'));
   fireEvent.press(screen.getByTestId('auth-phone-privacy-policy-link'));

@@ -1,5 +1,5 @@
 import { usePricingConsumerGA } from '@qvo/experimentation';
-import { useBillsOnboarding } from '@qvo/navigation/upcoming/useBillsOnboarding';
+import { useBillsOnboarding } from '@qvo/providers/api/hooks/useBillsOnboarding';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useMultiBillAccount } from '@qvo/providers/api/hooks/useMultiBillAccount';
 import { usePricingOffer } from '@qvo/providers/api/hooks/usePricingOffer';

@@ -14,7 +14,7 @@ import {
 import { useProduct } from '@qvo/providers/product/ProductProvider';
 
 import { Screens } from '../types';
-import { useBillsOnboarding } from '../upcoming/useBillsOnboarding';
+import { useBillsOnboarding } from '@qvo/providers/api/hooks/useBillsOnboarding';
 import { useOnboardingScreens } from '../useOnboardingScreens';
 import type { StepScreenMap } from './onboardingNavigation';
 import { useReapplyScreens } from './useReapplyScreens';

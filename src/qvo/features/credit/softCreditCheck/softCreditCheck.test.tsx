@@ -136,10 +136,8 @@ it('leads known customers with frozen credit on, and has forgotten the number wh
 });
 
 it('gives up after five minutes without an answer', async () => {
-  signUp.answers[ANSWER] = ({ signal }: { signal: AbortSignal }) =>
-    new Promise((_, reject) =>
-      signal.addEventListener('abort', () => reject(new Error('Aborted'))),
-    );
+  signUp.answers[ANSWER] = ({ timeoutMs }: { timeoutMs: number }) =>
+    new Promise((_, reject) => setTimeout(() => reject(new TypeError('Timed out')), timeoutMs));
   await open();
   await fillIn();
   await submit();

@@ -7,7 +7,7 @@ import { AddCardContentVariant } from '@qvo/features/paymentMethods/contentVaria
 import { useAddCardSchema } from '@qvo/features/paymentMethods/useAddCardSchema';
 import { useCards } from '@qvo/features/paymentMethods/useCards';
 import { useOnboardingNavigation } from '@qvo/navigation/onboarding/onboardingNavigation';
-import { useBillsOnboarding } from '@qvo/navigation/upcoming/useBillsOnboarding';
+import { useBillsOnboarding } from '@qvo/providers/api/hooks/useBillsOnboarding';
 import { OnboardingStepStep } from '@qvo/providers/api/codegen/schemas/onboardingStepStep';
 import { useGetCards } from '@qvo/providers/api/codegen/wallet/wallet';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';

@@ -1,0 +1,51 @@
+import { BillerConnectionBillerType } from '@qvo/providers/api/codegen/schemas/billerConnectionBillerType';
+import { useEmbed } from '@qvo/providers/embed/EmbedProvider';
+import { useProduct } from '@qvo/providers/product/ProductProvider';
+import { isMultiBillCategoryType } from '@qvo/utils/payments/bills';
+import { PersistKey, usePersistentState } from '@qvo/utils/storage/usePersistentState';
+
+import { useMultiBillAccount } from './useMultiBillAccount';
+
+/** No variant means the plain bills onboarding. */
+export const BillsOnboardingVariant = { EMBED: 'embed', OA: 'oa' } as const;
+export type BillsOnboardingVariant =
+  (typeof BillsOnboardingVariant)[keyof typeof BillsOnboardingVariant];
+
+const ignoreBillerId = async (_billerId: string) => {};
+
+/** Whether the user is in the bills product, in which variant, and for which biller. */
+export function useBillsOnboarding() {
+  const [storedVariant, , , isVariantLoading] = usePersistentState({
+    key: PersistKey.BILLS_ONBOARDING_VARIANT,
+  });
+  const [billerId, setBillerId, , isBillerIdLoading] = usePersistentState({
+    key: PersistKey.BILLS_ONBOARDING_BILLER_ID,
+  });
+  const { categoryType } = useProduct();
+  const { isEmbed } = useEmbed();
+
+  const isInBillsOnboarding = isMultiBillCategoryType(categoryType);
+  const needsAccount = isInBillsOnboarding && !isEmbed && !isVariantLoading && !storedVariant;
+  const account = useMultiBillAccount({ enabled: needsAccount });
+
+  const getVariant = () => {
+    if (!isInBillsOnboarding) return undefined;
+    if (isEmbed) return BillsOnboardingVariant.EMBED;
+    if (storedVariant) return storedVariant as BillsOnboardingVariant;
+    const billerType = account.pendingMultiBillProductConnection?.billerConnection?.billerType;
+    return needsAccount && billerType === BillerConnectionBillerType.ORVA_VOZEZARE
+      ? BillsOnboardingVariant.OA
+      : undefined;
+  };
+  const variant = getVariant();
+
+  return {
+    isLoading: isVariantLoading || isBillerIdLoading || (needsAccount && account.isLoading),
+    isInBillsOnboarding,
+    isInBillsEmbedOnboarding: variant === BillsOnboardingVariant.EMBED,
+    isInBillsOaOnboarding: variant === BillsOnboardingVariant.OA,
+    billsOnboardingVariant: variant,
+    billerId: isInBillsOnboarding ? billerId : undefined,
+    setBillerId: isInBillsOnboarding ? setBillerId : ignoreBillerId,
+  };
+}
