@@ -7,10 +7,12 @@ const serviceDomain = 'orva.example';
 export const sites = {
   web: `https://www.${serviceDomain}`,
   help: `https://help.${serviceDomain}`,
-  helpTest: `https://help-test.${serviceDomain}`,
+  /** The help site's test copy, which is hosted outside the service's domain. */
+  helpTest: 'https://orva-test.helpdesk.example',
   appStore: 'https://apps.example/us/app/orva/id000000000',
   playStore: 'https://play.example/store/apps/details?id=com.orva.app',
   shortLinks: `https://go.${serviceDomain}`,
+  linkServiceApi: 'https://s2s.link-service.example',
   trustpilot: 'https://trustpilot.example',
   walletHub: 'https://wallethub.example',
 };
@@ -36,3 +38,16 @@ export const OAUTH_EMAIL_STEP_UP_EMAIL = `oauth-step-up@${serviceDomain}`;
 
 /** The public id of the biller that stands for every rent portal paid by card or bank account. */
 export const ORVA_VOZEZARE_PUBLIC_BILLER_ID = 'blr_OrvaVozezare0';
+
+export const supportPhoneNumbers = { production: '+18005550100', other: '+18005550199' };
+
+/** The API servers that the developer menu can switch to. */
+export const testEnvironments = {
+  dev: `https://dev-api.${serviceDomain}`,
+  int: `https://int-api.${serviceDomain}`,
+  qa: `https://${apiHosts.qaApiDomain}`,
+  staging: `https://staging-api.${serviceDomain}`,
+  pig: `https://pig-api.${serviceDomain}`,
+  /** Each ephemeral environment is a subdomain of this one. */
+  ephemeralDomain: `ephemeral.${serviceDomain}`,
+};

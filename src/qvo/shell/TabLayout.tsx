@@ -17,6 +17,7 @@ import {
   useFeatureFlag,
 } from '@qvo/experimentation';
 import { Email2FAVerificationSuccessModal } from '@qvo/features/auth/links/Email2FAVerificationSuccessModal';
+import { useAppReview } from '@qvo/features/messaging/useAppReview';
 import { ForceRedirectContainer } from '@qvo/navigation/ForceRedirectContainer';
 import { trackTabsFocus } from '@qvo/navigation/router';
 import { useHomeScreen } from '@qvo/navigation/useHomeScreen';
@@ -27,7 +28,6 @@ import { useEmailStepUpStore } from '@qvo/providers/authentication/useEmailStepU
 import { TabBarButton } from './tabs/TabBarButton';
 import { getTabs } from './tabs/tabs';
 import { useBillsTabBadge } from './upcoming/bills';
-import { useAppReview } from './upcoming/messaging';
 
 const { tokens } = getTheme().colors;
 

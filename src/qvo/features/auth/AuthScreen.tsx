@@ -19,6 +19,7 @@ import { useExperiment } from '@qvo/experimentation';
 import { LDPhoneNumberEntryScreenExperiment } from '@qvo/experimentation/definitions/launchdarkly/LDPhoneNumberEntryScreenExperiment';
 import { PressableToDevMenu } from '@qvo/features/dev/PressableToDevMenu';
 import { Trans } from '@qvo/locales/Trans';
+import usePropertyBannerText from '@qvo/features/moveIn/usePropertyBannerText';
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
 import { useBillsOnboarding } from '@qvo/providers/api/hooks/useBillsOnboarding';
@@ -30,7 +31,6 @@ import { PhoneInputField } from '@qvo/utils/phone/PhoneInputField';
 
 import { AuthErrorModal } from './AuthErrorModal';
 import { CobrandingBanner } from './CobrandingBanner';
-import { usePropertyBannerText } from './upcoming';
 import { useAuthError } from './useAuthError';
 
 const schema = z.object({ phone: phoneSchema('US') });

@@ -5,10 +5,13 @@ import {
   useEffect,
   useEffectEvent,
   useMemo,
+  useRef,
   useState,
   type ReactNode,
 } from 'react';
 
+import { setDeeplinkCampaignParameters } from '@qvo/navigation/deeplinkCampaignParameters';
+import { useAuthentication } from '@qvo/providers/authentication/AuthenticationContext';
 import { PersistKey } from '@qvo/utils/storage/persistKeys';
 import { usePersistentObjectState } from '@qvo/utils/storage/usePersistentState';
 
@@ -33,19 +36,37 @@ export function usePersistedQueryParamsContext(): PersistedQueryParams {
   return value;
 }
 
+/** Runs when a signed-in user is gone, and not merely because nobody has signed in yet. */
+function useUserLeft(onLeft: () => void) {
+  const userId = useAuthentication().user?.id;
+  const previousUserId = useRef(userId);
+  const handleLeft = useEffectEvent(onLeft);
+  useEffect(() => {
+    if (previousUserId.current && previousUserId.current !== userId) handleLeft();
+    previousUserId.current = userId;
+  }, [userId]);
+}
+
 /** Remembers who recommended the app, from the first link until the sign-up is done. */
 export function PersistedQueryParamsProvider({ children }: { children: ReactNode }) {
   const [referralInformation, store, , isLoading] = usePersistentObjectState<ReferralInformation>({
     key: PersistKey.REFERRAL_INFORMATION,
     defaultValue: {},
   });
-  // The link that starts the app comes before the stored record, which must not be lost for it.
+  // A launch link arrives before the stored record has loaded, so it waits here to be merged.
   const [received, setReceived] = useState<ReferralInformation>();
 
   const storeReceived = useEffectEvent(() => store({ ...referralInformation, ...received }));
   useEffect(() => {
     if (received && !isLoading) void storeReceived();
   }, [received, isLoading]);
+
+  // The next person to sign up on this device was not referred by the last one's friend.
+  useUserLeft(() => {
+    setReceived(undefined);
+    void store({});
+    setDeeplinkCampaignParameters([]);
+  });
 
   const setReferralParams = useCallback((params?: URLSearchParams) => {
     const information = params && readReferralParams(params);

@@ -7,11 +7,10 @@ import { LinkButton } from '@qvo/design-system/buttons/LinkButton';
 import { Typography } from '@qvo/design-system/theme/Typography';
 import { router } from '@qvo/navigation/router';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
+import { useFullyPaidStatusForStepUp } from '@qvo/providers/api/hooks/useFullyPaidStatusForStepUp';
 import { logout } from '@qvo/providers/authentication/utils';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
 import { getLogger } from '@qvo/utils/logger';
-
-import { useFullyPaidStatusForStepUp } from './upcoming';
 
 const logger = getLogger('AccountHeader');
 

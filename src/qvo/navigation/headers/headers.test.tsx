@@ -18,7 +18,7 @@ jest.mock('@qvo/analytics/AnalyticsProvider', () => ({
 
 const mockSetHasLoggedIn = jest.fn();
 let mockLoan: { isFullyPaid: boolean; userHasLoggedInPreviously: boolean };
-jest.mock('./upcoming', () => ({
+jest.mock('@qvo/providers/api/hooks/useFullyPaidStatusForStepUp', () => ({
   useFullyPaidStatusForStepUp: () => ({
     ...mockLoan,
     setUserHasLoggedInPreviously: mockSetHasLoggedIn,

@@ -1,6 +1,6 @@
 import type { OnboardingStep } from '@qvo/providers/api/codegen/models';
 import { OnboardingStepStatus } from '@qvo/providers/api/codegen/schemas/onboardingStepStatus';
-import type { OnboardingStepStep } from '@qvo/providers/api/codegen/schemas/onboardingStepStep';
+import { OnboardingStepStep } from '@qvo/providers/api/codegen/schemas/onboardingStepStep';
 import { getLogger } from '@qvo/utils/logger';
 
 const logger = getLogger('OnboardingNavigationProvider/utils');
@@ -43,6 +43,10 @@ export const resetSteps = (
       ? { ...each, status: OnboardingStepStatus.NOT_STARTED }
       : each,
   );
+
+/** Step-up has no card screen, because the move-in card carries over. An open step would be a dead end. */
+export const toStepUpSteps = (steps: readonly OnboardingStep[]) =>
+  steps.filter(({ step }) => step !== OnboardingStepStep.SETUP_PAYMENT_METHOD);
 
 export function insertStepIntoArray(
   steps: OnboardingStep[],

@@ -3,3 +3,8 @@
  * sent it; false when the sheet could not open.
  */
 export type ShareText = (message: string) => Promise<boolean>;
+
+export type ShareResult = 'shared' | 'dismissed';
+
+/** Shares a link and tells how the sheet closed; Android always says "shared". May reject. */
+export type ShareLink = (content: { message: string; url: string }) => Promise<ShareResult>;

@@ -2,7 +2,7 @@ import { Share } from 'react-native';
 
 import { getLogger } from '@qvo/utils/logger';
 
-import type { ShareText } from './contract';
+import type { ShareLink, ShareText } from './contract';
 
 const logger = getLogger('share');
 
@@ -14,4 +14,9 @@ export const shareText: ShareText = async (message) => {
     logger.warn('the share sheet did not open', undefined, error);
     return false;
   }
+};
+
+export const shareLink: ShareLink = async (content) => {
+  const { action } = await Share.share(content);
+  return action === Share.dismissedAction ? 'dismissed' : 'shared';
 };

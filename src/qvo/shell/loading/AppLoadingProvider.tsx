@@ -9,6 +9,7 @@ import { holdNavigation, releaseNavigation } from '@qvo/navigation/router';
 import { useSessionManagement } from '@qvo/providers/authentication/useSessionManagement';
 import { splash } from '@qvo/services/splash/splash';
 import { useUpdateCheck } from '@qvo/shell/updates/useUpdateCheck';
+import { markFirstScreenShown } from '@qvo/stores/useFirstScreenStore';
 
 import { useOrvaFonts } from './useOrvaFonts';
 
@@ -31,7 +32,11 @@ export default function AppLoadingProvider({ children }: { children: ReactNode }
   if (!isReady && hasLoadedOnce && !isCovered) setIsCovered(true);
 
   useEffect(() => {
-    if (hasLoadedOnce) setTimeout(splash.hide, UNCOVER_DELAY_MS);
+    if (!hasLoadedOnce) return;
+    setTimeout(() => {
+      splash.hide();
+      markFirstScreenShown();
+    }, UNCOVER_DELAY_MS);
   }, [hasLoadedOnce]);
 
   useEffect(() => {

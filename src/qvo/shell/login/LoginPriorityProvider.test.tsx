@@ -79,13 +79,15 @@ jest.mock('@qvo/features/messaging/useSprig', () => ({
   useSprig: () => ({ trackAndPresentSurvey: async () => mockDone.push('survey') }),
   SprigEvent: {},
 }));
-jest.mock('@qvo/shell/upcoming/messaging', () => {
+jest.mock('@qvo/features/messaging/usePermissionsCoordinatorStore', () => ({
+  usePermissionsCoordinatorStore: () => ({
+    hasHydrated: true,
+    hasNotificationModalBeenDismissed: false,
+  }),
+}));
+jest.mock('@qvo/features/messaging/NotificationPermissionModal', () => {
   const { useImperativeHandle } = jest.requireActual('react');
   return {
-    usePermissionsCoordinatorStore: () => ({
-      hasHydrated: true,
-      hasNotificationModalBeenDismissed: false,
-    }),
     NotificationPermissionModal: ({ modalRef }: { modalRef: object }) => {
       useImperativeHandle(modalRef, () => ({ present: () => mockDone.push('ask') }));
       return null;

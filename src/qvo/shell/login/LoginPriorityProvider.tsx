@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 
 import { useAuthentication } from '@qvo/providers/authentication/AuthenticationContext';
-import { NotificationPermissionModal } from '@qvo/shell/upcoming/messaging';
+import { NotificationPermissionModal } from '@qvo/features/messaging/NotificationPermissionModal';
 import { getLogger } from '@qvo/utils/logger';
 
 import { runLoginPriorityHandlers } from './runLoginPriorityHandlers';
@@ -9,14 +9,14 @@ import { useLoginPriorityHandlers } from './useLoginPriorityHandlers';
 
 const logger = getLogger('LoginPriorityProvider');
 
-/** Does once what comes before anything else when a customer enters the app. */
+/** Runs the prompts that come first after a sign-in, once. */
 export default function LoginPriorityProvider() {
   const { user } = useAuthentication();
-  return user ? <CustomerEntrance /> : null;
+  return user ? <LoginPriorityHandlers /> : null;
 }
 
-/** Asks and prepares a lot that the first page of a stranger need not wait for. */
-function CustomerEntrance() {
+/** A separate component, so a signed-out start does not load these hooks. */
+function LoginPriorityHandlers() {
   const {
     handlers,
     isReadyToEvaluateHandlers,

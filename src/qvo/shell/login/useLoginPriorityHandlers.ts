@@ -8,6 +8,8 @@ import {
   useWalletImprovementsOrvaFundsTakeoverExperiment,
 } from '@qvo/experimentation';
 import { useEmbed } from '@qvo/providers/embed/EmbedProvider';
+import { requestBrazePushPermission } from '@qvo/features/messaging/requestBrazePushPermission';
+import { usePermissionsCoordinatorStore } from '@qvo/features/messaging/usePermissionsCoordinatorStore';
 import { SprigEvent, useSprig } from '@qvo/features/messaging/useSprig';
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
@@ -24,10 +26,6 @@ import {
 } from '@qvo/shell/upcoming/agreements';
 import { useIsCCOAUser } from '@qvo/shell/upcoming/bills';
 import { useOrvaFundsTakeover } from '@qvo/shell/upcoming/funds';
-import {
-  requestBrazePushPermission,
-  usePermissionsCoordinatorStore,
-} from '@qvo/shell/upcoming/messaging';
 import { useGuidedServiceIssue } from '@qvo/shell/upcoming/serviceIssues';
 
 import { LoginPriorityUiAction, type LoginPriorityHandler } from './runLoginPriorityHandlers';
@@ -137,7 +135,7 @@ export function useLoginPriorityHandlers() {
       key: LoginPriorityUiAction.TriggerSprigSurvey,
       handler: {
         shouldHandle: isSurveyOn,
-        execute: () => trackAndPresentSurvey(SprigEvent.ON_MOBILE_APP_OPEN),
+        execute: async () => trackAndPresentSurvey({ event: SprigEvent.ON_MOBILE_APP_OPEN }),
         isTerminal: true,
       },
     },
@@ -164,7 +162,7 @@ export function useLoginPriorityHandlers() {
 
   const handleNotificationModalClose = (requested: boolean) => {
     closeModal();
-    if (requested && isBrazeOn()) void requestBrazePushPermission();
+    if (requested && isBrazeOn()) requestBrazePushPermission();
     coordinator.setHasNotificationModalBeenDismissed(true);
   };
 

@@ -41,7 +41,7 @@ function usePricingSurvey() {
   useEffect(() => {
     if (!isWanted || isAsked.current) return;
     isAsked.current = true;
-    trackAndPresentSurvey(SprigEvent.PRE_BP_PRICING_COMPREHENSION);
+    trackAndPresentSurvey({ event: SprigEvent.PRE_BP_PRICING_COMPREHENSION });
   }, [isWanted, trackAndPresentSurvey]);
 }
 

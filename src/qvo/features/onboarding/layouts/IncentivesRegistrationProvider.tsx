@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-import { useHandleIncentivesRegister } from './useHandleIncentivesRegister';
+import { useHandleIncentivesRegister } from '@qvo/features/referrals/useHandleIncentivesRegister';
 
 /** Registers a recommendation while somebody signs up. */
 export function IncentivesRegistrationProvider({ children }: { children: ReactNode }) {

@@ -1,8 +1,6 @@
 import { create } from 'zustand';
-import type { Ref } from 'react';
 
 import { createPersistedStore, type PersistedState } from '@qvo/stores/createPersistedStore';
-import type { ModalHandle } from '@qvo/design-system/sheets/useModalRef';
 import { PersistKey } from '@qvo/utils/storage/persistKeys';
 
 interface PermissionsCoordinatorState extends PersistedState {
@@ -10,6 +8,7 @@ interface PermissionsCoordinatorState extends PersistedState {
   setHasNotificationModalBeenDismissed: (hasBeenDismissed: boolean) => void;
 }
 
+/** Kept across sign-outs: the notification prompt shows once per device. */
 export const usePermissionsCoordinatorStore = create<PermissionsCoordinatorState>()(
   createPersistedStore(PersistKey.PERMISSIONS_COORDINATOR, (set) => ({
     hasNotificationModalBeenDismissed: false,
@@ -17,17 +16,3 @@ export const usePermissionsCoordinatorStore = create<PermissionsCoordinatorState
       set({ hasNotificationModalBeenDismissed }),
   })),
 );
-
-interface NotificationPermissionModalProps {
-  modalRef: Ref<ModalHandle>;
-  onRequestPermission: () => void;
-  onDismiss: () => void;
-}
-
-/** Asks for notifications. The app sends none yet, so it asks for nothing. */
-export const NotificationPermissionModal = (_: NotificationPermissionModalProps) => null;
-
-export const requestBrazePushPermission = async () => {};
-
-/** Asks for a review in the store at a good moment. */
-export const useAppReview = () => {};

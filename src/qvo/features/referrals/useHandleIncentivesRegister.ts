@@ -2,7 +2,7 @@ import { AnalyticsV2 } from '@varno/analytics';
 import { useEffect, useEffectEvent } from 'react';
 
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
-import { useReferralParams } from '@qvo/features/referrals/useReferralParams';
+import { useReferralParams } from './useReferralParams';
 import { useIncentivesRegister } from '@qvo/providers/api/codegen/account/account';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useOnboardingStatus } from '@qvo/providers/api/hooks/useOnboardingStatus';
