@@ -2,10 +2,10 @@ import { createContext, useContext, useLayoutEffect, useState, type ReactNode } 
 
 import { useAuthentication } from '@qvo/providers/authentication/AuthenticationContext';
 
-import { decideEntranceFlow, type EntranceInput } from './decideNavigationFlow';
+import { decidePreAccountFlow, type PreAccountInput } from './decideNavigationFlow';
 import type { NavigationFlow } from './types';
 import {
-  useEntranceInput,
+  usePreAccountInput,
   useForcedNavigationFlowInternal,
 } from './useForcedNavigationFlowInternal';
 
@@ -16,29 +16,29 @@ export const useForcedNavigationFlow = () => useContext(ForcedNavigationFlowCont
 
 export function ForcedNavigationFlowProvider({ children }: { children: ReactNode }) {
   const userId = useAuthentication().user?.id;
-  const entrance = useEntranceInput();
-  const entranceFlow = decideEntranceFlow(entrance);
+  const preAccount = usePreAccountInput();
+  const preAccountFlow = decidePreAccountFlow(preAccount);
   const [customerFlow, setCustomerFlow] = useState<NavigationFlow | null>(null);
 
   return (
     <ForcedNavigationFlowContext.Provider
-      value={entranceFlow === undefined ? customerFlow : entranceFlow}
+      value={preAccountFlow === undefined ? customerFlow : preAccountFlow}
     >
-      {userId && <CustomerFlow key={userId} entrance={entrance} onDecide={setCustomerFlow} />}
+      {userId && <CustomerFlow key={userId} preAccount={preAccount} onDecide={setCustomerFlow} />}
       {children}
     </ForcedNavigationFlowContext.Provider>
   );
 }
 
 interface CustomerFlowProps {
-  entrance: EntranceInput;
+  preAccount: PreAccountInput;
   onDecide: (flow: NavigationFlow | null) => void;
 }
 
-/** Stands apart so that the app can start without the many queries that only a customer needs. */
-function CustomerFlow({ entrance, onDecide }: CustomerFlowProps) {
-  const flow = useForcedNavigationFlowInternal(entrance);
-  // Before the next frame, so that no screen is drawn for a flow that has passed.
+/** A separate component, so a signed-out start does not load the queries that only a customer needs. */
+function CustomerFlow({ preAccount, onDecide }: CustomerFlowProps) {
+  const flow = useForcedNavigationFlowInternal(preAccount);
+  // Before the next frame, so that no screen renders for a stale flow.
   useLayoutEffect(() => onDecide(flow), [flow, onDecide]);
   useLayoutEffect(() => () => onDecide(null), [onDecide]);
   return null;

@@ -11,7 +11,7 @@ interface QueryState {
 }
 
 /** What decides before anything about the customer is known. */
-export interface EntranceInput {
+export interface PreAccountInput {
   isUpgradeForced: boolean;
   isSessionRevoked: boolean;
 
@@ -20,7 +20,7 @@ export interface EntranceInput {
   session: { hasHydrated: boolean; hasUuid: boolean };
 }
 
-export interface NavigationFlowInput extends EntranceInput {
+export interface NavigationFlowInput extends PreAccountInput {
   /** The session request was given up, and neither a session nor a step-up is stored. */
   isSessionFailed: boolean;
 
@@ -84,7 +84,7 @@ export interface NavigationFlowInput extends EntranceInput {
 }
 
 /** The first rules of the decision; undefined means that it depends on the customer. */
-export function decideEntranceFlow(input: EntranceInput): NavigationFlow | null | undefined {
+export function decidePreAccountFlow(input: PreAccountInput): NavigationFlow | null | undefined {
   const { authentication, oauth, session } = input;
   const isOAuthPending = oauth.hasParams || oauth.isAuthorizeLink;
 
@@ -108,8 +108,8 @@ export function decideNavigationFlow(input: NavigationFlowInput): NavigationFlow
   const { product, account, connection, flags } = input;
   const { needsOnboarding } = input.onboarding;
 
-  const entranceFlow = decideEntranceFlow(input);
-  if (entranceFlow !== undefined) return entranceFlow;
+  const preAccountFlow = decidePreAccountFlow(input);
+  if (preAccountFlow !== undefined) return preAccountFlow;
 
   if (input.isSessionFailed || account.isInitialisationFailed) return NavigationFlow.ERROR;
   if (!product.hasCategoryType || !account.isFetched) return null;

@@ -1,8 +1,8 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 
 import { ENABLE_DEV_MENU } from '@qvo/config/environment';
-import { AmplitudeFeatureFlag, useFeatureFlag } from '@qvo/experimentation';
+import { AmplitudeFeatureFlag, useExperimentation } from '@qvo/experimentation';
 import { useOrvaVozezareCfuEligibility } from '@qvo/experimentation/eligibility/useOrvaVozezareCfuEligibility';
 import { useEmbed } from '@qvo/providers/embed/EmbedProvider';
 import { useEmbedAssociateToken } from '@qvo/providers/embed/useEmbedAssociateToken';
@@ -40,7 +40,8 @@ import { useSessionUuidStore } from '@qvo/stores/useSessionUuidStore';
 
 import {
   decideNavigationFlow,
-  type EntranceInput,
+  decidePreAccountFlow,
+  type PreAccountInput,
   type NavigationFlowInput,
 } from './decideNavigationFlow';
 import { useProductFlow } from './ProductFlowProvider';
@@ -49,9 +50,10 @@ import { useIsSessionFailed } from './useIsSessionFailed';
 
 const NOT_AVAILABLE = 'G20004';
 
-/** Reads what the first rules of the decision need, which is all there is without a user. */
-export function useEntranceInput(): EntranceInput {
-  const isUpgradeRequired = useFeatureFlag(AmplitudeFeatureFlag.ForceUpgradeRequired);
+/** The inputs of the first rules, which are all there is for a signed-out user. */
+export function usePreAccountInput(): PreAccountInput {
+  const { isFeatureFlagEnabled } = useExperimentation();
+  const isUpgradeRequired = isFeatureFlagEnabled(AmplitudeFeatureFlag.ForceUpgradeRequired);
   return {
     isUpgradeForced: isUpgradeRequired && !ENABLE_DEV_MENU,
     isSessionRevoked: useSessionRevokedStore((state) => state.isSessionRevoked),
@@ -59,8 +61,10 @@ export function useEntranceInput(): EntranceInput {
   };
 }
 
-/** Gathers what the decision about a customer's area of the app needs. Runs once, in its provider. */
-export function useForcedNavigationFlowInternal(entrance: EntranceInput): NavigationFlow | null {
+/** Decides the flow of a signed-in user. Only the provider calls it. */
+export function useForcedNavigationFlowInternal(
+  preAccount: PreAccountInput,
+): NavigationFlow | null {
   const flags = useFlags();
   const { productFlow, isLoading: isFlowLoading } = useProductFlow();
   const { categoryType, productType, isProductTypeLoading } = useProduct();
@@ -89,8 +93,8 @@ export function useForcedNavigationFlowInternal(entrance: EntranceInput): Naviga
     ((flags.moveIn && flags.moveInV2) || isMultiBill);
   const moveInLoan = useIsMoveInLoanUser({ enabled: !isMoveIn });
 
-  return decideNavigationFlow({
-    ...entrance,
+  const flow = decideNavigationFlow({
+    ...preAccount,
     isSessionFailed: useIsSessionFailed(),
     product: {
       hasCategoryType: Boolean(categoryType),
@@ -107,7 +111,7 @@ export function useForcedNavigationFlowInternal(entrance: EntranceInput): Naviga
       hasBegun: Boolean(status.data?.steps?.some((step) => hasBegun(step.status))),
       status: { isLoading: status.isLoading, isError: status.isError },
       isDataLoading: onboardingData.isLoading,
-      isDownPaymentStatusFailed: status.paymentStatus.isError,
+      isDownPaymentStatusFailed: status.paymentStatus.isLoadingError,
     },
     ...useConnectionInput(),
     eligibility: useEligibilityInput(isEligibilityChecked),
@@ -116,20 +120,39 @@ export function useForcedNavigationFlowInternal(entrance: EntranceInput): Naviga
     flags,
     embed: useEmbedInput(status.isFetched),
   });
+
+  // The account only counts as not fetched before its first response and after a cache reset.
+  const canHold = account.isFetched && decidePreAccountFlow(preAccount) === undefined;
+  return useLastDecidedFlow(flow, canHold ? categoryType : undefined);
+}
+
+/**
+ * A null flow unmounts every screen, so a request that starts after the decision keeps the last
+ * flow until it has settled. A change of `scope` starts over.
+ */
+function useLastDecidedFlow(flow: NavigationFlow | null, scope: string | undefined) {
+  const [last, setLast] = useState({ flow, scope });
+  const current = flow ?? (scope && scope === last.scope ? last.flow : null);
+  if (current !== last.flow || scope !== last.scope) setLast({ flow: current, scope });
+  return current;
 }
 
 const hasBegun = (status: OnboardingStepStatus) =>
   status !== OnboardingStepStatus.NOT_STARTED && status !== OnboardingStepStatus.NEEDS_CONFIRMATION;
 
-const useFlags = () => ({
-  moveIn: useFeatureFlag(AmplitudeFeatureFlag.MoveIn),
-  moveInV2: useFeatureFlag(AmplitudeFeatureFlag.MoveInV2),
-  moveInFrozenCreditCheck: useFeatureFlag(AmplitudeFeatureFlag.MoveInFrozenCreditCheck),
-  stepUpToSplitRent: useFeatureFlag(AmplitudeFeatureFlag.StepUpToSplitRent),
-  onboardingFoundation: useFeatureFlag(AmplitudeFeatureFlag.OnboardingFoundation),
-});
+/** Read on every render: the user's own flags arrive after those of the device. */
+function useFlags() {
+  const { isFeatureFlagEnabled: isOn } = useExperimentation();
+  return {
+    moveIn: isOn(AmplitudeFeatureFlag.MoveIn),
+    moveInV2: isOn(AmplitudeFeatureFlag.MoveInV2),
+    moveInFrozenCreditCheck: isOn(AmplitudeFeatureFlag.MoveInFrozenCreditCheck),
+    stepUpToSplitRent: isOn(AmplitudeFeatureFlag.StepUpToSplitRent),
+    onboardingFoundation: isOn(AmplitudeFeatureFlag.OnboardingFoundation),
+  };
+}
 
-function useIdentityInput(): Pick<EntranceInput, 'authentication' | 'oauth' | 'session'> {
+function useIdentityInput(): Pick<PreAccountInput, 'authentication' | 'oauth' | 'session'> {
   const { initializing, isLoggingOut, user, phoneAuthAttempt } = useAuthentication();
   const { params, intentFromUrl } = useOAuthParams();
   return {
@@ -147,12 +170,15 @@ function useIdentityInput(): Pick<EntranceInput, 'authentication' | 'oauth' | 's
   };
 }
 
-/** Reads the account, and has it made for a user whom the server does not know yet. */
+/** Reads the account, and creates it for a user the server does not know yet. */
 function useAccountInput() {
   const queryClient = useQueryClient();
   const phoneNumber = useAuthentication().user?.phone ?? undefined;
-  const { accountData, error, isFetched, errorUpdatedAt, isUserNotFoundError, queryKey } =
-    useAccount();
+  const account = useAccount();
+  const { accountData, isFetched, errorUpdatedAt, queryKey } = account;
+  // A failed refetch changes nothing while the account is cached.
+  const error = accountData ? null : account.error;
+  const isUserNotFoundError = !accountData && account.isUserNotFoundError;
 
   const initialisation = useInitializeAccount(
     { phoneNumber },
@@ -226,14 +252,14 @@ function useConnectionInput(): Pick<NavigationFlowInput, 'connection' | 'landlor
 
 function useEligibilityInput(isChecked: boolean): NavigationFlowInput['eligibility'] {
   const { categoryType } = useProduct();
-  const { data, isLoading, isError } = useGetProductEligibility(
+  const { data, isLoading, isLoadingError } = useGetProductEligibility(
     { categoryType },
     { query: { enabled: isChecked } },
   );
   return {
     isChecked,
     isLoading,
-    isError,
+    isError: isLoadingError,
     isIneligible: data?.eligible === false,
     isOnlyOneProductAllowed:
       data?.ineligibleReason === ProductEligibilityIneligibleReason.ONLY_ONE_PRODUCT_ALLOWED,

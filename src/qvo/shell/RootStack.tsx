@@ -8,8 +8,9 @@ import { useAuthentication } from '@qvo/providers/authentication/AuthenticationC
 
 const HOME_ROUTE = '(tabs)';
 
-/** The stack that every screen stands in. Routes that are not named here have the same options. */
+/** The stack that holds every screen. Routes not listed here get the default options. */
 export function RootStack() {
+  const isSignedOut = useForcedNavigationFlow() === NavigationFlow.AUTH;
   return (
     <>
       <Stack
@@ -31,6 +32,11 @@ export function RootStack() {
           name="refer-a-friend"
           options={{ presentation: 'fullScreenModal', animation: 'slide_from_bottom' }}
         />
+        {/* Signing in takes these off the stack, so Back never returns to them. */}
+        <Stack.Protected guard={isSignedOut}>
+          <Stack.Screen name="welcome" />
+          <Stack.Screen name="welcome-referee" />
+        </Stack.Protected>
       </Stack>
       <ReturnToScreen />
     </>
@@ -43,10 +49,10 @@ interface Place {
   params: Record<string, string | string[]>;
 }
 
-/** Where the user of the signed-in app is. Outlives the stack, which goes while data loads anew. */
+/** The signed-in user's current screen. Outlives the stack, which unmounts on a cache reset. */
 let place: Place | undefined;
 
-/** Brings the user back to the screen that was open when the stack was taken away. */
+/** Reopens the screen that was showing when the stack unmounted. */
 function ReturnToScreen() {
   const flow = useForcedNavigationFlow();
   const userId = useAuthentication().user?.id;

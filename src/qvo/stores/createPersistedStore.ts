@@ -1,6 +1,7 @@
 import type { StateCreator, StoreApi } from 'zustand';
 import { persist } from 'zustand/middleware';
 
+import { isRecord } from '@qvo/utils/isRecord';
 import { getLogger } from '@qvo/utils/logger';
 import type { PersistKey, PersistStorageType } from '@qvo/utils/storage/persistKeys';
 import {
@@ -98,8 +99,4 @@ export async function getPersistedValue<T extends PersistedState, Value>(
 function parseStoredState(text: string | null): Record<string, unknown> | null {
   const record: unknown = text === null ? null : JSON.parse(text);
   return isRecord(record) && isRecord(record.state) ? record.state : null;
-}
-
-function isRecord(value: unknown): value is Record<string, unknown> {
-  return typeof value === 'object' && value !== null;
 }

@@ -8,6 +8,7 @@ import { getLogger } from '@qvo/utils/logger';
 import { PersistKey } from '@qvo/utils/storage/persistKeys';
 import { persistentStorage } from '@qvo/utils/storage/persistentStorage';
 
+import { bindToCurrentUser, noteUserChange } from './bindToCurrentUser';
 import { HttpError, OrvaError } from './errors';
 import { getAppHeaders } from './requestHeaders';
 
@@ -35,9 +36,10 @@ interface ApiResponse {
 
 const CUSTOMER_ID = ':customerPublicId';
 const GET_TIMEOUT_MS = 30_000;
+const SIGN_OUT_PATH = 'account/auth/signout';
 /** A 401 on these paths says nothing about the session. */
 const PATHS_WITHOUT_REVOCATION = [
-  'account/auth/signout',
+  SIGN_OUT_PATH,
   '/account/experiment-context',
   '/account/sticky-flags',
   '/account/register-flag-exposures',
@@ -53,6 +55,7 @@ export function getUserId(): string | null {
 }
 
 export function setUserId(id: string | null): void {
+  if (id !== userId) noteUserChange(id !== null);
   userId = id;
   logger.info(`userId has been set to ${id}`);
 }
@@ -87,10 +90,11 @@ export async function overrideApiRootUrl(url: string): Promise<void> {
   logger.info(`API root URL changed to ${url}`);
 }
 
-/** Sends one request to the server and gives the data of its answer. */
+/** Sends one request to the server and returns the data of its response. */
 export async function orvaApiClient<T>(request: ApiRequest): Promise<T> {
   const requestUserId = getUserId();
   const { url, signal } = request;
+  const requireSameUser = url.includes(SIGN_OUT_PATH) ? () => {} : bindToCurrentUser();
   const method = (request.method ?? 'GET').toUpperCase();
   const root = await getBaseApiUrl();
   const headers = { ...(await getAppHeaders()), ...request.headers };
@@ -108,8 +112,9 @@ export async function orvaApiClient<T>(request: ApiRequest): Promise<T> {
   }
   const path = url.replace(CUSTOMER_ID, () => requestUserId ?? '');
 
-  const send = (token: string | null | undefined) =>
-    transport(
+  const send = async (token: string | null | undefined) => {
+    requireSameUser();
+    const response = await transport(
       root + path + toQueryString(request.params, path),
       {
         method,
@@ -118,6 +123,9 @@ export async function orvaApiClient<T>(request: ApiRequest): Promise<T> {
       },
       { signal, timeoutMs: request.timeoutMs ?? (method === 'GET' ? GET_TIMEOUT_MS : undefined) },
     );
+    requireSameUser();
+    return response;
+  };
 
   let response = await send(await getCurrentIdToken());
   if (response.status === 401) {
@@ -143,7 +151,7 @@ async function sendWithFreshToken(
 ): Promise<ApiResponse> {
   const revokeSession = () => {
     const isExempt = PATHS_WITHOUT_REVOCATION.some((exempt) => path.includes(exempt));
-    // Whoever has signed out or in meanwhile has another session.
+    // A user who has signed out or in since has a different session.
     if (!isExempt && getUserId() === requestUserId) setSessionRevoked(true);
   };
 

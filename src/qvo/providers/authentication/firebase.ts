@@ -7,23 +7,23 @@ let lastChange: Promise<unknown> = Promise.resolve();
 let lacksIdentity = false;
 
 /** Runs sign-ins one after the other: an anonymous one that ends late would replace a real user. */
-export function signInInTurn<T>(signIn: () => Promise<T>): Promise<T> {
+export function queueSignIn<T>(signIn: () => Promise<T>): Promise<T> {
   const result = lastChange.then(signIn);
   lastChange = result.catch(() => {});
   return result;
 }
 
 /** Ends when the sign-ins asked for so far have ended, successfully or not. */
-export async function untilSignInsEnd(): Promise<void> {
+export async function waitForPendingSignIns(): Promise<void> {
   await lastChange;
 }
 
 export const signInWithCustomToken = (token: string) =>
-  signInInTurn(() => identity.signInWithCustomToken(token));
+  queueSignIn(() => identity.signInWithCustomToken(token));
 
 /** Changes nothing when somebody has signed in meanwhile. */
 export const signInAnonymously = () =>
-  signInInTurn(async () => {
+  queueSignIn(async () => {
     lacksIdentity = !identity.getCurrentUser();
     if (!lacksIdentity) return;
     await identity.signInAnonymously();

@@ -1,7 +1,7 @@
 import { identity } from '@qvo/services/identity/identity';
 import { useSessionUuidStore } from '@qvo/stores/useSessionUuidStore';
 
-import { signInInTurn } from './firebase';
+import { queueSignIn } from './firebase';
 
 interface LinkSignIn {
   token: string;
@@ -19,7 +19,7 @@ const storeSession = (sessionUuid: string) =>
  * succeeded, so that it never serves anybody else.
  */
 export const signInWithLink = ({ token, sessionId }: LinkSignIn) =>
-  signInInTurn(async () => {
+  queueSignIn(async () => {
     const formerId = identity.getCurrentUser()?.uid;
     const result = await identity.signInWithCustomToken(token);
     const userId = result.user.uid;

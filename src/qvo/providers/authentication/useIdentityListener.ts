@@ -5,7 +5,7 @@ import type { IdentityUser } from '@qvo/services/identity/contract';
 import { getLogger } from '@qvo/utils/logger';
 
 import type { AuthenticatedUser } from './AuthenticationContext';
-import { onAuthStateChanged, signInAnonymously, untilSignInsEnd } from './firebase';
+import { onAuthStateChanged, signInAnonymously, waitForPendingSignIns } from './firebase';
 import { restoreDeliveredSession } from './signInWithLink';
 import { toAuthenticatedUser } from './toAuthenticatedUser';
 
@@ -69,7 +69,7 @@ export function useIdentityListener({
       const { uid, phoneNumber } = identityUser;
       logger.info('User signed in, proceeding with sign in');
       // The user may be reported before the sign-in itself has told what it knows of them.
-      await untilSignInsEnd();
+      await waitForPendingSignIns();
       if (currentId && currentId !== uid) {
         leaveUser();
         forgetAttempt(phoneNumber);

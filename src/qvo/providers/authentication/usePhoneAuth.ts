@@ -7,7 +7,7 @@ import { getLogger } from '@qvo/utils/logger';
 
 import type { PhoneAuthAttempt } from './AuthenticationContext';
 import { AuthenticationError } from './AuthenticationError';
-import { getCurrentUserId, isNewUser, signInInTurn, signInWithPhoneNumber } from './firebase';
+import { getCurrentUserId, isNewUser, queueSignIn, signInWithPhoneNumber } from './firebase';
 import { toAuthenticatedUser, toDate } from './toAuthenticatedUser';
 
 const RESEND_LOCK_MS = 30_000;
@@ -56,7 +56,7 @@ export function usePhoneAuth() {
       logger.info('Confirming phone auth OTP');
       let result: SignInResult | null;
       try {
-        result = await signInInTurn(async () => {
+        result = await queueSignIn(async () => {
           const signIn = await phoneAuthAttempt.confirmation.confirm(code);
           lastNewUser.current = signIn && isNewUser(signIn) ? signIn.user.uid : undefined;
           return signIn;

@@ -6,6 +6,8 @@ interface Inputs {
   params?: object;
   response: unknown;
   timeoutMs?: number;
+  /** For a response that the app cannot start without. One that fails this is a failed request. */
+  isUsable?: (response: Record<string, unknown>) => boolean;
 }
 
 /** Holds a type in the table; there is no value behind it. */

@@ -201,6 +201,7 @@ export const endpoints = {
   }),
   getSession: get('/:customerPublicId/account/auth/session', {
     response: of<{ sessionId?: string }>(),
+    isUsable: ({ sessionId }) => typeof sessionId === 'string' && sessionId !== '',
   }),
   evaluateNewDeviceLogin: post('/:customerPublicId/account/evaluate-new-device-login', {
     response: of<unknown>(),
@@ -282,10 +283,12 @@ export const endpoints = {
   getOnboardingStatus: get('/:customerPublicId/account/onboarding/status', {
     params: of<Category & { fastTrack?: boolean }>(),
     response: of<OnboardingStatus>(),
+    isUsable: ({ steps }) => Array.isArray(steps),
   }),
   getOnboardingFlowStatus: get('/:customerPublicId/account/flow/onboarding', {
     params: of<Category>(),
     response: of<OnboardingFlowStatus>(),
+    isUsable: ({ steps }) => Array.isArray(steps),
   }),
   getAccountOnboardingData: get('/:customerPublicId/account/onboarding/data', {
     response: of<{ storedData?: StoredOnboardingData }>(),
@@ -374,6 +377,7 @@ export const endpoints = {
   getAccount: get('/:customerPublicId/account', {
     params: of<Category & { productType?: ProductConnectionProductType }>(),
     response: of<AccountData>(),
+    isUsable: ({ productConnections }) => Array.isArray(productConnections ?? []),
   }),
   cancelAccountEligibility: get('/:customerPublicId/account/cancel/eligibility', {
     response: of<Eligibility>(),

@@ -1,4 +1,7 @@
+import { isRecord } from '@qvo/utils/isRecord';
+
 import { orvaApiClient } from '../client';
+import { HttpError } from '../errors';
 import {
   endpoints,
   type DataOf,
@@ -17,6 +20,7 @@ export interface AnyEndpoint {
   data?: unknown;
   params?: unknown;
   timeoutMs?: number;
+  isUsable?: (response: Record<string, unknown>) => boolean;
 }
 
 export interface AnyInputs {
@@ -70,9 +74,13 @@ export async function sendRequest(
   operation: Operation,
   { pathParams, data, params, signal }: AnyInputs,
 ): Promise<unknown> {
-  const { method, path, timeoutMs }: AnyEndpoint = endpoints[operation];
+  const { method, path, timeoutMs, isUsable }: AnyEndpoint = endpoints[operation];
   const url = toRequestPath(path, pathParams);
-  return orvaApiClient({ url, method, data, params, signal, timeoutMs });
+  const response = await orvaApiClient({ url, method, data, params, signal, timeoutMs });
+  if (isUsable && !(isRecord(response) && isUsable(response))) {
+    throw new HttpError(502, 'Malformed response');
+  }
+  return response;
 }
 
 /** Calls an endpoint outside the hooks, for instance to fetch into the cache on demand. */

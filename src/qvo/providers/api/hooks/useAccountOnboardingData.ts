@@ -1,6 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useCallback, useMemo } from 'react';
 
+import { bindToCurrentUser } from '@qvo/providers/api/bindToCurrentUser';
 import {
   getGetAccountOnboardingDataQueryKey,
   useGetAccountOnboardingData,
@@ -23,8 +24,9 @@ const queryKey = getGetAccountOnboardingDataQueryKey();
 let lastMerge: Promise<unknown> = Promise.resolve();
 
 /** The server takes the record as a whole, so a merge must see what the one before it has changed. */
-function inTurn<Result>(merge: () => Promise<Result>): Promise<Result> {
-  const result = lastMerge.then(merge);
+function queueMerge<Result>(merge: () => Promise<Result>): Promise<Result> {
+  const requireSameUser = bindToCurrentUser();
+  const result = lastMerge.then(requireSameUser).then(merge);
   lastMerge = result.catch(() => {});
   return result;
 }
@@ -36,9 +38,16 @@ const meansNoRecord = (error: unknown) =>
 /** Choices made during the sign-up that outlive the screen and the device. */
 export function useAccountOnboardingData({ enabled = true, refetchOnMount }: Options = {}) {
   const queryClient = useQueryClient();
-  const { data, isLoading, refetch } = useGetAccountOnboardingData({
+  const {
+    data,
+    isLoading: isFetchingWithoutData,
+    isFetched,
+    refetch,
+  } = useGetAccountOnboardingData({
     query: { enabled, refetchOnMount },
   });
+  // A retry after a failed read must not put a spinner in place of a form.
+  const isLoading = isFetchingWithoutData && !isFetched;
   const { mutateAsync } = useSetAccountOnboardingData();
 
   const getRecord = useCallback(async () => {
@@ -61,7 +70,7 @@ export function useAccountOnboardingData({ enabled = true, refetchOnMount }: Opt
   /** Replaces the given keys as a whole and keeps the others. */
   const mergeOnboardingData = useCallback(
     (changes: StoredOnboardingData, options?: MergeOptions) =>
-      inTurn(async () => {
+      queueMerge(async () => {
         try {
           const record = await getRecord();
           const storedData = { ...record?.storedData, ...changes };

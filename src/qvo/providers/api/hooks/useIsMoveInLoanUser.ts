@@ -11,7 +11,7 @@ const { CANCELED, PENDING } = ProductConnectionStatus;
 
 /** Whether the user repays the costs of a move in instalments, or has done so. */
 export default function useIsMoveInLoanUser({ enabled = true }: { enabled?: boolean } = {}) {
-  const { accountData, isLoading, isError } = useAccount({ enabled });
+  const { accountData, isLoading, isLoadingError } = useAccount({ enabled });
   const moveIns = accountData?.productConnections?.filter(
     ({ categoryType }) => categoryType === ProductConnectionCategoryType.MOVE_IN,
   );
@@ -32,7 +32,7 @@ export default function useIsMoveInLoanUser({ enabled = true }: { enabled?: bool
     isMoveInLoanUser: isAnyLoading ? undefined : open.isLoan,
     isFullyPaidMoveInLoanUser: isAnyLoading ? undefined : paidOff.isLoan,
     isLoading: isAnyLoading,
-    isError: isError || open.isError || paidOff.isError,
+    isError: isLoadingError || open.isError || paidOff.isError,
   };
 }
 
@@ -53,6 +53,6 @@ function useLoanTest(connection: ProductConnection | undefined, enabled: boolean
       isLoanProduct(connection, offer.data, payments.data),
     ),
     isLoading: offer.isLoading || payments.isLoading,
-    isError: offer.isError || payments.isError,
+    isError: offer.isLoadingError || payments.isLoadingError,
   };
 }
