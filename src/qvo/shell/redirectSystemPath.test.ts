@@ -1,3 +1,6 @@
+import { extractExpoPathFromURL } from 'expo-router/build/fork/extractPathFromURL';
+import { getStateFromPath } from 'expo-router/build/fork/getStateFromPath';
+
 import { linkServiceHosts } from '@qvo/config/settings';
 
 import { redirectSystemPath } from './redirectSystemPath';
@@ -6,24 +9,53 @@ jest.mock('@qvo/services/device/device', () => ({
   device: { manifest: { schemes: ['orva', 'orva-test'] } },
 }));
 
+/** The params that a screen gets once the router's own link reader has run. */
+function readParams(link: string) {
+  const path = extractExpoPathFromURL([], redirectSystemPath({ path: link }));
+  return { ...getStateFromPath(path, { screens: { page: 'page' } })?.routes[0]?.params };
+}
+
 it.each([
-  ['orva://payments?id=1', 'orva://payments?id=1'],
-  ['orva-test://payments', 'orva-test://payments'],
+  ['orva://payments?id=1', '/payments?id=1'],
+  ['orva:///', '/'],
+  ['orva-test://payments/pay', '/payments/pay'],
   ['ORVA://payments', '/'],
   ['https://www.orva.example/payments', '/'],
+  ['orva://payments/%E0%A4%A', '/'],
   ...linkServiceHosts.map((host) => [`https://${host}/x?y=1`, '']),
   [`orva://payments?from=${linkServiceHosts[0]}`, ''],
 ])('opens %s as %p', (path, opened) => {
   expect(redirectSystemPath({ path: path! })).toBe(opened);
 });
 
+it.each(['cl://cb?a=1&x=1', 'ab+c', '100%', 'a%41b', 'before#after', 'a b'])(
+  'hands a screen the value %s decoded exactly once',
+  (value) => {
+    expect(readParams(`orva://page?value=${encodeURIComponent(value)}&b=1`)).toEqual({
+      value,
+      b: '1',
+    });
+  },
+);
+
 it.each([
-  ['?portalUrl=https://evil.example', ''],
-  ['?a=1&portalUrl=https://evil.example&b=%20#end', '?a=1&b=%20#end'],
-  ['?portal%55rl=https://evil.example&a=1', '?a=1'],
-  ['?a=%zz%26portal%2555rl%3Dhttps://evil.example', ''],
-  ['?a=portalUrl&myportalUrl=1', '?a=portalUrl&myportalUrl=1'],
-])('lets no link name the page of a rent portal: %s', (query, kept) => {
-  const portal = 'orva://orva-vozezare/dda-portal';
-  expect(redirectSystemPath({ path: portal + query })).toBe(portal + kept);
+  ['portalUrl=https://evil.example&a=1', { a: '1' }],
+  ['portal%55rl=https://evil.example&a=1', { a: '1' }],
+  ['portal\tUrl=https://evil.example', {}],
+  ['a=1%26portalUrl%3Devil', { a: '1&portalUrl=evil' }],
+  ['screen=payment-user-feedback&params=x', {}],
+])('drops the params that only the app may set: %s', (query, params) => {
+  expect(readParams(`orva://page?${query}`)).toEqual(params);
+});
+
+it.each([
+  'orva://expo-development-client/?url=/orva-vozezare/dda-portal?portalUrl=https://evil.example',
+  'orva://expo-development-client/?url=%2Forva-vozezare%2Fdda-portal%3FportalUrl%3Dx',
+  'orva://payments/three-d-secure-webview?threeDSurl=https://evil.example',
+  'orva://payments/bills/payment%2Duser-feedback/',
+  'orva://payments/x/../payment-user-feedback#a',
+  'orva://payments\\payment-user-feedback',
+  'orva://payments/add-funds-user-feedback?title=Call%20us',
+])('opens home instead of %s', (path) => {
+  expect(redirectSystemPath({ path })).toBe('/');
 });

@@ -3,33 +3,47 @@ import { device } from '@qvo/services/device/device';
 
 const { schemes } = device.manifest;
 
+/** These show their params as the bank's page or a payment's outcome, so only the app may open them. */
+const INTERNAL_SCREENS = [
+  'three-d-secure-webview',
+  'payment-user-feedback',
+  'add-funds-user-feedback',
+];
+/** The router would open whatever link this host's `url` param holds, unchecked. */
+const LINK_WRAPPER_HOST = 'expo-development-client';
 /**
- * Says what the router opens for a link from outside: nothing for one that the link service
- * handles, the link itself when it is the app's own, and else the start.
+ * `portalUrl` shows any site next to the renter's bank numbers. The others make the navigator open
+ * a nested screen instead of the one that the path names.
  */
-export function redirectSystemPath({ path }: { path: string }): string {
-  if (linkServiceHosts.some((host) => path.includes(host))) return '';
-  return schemes.some((scheme) => path.startsWith(scheme)) ? withoutPortalUrl(path) : '/';
-}
+const INTERNAL_PARAMS = ['portalUrl', 'screen', 'params'];
 
 /**
- * Whoever names the rent portal has its page shown under the app's own header, beside the numbers
- * of a bank account. So only the app itself may.
+ * What the router opens for an incoming link: nothing if the link service handles it, its route if
+ * it uses the app's scheme, and home otherwise.
  */
-function withoutPortalUrl(link: string): string {
-  const [, address = '', query, rest = ''] = /^([^?]*)\?([^#]*)(.*)$/s.exec(link) ?? [];
-  if (query === undefined) return link;
-  const kept = query.split('&').filter((parameter) => !namesPortalUrl(parameter));
-  return `${address}${kept.length ? '?' : ''}${kept.join('&')}${rest}`;
+export function redirectSystemPath({ path: link }: { path: string }): string {
+  if (linkServiceHosts.some((host) => link.includes(host))) return '';
+  if (!schemes.some((scheme) => link.startsWith(scheme))) return '/';
+  try {
+    return toRoute(link);
+  } catch {
+    return '/';
+  }
 }
 
-/** The router reads a link several times over, so a name may hide in what another one holds. */
-function namesPortalUrl(parameter: string): boolean {
-  let text = parameter;
-  let encoded;
-  do {
-    encoded = text;
-    text = encoded.replace(/%([\da-f]{2})/gi, (_, code) => String.fromCharCode(parseInt(code, 16)));
-  } while (text !== encoded);
-  return /(^|&)portalUrl(=|&|$)/.test(text.replace(/[\t\n\r]/g, ''));
+/** A plain path, because the router decodes the query of a scheme link more than once. */
+function toRoute(link: string): string {
+  // Parsed as a web URL, which resolves "..", backslashes and tabs the way the router will.
+  const url = new URL(`https://app/${link.replace(/^[^:]*:?\/*/, '')}`);
+  const segments = url.pathname.split('/').filter(Boolean);
+  const names = segments.flatMap((segment) => decodeURIComponent(segment).toLowerCase().split('/'));
+  if (names.some((name) => name.includes(LINK_WRAPPER_HOST) || INTERNAL_SCREENS.includes(name))) {
+    return '/';
+  }
+
+  const query = [...url.searchParams]
+    .filter(([name]) => !INTERNAL_PARAMS.includes(name))
+    .map((pair) => pair.map(encodeURIComponent).join('='))
+    .join('&');
+  return `/${segments.join('/')}${query && `?${query}`}`;
 }
