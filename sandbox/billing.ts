@@ -30,6 +30,47 @@ export const offerOf = (person: Person, account: BillerAccount): Offer | undefin
   return offerId === undefined ? undefined : person.offers[offerId];
 };
 
+const MIN_DAYS_BETWEEN_PAYMENTS = 7;
+
+/** Both payments of a household bill carry the same fee. */
+function planHouseholdBill(
+  account: BillerAccount,
+  offer: Offer,
+  bill: Pick<Bill, 'billDueDate' | 'billTransactionId'>,
+  amount: number,
+): Payment[] {
+  const second = Math.min(offer.creditUtilizationAmount ?? 0, amount);
+  const full = second === 0;
+  const fee = {
+    lineItemType: 'PROCESSING_FEE',
+    displayTitle: 'Bill payment fee (2%)',
+    part: FEES.householdBill,
+  } as const;
+  const repaymentIn = (months: number) =>
+    dayInMonth(firstOfMonth(bill.billDueDate, months), offer.repaymentDay);
+  const isTooEarly = repaymentIn(1) < addDays(bill.billDueDate, MIN_DAYS_BETWEEN_PAYMENTS);
+
+  const first = paymentRow(account, bill, {
+    category: 'DOWN_PAYMENT',
+    amount: amount - second,
+    dueDate: bill.billDueDate,
+    title: full ? 'Payment' : 'First payment',
+    ordinal: '1st payment',
+    full,
+    fee,
+  });
+  const repayment = paymentRow(account, bill, {
+    category: 'REPAYMENT',
+    amount: second,
+    dueDate: repaymentIn(isTooEarly ? 2 : 1),
+    title: 'Second payment',
+    ordinal: '2nd payment',
+    full,
+    fee,
+  });
+  return full ? [first] : [first, repayment];
+}
+
 /** The rows that an offer gives for one bill: a first and a second payment, or one for all of it. */
 export function planPayments(
   person: Person,
@@ -39,6 +80,7 @@ export function planPayments(
   amount: number,
 ): Payment[] {
   if (account.categoryType === 'MOVE_IN') return chosenMoveInPlan(account, offer, bill, amount);
+  if (isBillCategory(account.categoryType)) return planHouseholdBill(account, offer, bill, amount);
   const cardFee = defaultCard(person)?.cardType === 'credit' ? FEES.creditCard : 0;
   const second = Math.min(offer.creditUtilizationAmount ?? 0, amount);
   const first = paymentRow(account, bill, {
@@ -208,8 +250,10 @@ export function replan(person: Person, account: BillerAccount, now: Date, amount
     if (!key.startsWith(`${account.id}|`) || bill.billDueDate < current) continue;
     const rows = rowsOf(person, bill);
     if (rows.some((row) => row.totalAmountPaidCents > 0)) continue;
-    const total = amount ?? offer.estimatedBillAmountCent;
-    bill.estimatedBalance = total;
+    // A household bill that has arrived keeps its amount, whatever the estimate.
+    const posted = isBillCategory(account.categoryType) ? bill.actualBalance : 0;
+    bill.estimatedBalance = amount ?? offer.estimatedBillAmountCent;
+    const total = amount ?? (posted || bill.estimatedBalance);
     if (bill.actualBalance > 0) bill.actualBalance = total;
     person.payments = person.payments.filter((row) => !rows.includes(row));
     person.payments.push(...planPayments(person, account, offer, bill, total));

@@ -1,13 +1,13 @@
 import type { LineItem } from '@qvo/providers/api/codegen/models';
 
-import type { BillerAccount } from './state';
+import { isBillCategory, type BillerAccount } from './state';
 import type { Bill, Payment, PaymentCategory } from './types';
 
 /**
  * Parts of what is paid. The first payment carries a fee for paying it, the second one for
  * splitting; a credit card adds to both.
  */
-export const FEES = { processing: 0.01, draw: 0.01, creditCard: 0.015 };
+export const FEES = { processing: 0.01, draw: 0.01, creditCard: 0.015, householdBill: 0.02 };
 
 /** What every payment starts as. */
 export const paymentRow = (
@@ -29,10 +29,12 @@ export const paymentRow = (
   const installmentPlanType = row.full ? 'FULL' : 'SPLIT_2';
   const { part = 0, ...fee } = row.fee ?? {};
   const feeAmount = Math.round(row.amount * part);
+  const isBill = isBillCategory(account.categoryType);
+  const feeLine = { ...fee, amountCents: feeAmount, ...(isBill && { processingFeePercent: part }) };
   const total = row.amount + feeAmount;
   return {
     id,
-    userPaymentPublicId: id,
+    userPaymentPublicId: isBill ? `user_${id}` : id,
     billerAccountPublicId: account.id,
     billTransactionId: bill.billTransactionId,
     intentId: `intent_${name}`,
@@ -52,7 +54,7 @@ export const paymentRow = (
     transactions: [],
     lineItems: [
       { lineItemType: 'BASE', amountCents: row.amount, displayTitle: row.title },
-      ...(feeAmount ? [{ ...fee, amountCents: feeAmount }] : []),
+      ...(feeAmount ? [feeLine] : []),
     ],
     displayTitle: row.title,
     displayItems: {

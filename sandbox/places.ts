@@ -106,7 +106,7 @@ export const householdBillers: HouseholdBiller[] = [
     billerName: 'Bluebonnet Electric',
     categoryType: 'UTILITIES',
     providerGrouping: 'UTILITIES',
-    serviceType: 'Electricity',
+    serviceType: 'Electric',
     typicalBillCents: 14250,
   },
   {
@@ -135,5 +135,14 @@ export const householdBillers: HouseholdBiller[] = [
     providerGrouping: 'CHILDCARE',
     serviceType: 'Childcare',
     typicalBillCents: 82000,
+  },
+  {
+    billerId: 505,
+    aggregateId: 'agg-505',
+    billerName: 'Finch Mobile',
+    categoryType: 'TELECOM',
+    providerGrouping: 'INTERNET_PHONE_TV',
+    serviceType: 'Mobile phone',
+    typicalBillCents: 12000,
   },
 ];

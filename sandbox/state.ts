@@ -31,6 +31,10 @@ export interface BillerAccount {
   /** Household bills arrive only after the provider login. */
   billPulled: boolean;
   billerId?: number;
+  /** What the provider shows as owed before there is an offer; by default its typical bill. */
+  postedCents?: number;
+  /** How many more reads of the payment status find no rows for a new offer. */
+  readsWithoutRows?: number;
   landlord: {
     step: 'WAITING_FOR_PROPERTY' | 'WAITING_FOR_ACCEPT_OFFER' | null;
     flow?: 'RELINK' | 'REAPPLY';
@@ -321,6 +325,8 @@ export function connectionOfBiller(person: Person, billerAccountId: string) {
 export function connect(
   person: Person,
   biller: {
+    /** Seeded people may fix the biller account's id, for start links. */
+    id?: string;
     category: CategoryType;
     name: string;
     type: BillerType;
@@ -331,7 +337,7 @@ export function connect(
     propertyName?: string;
   },
 ): ProductConnection {
-  const id = newId('ba');
+  const id = biller.id ?? newId('ba');
   const isBill = isBillCategory(biller.category);
   const billerConnection: BillerConnection = {
     billerAccountPublicId: id,

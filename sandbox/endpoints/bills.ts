@@ -3,9 +3,10 @@ import type { MultiBillStatus } from '@qvo/providers/api/codegen/models';
 import { billOf, currentMonth, findBill, offerOf, replan, rowsOf } from '../billing';
 import { firstOfMonth, isPlainDate } from '../calendar';
 import { ApiError } from '../errors';
+import { householdAccounts } from '../householdBills';
 import { moveInCosts } from '../moveIn';
 import { householdBillers } from '../places';
-import { connectionOfBiller, isBillCategory, stepsOf, type BillerAccount } from '../state';
+import { connectionOfBiller, stepsOf, type BillerAccount } from '../state';
 import type { Bill } from '../types';
 import { cents, type CustomerCall, type Handlers } from '../wire';
 import { billerAccount } from './billers';
@@ -21,6 +22,8 @@ const billAsked = (call: CustomerCall): Bill =>
 
 const money = (amount: number): string =>
   `$${(amount / 100).toLocaleString('en-US', { minimumFractionDigits: 2 })}`;
+
+const UTILITIES_IN_RENT = 6_500;
 
 type GeneralStatus = MultiBillStatus['billStatusGeneral'];
 
@@ -41,8 +44,8 @@ function multiBillStatus({ person, now }: CustomerCall, account: BillerAccount):
   const connection = connectionOfBiller(person, account.id);
   const biller = householdBillers.find((entry) => entry.billerId === account.billerId);
   const bill = billOf(person, account, currentMonth(now()), now());
-  const hasOffer = offerOf(person, account) !== undefined;
-  const actualBalance = hasOffer ? bill.actualBalance : (biller?.typicalBillCents ?? 0);
+  const posted = account.postedCents ?? biller?.typicalBillCents ?? 0;
+  const actualBalance = connection?.status === 'PENDING' ? posted : bill.actualBalance;
   return {
     billerAccountPublicId: account.id,
     billerName: connection?.billerConnection?.billerName,
@@ -66,10 +69,8 @@ export const billHandlers = {
   getBillStatuses: (call) => {
     const { person, list } = call;
     const asked = list('billerAccountPublicIds');
-    return Object.values(person.billerAccounts)
-      .filter((account) =>
-        asked.length > 0 ? asked.includes(account.id) : isBillCategory(account.categoryType),
-      )
+    return householdAccounts(person)
+      .filter((account) => asked.length === 0 || asked.includes(account.id))
       .map((account) => multiBillStatus(call, account));
   },
   // The fixed paths come first: the next one would take them for an account's id.
@@ -112,9 +113,14 @@ export const billHandlers = {
   }),
   getBillDetails: (call) => {
     const bill = billAsked(call);
-    const amount = money(bill.actualBalance || bill.estimatedBalance);
+    const total = bill.actualBalance || bill.estimatedBalance;
+    const amount = money(total);
+    const utilities = Math.min(UTILITIES_IN_RENT, total);
     return {
-      bill: [{ name: 'Rent', amount }],
+      bill: [
+        { name: 'Rent', amount: money(total - utilities) },
+        { name: 'Water and trash', amount: money(utilities) },
+      ],
       revisedAmount: amount,
       totalAmount: amount,
       postedAt: `${bill.statementCutoffDate}T15:00:00.000Z`,

@@ -3,6 +3,7 @@ import { defaultCard, replan, rowsOf, startCoverage } from '../billing';
 import { addDays, dayOf } from '../calendar';
 import { charge, refuseFailingCard } from '../charges';
 import { ApiError } from '../errors';
+import { evaluateBill } from '../householdBills';
 import { approve, attachOffer, newOffer, requireVerification } from '../offers';
 import { FEES } from '../paymentRow';
 import {
@@ -117,6 +118,13 @@ export const offerHandlers = {
   initiateOffer: initiate,
   initiateEvaluateOffer: (call) => {
     const offer = initiate(call);
+    const connection = connectionOfOffer(call.person, offer);
+    const account = accountOf(call.person, connection);
+    if (account && connection.productType === 'MULTI_BILL' && call.body.installmentPlanType) {
+      evaluateBill(account, offer, call.body.installmentPlanType === 'SPLIT_2');
+      connection.offerState = offer.offerState;
+      return offer;
+    }
     offer.isPifOffer =
       call.body.evaluationMethod === 'PIF' || call.body.installmentPlanType === 'FULL';
     return evaluate(call.person, offer, '');
@@ -204,7 +212,9 @@ export const offerHandlers = {
     if (offer.offerState !== 'APPROVED' || !account) {
       throw new ApiError('O80006', 'This offer can no longer be accepted.');
     }
-    if (stepsOf(person, connection.categoryType).P2P_PROPERTY_CONFIRMATION !== 'COMPLETE') {
+    const isBill = connection.productType === 'MULTI_BILL';
+    const steps = stepsOf(person, connection.categoryType);
+    if (!isBill && steps.P2P_PROPERTY_CONFIRMATION !== 'COMPLETE') {
       throw new ApiError('O80007', 'Your landlord has not confirmed yet.');
     }
     if (!defaultCard(person)) throw new ApiError('O80006', 'Add a card first.');
@@ -219,7 +229,9 @@ export const offerHandlers = {
     account.autopay = body.autopayOptOut === true ? 'DISABLED' : 'ENABLED';
     account.landlord = { step: null };
     if (body.repaymentAutopayEnabled !== undefined) {
-      person.repaymentAutopay = body.repaymentAutopayEnabled === true ? 'ENABLED' : 'DISABLED';
+      const autopay = body.repaymentAutopayEnabled === true ? 'ENABLED' : 'DISABLED';
+      if (isBill) account.autopay = autopay;
+      else person.repaymentAutopay = autopay;
     }
     acceptAgreements(person, onboardingAgreements(connection.categoryType));
     acceptAgreements(person, body.agreements);

@@ -13,6 +13,7 @@ import {
 import { addDays, dayInMonth, dayOf, firstOfMonth, isPlainDate } from '../calendar';
 import { charge, chosenCard, closeChallenge } from '../charges';
 import { ApiError } from '../errors';
+import { householdPayments } from '../householdBills';
 import { connectionOfBiller, type BillerAccount, type Person } from '../state';
 import type { Payment } from '../types';
 import { cents, text, type CustomerCall, type Handlers } from '../wire';
@@ -46,6 +47,7 @@ function previewSchedule(call: CustomerCall, account: BillerAccount): Payment[] 
 function paymentStatus(call: CustomerCall): Payment[] {
   const { person, query, now } = call;
   const account = billerAccount(call);
+  if (query('product') === 'MULTI_BILL') return householdPayments(call);
   const isPreview =
     query('generalizedSchedule') === 'true' ||
     connectionOfBiller(person, account.id)?.status === 'PENDING';

@@ -272,7 +272,8 @@ describe('a card that cannot be added', () => {
 });
 
 it('gives up on a set-up that is never answered', async () => {
-  answers['/cards/setup'] = () => new Promise(() => {});
+  answers['/cards/setup'] = ({ timeoutMs }: Call) =>
+    new Promise((_, reject) => setTimeout(() => reject(new TypeError('Timed out')), timeoutMs));
   await open();
   await add(DEBIT);
   await wait(59_000);
