@@ -24,10 +24,10 @@ import { useHomeScreen } from '@qvo/navigation/useHomeScreen';
 import { useBillStatusStore } from '@qvo/providers/api/hooks/useBillStatusStore';
 import { useMultiBillAccount } from '@qvo/providers/api/hooks/useMultiBillAccount';
 import { useEmailStepUpStore } from '@qvo/providers/authentication/useEmailStepUpStore';
+import { useBillsTabBadge } from '@qvo/features/bills/useBillsTabBadge';
 
 import { TabBarButton } from './tabs/TabBarButton';
 import { getTabs } from './tabs/tabs';
-import { useBillsTabBadge } from './upcoming/bills';
 
 const { tokens } = getTheme().colors;
 

@@ -8,7 +8,7 @@ import { ModalMenuOptionItem } from '@qvo/design-system/sheets/ModalMenuOptionIt
 import { useSelfHelpExperiment } from '@qvo/experimentation/eligibility/useSelfHelpExperiment';
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
-import { useIsCCOAUser } from '@qvo/shell/upcoming/bills';
+import { useIsCCOAUser } from '@qvo/features/bills/useIsCCOAUser';
 import { OrvaLink } from '@qvo/utils/links/orvaLink';
 
 import type { MenuOptionProps } from './MenuModal';

@@ -24,11 +24,11 @@ import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
 import { copyText } from '@qvo/services/clipboard/clipboard';
 import { playSuccessHaptic } from '@qvo/services/haptics/haptics';
 import { formatLocalDate } from '@qvo/utils/dates';
+import { toIntegrationType } from '@qvo/features/bills/toIntegrationType';
+import { useDDADetails } from '@qvo/features/bills/useDDADetails';
 
-import { toIntegrationType } from './integrationType';
 import { DDAtoVCSwitchModal, SwitchOrvaPaymentOption } from './upcoming';
 import { useAccountDetailsScreen } from './useAccountDetailsScreen';
-import { useDDADetails } from './useDDADetails';
 
 const { DdaHelpMenuClickedAnalyticsEvent } = AnalyticsV2.OrvaVozezareEvents;
 const { spacing } = getTheme();

@@ -14,9 +14,9 @@ import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
 import { Trans } from '@qvo/locales/Trans';
 import { router } from '@qvo/navigation/router';
 import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
+import { BankAccountWithToast } from '@qvo/features/bills/BankAccountWithToast';
+import { toIntegrationType } from '@qvo/features/bills/toIntegrationType';
 
-import { BankAccountWithToast } from './BankAccountWithToast';
-import { toIntegrationType } from './integrationType';
 import { LateOnboardSpeedbump } from './LateOnboardSpeedbump';
 import { useBankAccountBill } from './useBankAccountBill';
 

@@ -25,10 +25,10 @@ import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
 import { useUserOnboardingFlow } from '@qvo/providers/api/hooks/useUserOnboardingFlow';
 import { formatLocalDate } from '@qvo/utils/dates';
+import type { BankAccountField } from '@qvo/features/bills/BankAccountDetails';
+import { BankAccountWithToast } from '@qvo/features/bills/BankAccountWithToast';
+import { toIntegrationType } from '@qvo/features/bills/toIntegrationType';
 
-import type { BankAccountField } from './BankAccountDetails';
-import { BankAccountWithToast } from './BankAccountWithToast';
-import { toIntegrationType } from './integrationType';
 import { useBankAccountBill } from './useBankAccountBill';
 
 const {
@@ -109,6 +109,7 @@ export function OrvaVozezareDDASinglePage() {
               <BankAccountWithToast
                 {...ddaDetails}
                 customAnalyticsEvent
+                hideToggleVisibility
                 onCopy={noteCopy}
                 toastTestID={`${TEST_ID}-bank-account-details-toast`}
                 testID={`${TEST_ID}-bank-account-details`}

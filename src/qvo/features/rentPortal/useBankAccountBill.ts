@@ -1,6 +1,5 @@
 import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
-
-import { useDDADetails } from './useDDADetails';
+import { useDDADetails } from '@qvo/features/bills/useDDADetails';
 
 /** The current bill, with the bank account that pays it. */
 export function useBankAccountBill() {

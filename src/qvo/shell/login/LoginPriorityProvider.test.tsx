@@ -54,19 +54,21 @@ jest.mock('@qvo/providers/api/hooks/useAccount', () => ({
 jest.mock('@qvo/providers/api/hooks/useOnboardingStatus', () => ({
   useOnboardingStatus: jest.fn(),
 }));
-jest.mock('@qvo/shell/upcoming/agreements', () => {
-  const settled = { isReady: true, isError: false };
-  return {
-    markMissingAgreementsShown: async () => mockDone.push('noted'),
-    useMigrationAgreements: () => settled,
-    useGetMissingAgreements: () => ({
-      ...settled,
-      accountIsActive: true,
-      pendingAgreements: mockState.hasMissingAgreements ? [{}] : [],
-    }),
-  };
-});
-jest.mock('@qvo/shell/upcoming/bills', () => ({
+jest.mock('@qvo/features/agreements/missingAgreementsMark', () => ({
+  markMissingAgreementsShown: async () => mockDone.push('noted'),
+}));
+jest.mock('@qvo/features/agreements/useMigrationAgreements', () => ({
+  useMigrationAgreements: () => ({ isReady: true, isError: false }),
+}));
+jest.mock('@qvo/features/agreements/useGetMissingAgreements', () => ({
+  useGetMissingAgreements: () => ({
+    isReady: true,
+    isError: false,
+    accountIsActive: true,
+    pendingAgreements: mockState.hasMissingAgreements ? [{}] : [],
+  }),
+}));
+jest.mock('@qvo/features/bills/useIsCCOAUser', () => ({
   useIsCCOAUser: () => ({ isCCOAUser: mockState.isCCOAUser, isLoading: false }),
 }));
 jest.mock('@qvo/shell/upcoming/funds', () => ({

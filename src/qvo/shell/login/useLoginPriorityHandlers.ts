@@ -7,6 +7,9 @@ import {
   useLazyFeatureFlag,
   useWalletImprovementsOrvaFundsTakeoverExperiment,
 } from '@qvo/experimentation';
+import { markMissingAgreementsShown } from '@qvo/features/agreements/missingAgreementsMark';
+import { useGetMissingAgreements } from '@qvo/features/agreements/useGetMissingAgreements';
+import { useMigrationAgreements } from '@qvo/features/agreements/useMigrationAgreements';
 import { useEmbed } from '@qvo/providers/embed/EmbedProvider';
 import { requestBrazePushPermission } from '@qvo/features/messaging/requestBrazePushPermission';
 import { usePermissionsCoordinatorStore } from '@qvo/features/messaging/usePermissionsCoordinatorStore';
@@ -19,12 +22,7 @@ import { useOnboardingStatus } from '@qvo/providers/api/hooks/useOnboardingStatu
 import { useAuthentication } from '@qvo/providers/authentication/AuthenticationContext';
 import { useEmailStepUpStore } from '@qvo/providers/authentication/useEmailStepUpStore';
 import { getNotificationPermission } from '@qvo/services/notifications/notifications';
-import {
-  markMissingAgreementsShown,
-  useGetMissingAgreements,
-  useMigrationAgreements,
-} from '@qvo/shell/upcoming/agreements';
-import { useIsCCOAUser } from '@qvo/shell/upcoming/bills';
+import { useIsCCOAUser } from '@qvo/features/bills/useIsCCOAUser';
 import { useOrvaFundsTakeover } from '@qvo/shell/upcoming/funds';
 import { useGuidedServiceIssue } from '@qvo/shell/upcoming/serviceIssues';
 

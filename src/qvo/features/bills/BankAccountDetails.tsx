@@ -1,4 +1,5 @@
 import { Analytics } from '@varno/analytics';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
@@ -10,13 +11,16 @@ import type { ToastTriggerProps } from '@qvo/design-system/buttons/ContextualToa
 import { Box } from '@qvo/design-system/layout/Box';
 import { Columns } from '@qvo/design-system/layout/Columns';
 import { FloatBox } from '@qvo/design-system/layout/FloatBox';
+import { createStyleSheet } from '@qvo/design-system/theme/styleSheet';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
 import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
 import { copyText } from '@qvo/services/clipboard/clipboard';
 import { playSuccessHaptic } from '@qvo/services/haptics/haptics';
 
-import { toIntegrationType } from './integrationType';
+import PlaceholderDots from './PlaceholderDots';
+import { VisibilityToggle } from './oaCard/VisibilityToggle';
+import { toIntegrationType } from './toIntegrationType';
 
 const {
   spacing,
@@ -25,13 +29,16 @@ const {
 
 export type BankAccountField = 'routing' | 'account';
 
+const homeLook = {
+  box: { radius: 'lg', padding: stacks.spacing_100 },
+  align: 'left',
+  label: 'body.sm',
+  number: 'number',
+} as const;
+
 const looks = {
-  home: {
-    box: { radius: 'lg', padding: stacks.spacing_100 },
-    align: 'left',
-    label: 'body.sm',
-    number: 'number',
-  },
+  home: homeLook,
+  orvaVozezare: { ...homeLook, box: { ...homeLook.box, marginTop: -stacks.spacing_50 } },
   onboarding: {
     box: { radius: 'xxxl', paddingY: stacks.spacing_150, paddingX: stacks.spacing_100 },
     align: 'center',
@@ -40,16 +47,21 @@ const looks = {
   },
 } as const;
 
+// The same height for a number and its dots, so the card does not jump when toggled.
+const styles = createStyleSheet(() => ({ number: { minHeight: spacing.spacing_150 } }));
+
 interface Props extends ToastTriggerProps {
   routingNumber?: string;
   accountNumber?: string;
   /** Default `home`. */
   type?: keyof typeof looks;
   onCopy?: (field: BankAccountField) => void;
-  /** Shows a help button. */
+  /** Shows a help button on the `onboarding` type. */
   onHelpCTAClicked?: () => void;
   /** The caller logs its own event in `onCopy`. */
   customAnalyticsEvent?: boolean;
+  /** Only the `home` type has the toggle. */
+  hideToggleVisibility?: boolean;
   testID?: string;
 }
 
@@ -62,12 +74,25 @@ export const BankAccountDetails = ({
   onCopy,
   onHelpCTAClicked,
   customAnalyticsEvent = false,
+  hideToggleVisibility = false,
   testID,
 }: Props) => {
   const { t } = useTranslation('oaCard');
   const { logEvent } = useAnalytics();
   const { payType } = useBillStatus();
+  const [isShown, setIsShown] = useState(true);
   const look = looks[type];
+
+  const logClick = (objectName: string) =>
+    void logEvent(Analytics.Events.HOME_CLICKED, {
+      object_name: objectName,
+      integration_type: toIntegrationType(payType, 'DIRECT_INTEGRATION'),
+    });
+
+  const toggleVisibility = () => {
+    setIsShown(!isShown);
+    logClick(HomeEvent.BALANCE_SECTION_TOGGLE);
+  };
 
   const copy = async (field: BankAccountField, number: string) => {
     if (number) {
@@ -76,11 +101,7 @@ export const BankAccountDetails = ({
       showToast?.();
     }
     onCopy?.(field);
-    if (customAnalyticsEvent) return;
-    void logEvent(Analytics.Events.HOME_CLICKED, {
-      object_name: HomeEvent.BALANCE_SECTION_COPY,
-      integration_type: toIntegrationType(payType, 'DIRECT_INTEGRATION'),
-    });
+    if (!customAnalyticsEvent) logClick(HomeEvent.BALANCE_SECTION_COPY);
   };
 
   const fields = [
@@ -101,25 +122,32 @@ export const BankAccountDetails = ({
           <Typography type={look.label} color="tokens.text.onDark">
             {label}
           </Typography>
-          <Columns space={stacks.spacing_50} alignY="center">
-            <SessionReplayMaskAll>
-              <Typography type={look.number} color="tokens.text.onDark">
-                {number}
-              </Typography>
-            </SessionReplayMaskAll>
-            <AnimatedPressable
-              accessibilityRole="button"
-              accessibilityLabel={label}
-              hitSlop={spacing.spacing_75}
-              onPress={() => void copy(field, number)}
-              testID={`copy-${field}`}
-            >
-              <CopyIconDusk />
-            </AnimatedPressable>
-          </Columns>
+          {isShown ? (
+            <Columns space={stacks.spacing_50} alignY="center" style={styles.number}>
+              <SessionReplayMaskAll>
+                <Typography type={look.number} color="tokens.text.onDark">
+                  {number}
+                </Typography>
+              </SessionReplayMaskAll>
+              <AnimatedPressable
+                accessibilityRole="button"
+                accessibilityLabel={label}
+                hitSlop={spacing.spacing_75}
+                onPress={() => void copy(field, number)}
+                testID={`copy-${field}`}
+              >
+                <CopyIconDusk />
+              </AnimatedPressable>
+            </Columns>
+          ) : (
+            <PlaceholderDots style={styles.number} />
+          )}
         </Box>
       ))}
-      {onHelpCTAClicked ? (
+      {type === 'home' && !hideToggleVisibility && (
+        <VisibilityToggle isShown={isShown} onPress={toggleVisibility} />
+      )}
+      {type === 'onboarding' && onHelpCTAClicked ? (
         <FloatBox top={spacing.spacing_100} right={spacing.spacing_100}>
           <AnimatedPressable
             accessibilityRole="button"

@@ -1,19 +1,24 @@
 import { useState, type ComponentProps } from 'react';
 
-import { ContextualToast } from '@qvo/design-system/buttons/ContextualToast';
+import {
+  ContextualToast,
+  type ContextualToastProps,
+} from '@qvo/design-system/buttons/ContextualToast';
 
 import { BankAccountDetails, type BankAccountField } from './BankAccountDetails';
 
 interface Props extends ComponentProps<typeof BankAccountDetails> {
-  toastTestID: string;
+  toastTestID?: string;
+  toastVariant?: ContextualToastProps['variant'];
 }
 
-/** The bank account, and a word beside it when a number has been copied. */
-export const BankAccountWithToast = ({ toastTestID, onCopy, ...details }: Props) => {
+/** The bank account details, with a toast that names the number that was copied. */
+export const BankAccountWithToast = ({ toastTestID, toastVariant, onCopy, ...details }: Props) => {
   const [lastCopied, setLastCopied] = useState<BankAccountField>();
   return (
     <ContextualToast
       testID={toastTestID}
+      variant={toastVariant}
       translationNamespace="oaCard"
       translationKey={
         lastCopied === 'routing' ? 'routingNumberCopiedToast' : 'accountNumberCopiedToast'

@@ -1,0 +1,101 @@
+export interface BillerSupportSite {
+  url: string;
+  /** Screens offer a button that opens the site. */
+  showPayButton?: boolean;
+  /** The biller's bills are split without fees. */
+  noFee?: boolean;
+}
+
+/**
+ * Each biller's own site, keyed by the display name exactly as the server spells it. Replace the
+ * example domains and check the other URLs before a release.
+ */
+export const billerSupportSites: Readonly<Record<string, BillerSupportSite>> = {
+  Teskan: { url: 'https://teskan.example' },
+  Spectrum: { url: 'https://www.spectrum.net/login' },
+  Verizon: { url: 'https://secure.verizon.com/signin' },
+  'AT&T': { url: 'https://www.att.com/acctmgmt/login' },
+  'T-Mobile': { url: 'https://www.t-mobile.com/signin' },
+  Vureved: { url: 'https://vureved.example' },
+  Darvel: { url: 'https://darvel.example', showPayButton: true, noFee: true },
+  Novo: { url: 'https://novo.example', noFee: true },
+  'Toyota Financial Services': { url: 'https://www.toyotafinancial.com/dss/login' },
+  'Ford Credit': { url: 'https://accountmanager.ford.com' },
+  'GM Financial': { url: 'https://www.gmfinancial.com/myaccount' },
+  'Capital One Auto': { url: 'https://verified.capitalone.com/auth/signin' },
+  'Wells Fargo Auto': { url: 'https://connect.secure.wellsfargo.com/auth/login/present' },
+  'Ally Auto': { url: 'https://secure.ally.com' },
+  'Truist Auto': { url: 'https://dias.bank.truist.com/ui/login' },
+  'Chase Auto Finance': { url: 'https://www.chase.com/personal/auto-loans/servicing' },
+  'Bank of America Auto': {
+    url: 'https://secure.bankofamerica.com/login/sign-in/signOnV2Screen.go',
+  },
+  'Santander Auto': { url: 'https://myaccount.santanderconsumerusa.com' },
+  "State Employees' Credit Union Auto": { url: 'https://www.ncsecu.org' },
+  'Navy Federal Credit Union Auto': { url: 'https://digitalomni.navyfederal.org/signin' },
+  'Honda Financial Services': { url: 'https://honda.americanhondafinance.com' },
+  'Stellantis Financial Services': { url: 'https://www.stellantis-fs.com' },
+  'Hyundai Motor Finance': { url: 'https://www.hmfusa.com' },
+  'Kia Finance': { url: 'https://www.kiafinance.com' },
+  'Credit Acceptance Auto Finance': { url: 'https://customer.creditacceptance.com' },
+  'CarMax Auto Finance': { url: 'https://www.carmax.com/mycarmax/sign-in' },
+  Xfinity: { url: 'https://login.xfinity.com/login' },
+  'Google Fiber': { url: 'https://fiber.google.com/account' },
+  CenturyLink: { url: 'https://www.centurylink.com/home/help.html' },
+  'Frontier Internet': { url: 'https://frontier.com/login' },
+  Brightspeed: { url: 'https://www.brightspeed.com/login' },
+  'Kinetic by Windstream': { url: 'https://my.gokinetic.com' },
+  Mediacom: { url: 'https://support.mediacomcable.com' },
+  Starlink: { url: 'https://www.starlink.com/auth/login' },
+  Hughesnet: { url: 'https://my.hughesnet.com' },
+  Dish: { url: 'https://my.dish.com' },
+  UScellular: { url: 'https://www.uscellular.com/my-account' },
+  'Childcare Network': { url: 'https://www.childcarenetwork.com' },
+  'Primrose Schools': { url: 'https://www.primroseschools.com' },
+  'Bright Horizons': { url: 'https://familyinfocenter.brighthorizons.com' },
+  KinderCare: { url: 'https://familyconnection.kindercare.com' },
+  'La Petite Academy': { url: 'https://learning-care.example/sign-in' },
+  Childtime: { url: 'https://learning-care.example/sign-in' },
+  'Tutor Time': { url: 'https://learning-care.example/sign-in' },
+  'Everbrook Academy': { url: 'https://learning-care.example/sign-in' },
+  'YMCA Childcare Programs': { url: 'https://ymca-childcare-programs.example' },
+  'The Learning Experience': { url: 'https://thelearningexperience.com' },
+  'Goddard School': { url: 'https://www.goddardschool.com' },
+  Procare: { url: 'https://www.myprocare.com' },
+  Brightwheel: { url: 'https://schools.mybrightwheel.com/sign-in' },
+  'Wells Fargo Home Mortgage': { url: 'https://connect.secure.wellsfargo.com/auth/login/present' },
+  'Bank of America Mortgage': {
+    url: 'https://secure.bankofamerica.com/login/sign-in/signOnV2Screen.go',
+  },
+  'Rocket Mortgage': { url: 'https://www.rocketmortgage.com/sign-in' },
+  'U.S. Bank Mortgage': { url: 'https://onlinebanking.usbank.com/auth/login' },
+  'Truist Mortgage': { url: 'https://dias.bank.truist.com/ui/login' },
+  "State Employees' Credit Union Mortgage": { url: 'https://www.ncsecu.org' },
+  'Movement Mortgage': { url: 'https://movement.com' },
+  'Freedom Mortgage': { url: 'https://myaccount.freedommortgage.com' },
+  Pennymac: { url: 'https://mypennymac.pennymac.com' },
+  'DHI Mortgage': { url: 'https://www.dhimortgage.com' },
+  'Atlantic Bay Mortgage Group': { url: 'https://atlantic-bay-mortgage-group.example' },
+  'United Wholesale Mortgage': { url: 'https://www.uwm.com/loan-servicing' },
+  'Chase Home Financing': { url: 'https://secure.chase.com/web/auth/dashboard' },
+  'First Citizens Bank': { url: 'https://www.firstcitizens.com' },
+  'Veterans United Home Loans': { url: 'https://my.veteransunited.com' },
+  loanDepot: { url: 'https://servicing.loandepot.com' },
+  'Fairway Home Mortgage': { url: 'https://www.fairway.com' },
+  'Shellpoint Mortgage Servicing': { url: 'https://www.shellpointmtg.com' },
+  Newrez: { url: 'https://myaccount.newrez.com' },
+  'CrossCountry Mortgage': { url: 'https://crosscountry-mortgage.example' },
+  'Navy Federal Credit Union Mortgage': { url: 'https://digitalomni.navyfederal.org/signin' },
+  'Mr. Cooper': { url: 'https://www.mrcooper.com/signin' },
+  'Rate (formerly Guaranteed Rate)': { url: 'https://my.rate.com' },
+  'Duke Energy': { url: 'https://www.duke-energy.com/my-account/sign-in' },
+  'NC Electric Cooperatives': { url: 'https://www.ncelectriccooperatives.com' },
+  'Electricities of North Carolina': { url: 'https://electricities-of-north-carolina.example' },
+  'Dominion Energy': { url: 'https://myaccount.dominionenergy.com' },
+  'Piedmont Natural Gas': { url: 'https://www.piedmontng.com/my-account' },
+  'Enbridge Gas North Carolina': { url: 'https://enbridge-gas-north-carolina.example' },
+  'Frontier Natural Gas': { url: 'https://frontier-natural-gas.example' },
+};
+
+export const findBillerSupportSite = (billerName = ''): BillerSupportSite | undefined =>
+  Object.hasOwn(billerSupportSites, billerName) ? billerSupportSites[billerName] : undefined;

@@ -1,0 +1,90 @@
+import type { Drawing } from '@qvo/assets/icons';
+import type { MultiBillStatus, PaymentStatusFull } from '@qvo/providers/api/codegen/models';
+import { MultiBillStatusBillStatusGeneral } from '@qvo/providers/api/codegen/schemas/multiBillStatusBillStatusGeneral';
+import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/paymentStatusFullCategory';
+import { PaymentStatusFullStatus } from '@qvo/providers/api/codegen/schemas/paymentStatusFullStatus';
+import { formatLocalDate, ordinalSuffixFor } from '@qvo/utils/dates';
+import { formatDollarAmount } from '@qvo/utils/money';
+import { getIsFirstPayment } from '@qvo/utils/payments';
+import type { Template } from '@qvo/utils/templates/matchTemplate';
+
+import type { OAPaymentMethodData } from '../oaCard/PaymentMethodBody';
+import type { OACardThemes } from '../OACardThemes';
+
+const { DOWN_PAYMENT, REPAYMENT } = PaymentStatusFullCategory;
+
+export interface OACardTemplate<Context> extends Template<Context> {
+  keys: { header: string; subtitle?: string; toast?: string };
+  namespace: 'multiBill';
+  /** Whether the card has its header row. */
+  showCardAndHeader: boolean;
+  icon: Drawing;
+  theme: OACardThemes;
+}
+
+/** What the status card of a household bill shows. Only `context` is there while it loads. */
+export interface OACardState<Context> {
+  isLoading: boolean;
+  /** Absent without a bill. */
+  context?: Context;
+  translationKeys?: OACardTemplate<Context>['keys'];
+  translationNamespace?: string;
+  translationOptions?: Record<string, string>;
+  showCardAndHeader?: boolean;
+  icon?: Drawing;
+  theme?: OACardThemes;
+  paymentMethodData?: OAPaymentMethodData;
+  headerOverride?: string;
+}
+
+export const toCardLook = <Context>(template: OACardTemplate<Context> | undefined) => ({
+  translationKeys: template?.keys,
+  translationNamespace: template?.namespace,
+  showCardAndHeader: template?.showCardAndHeader,
+  icon: template?.icon,
+  theme: template?.theme,
+});
+
+export const isComplete = (payment: PaymentStatusFull | undefined) =>
+  payment?.status === PaymentStatusFullStatus.COMPLETE;
+
+export const isBillComplete = (bill: MultiBillStatus) =>
+  bill.billStatusGeneral === MultiBillStatusBillStatusGeneral.COMPLETE;
+
+/** Posted or not, the biller has not been paid yet. */
+export const isBillOpen = ({ billStatusGeneral }: MultiBillStatus) =>
+  billStatusGeneral === MultiBillStatusBillStatusGeneral.AVAILABLE ||
+  billStatusGeneral === MultiBillStatusBillStatusGeneral.NOT_AVAILABLE;
+
+/** The two payments that the card talks about. */
+export function pickPayments(payments: PaymentStatusFull[]) {
+  const repayments = payments.filter(({ category }) => category === REPAYMENT);
+  return {
+    downPayment: payments.find(({ category }) => category === DOWN_PAYMENT),
+    repayment:
+      repayments.find(({ status }) => status === PaymentStatusFullStatus.SCHEDULED) ??
+      repayments[0],
+  };
+}
+
+export const formatPaymentAmount = (payment: PaymentStatusFull | undefined) =>
+  payment ? formatDollarAmount(payment.totalAmountCents, { showCents: false }) : '';
+
+/** The placeholder values that the texts of both kinds of card use. */
+export function getCardTextValues(
+  bill: MultiBillStatus | undefined,
+  payments: PaymentStatusFull[],
+) {
+  const { repayment } = pickPayments(payments);
+  const planned = payments.filter(
+    ({ category }) => getIsFirstPayment(category) || category === REPAYMENT,
+  );
+  return {
+    bpStartDate: formatLocalDate(bill?.bpStartDate),
+    bpEndDate: formatLocalDate(bill?.bpEndDate),
+    paymentOrdinal: ordinalSuffixFor(planned.length),
+    repaymentAmount: formatPaymentAmount(repayment),
+    repaymentDueDate: formatLocalDate(repayment?.nextChargeDate),
+    billerName: bill?.billerName ?? '',
+  };
+}

@@ -1,0 +1,16 @@
+export type ServiceTypeCategory = 'phone' | 'internet' | 'utilities' | 'other';
+
+const categories = new Map<string, ServiceTypeCategory>([
+  ['mobile phone', 'phone'],
+  ['internet', 'internet'],
+  ['electric', 'utilities'],
+  ['gas', 'utilities'],
+  ['water', 'utilities'],
+]);
+
+/** A service type is a comma-separated list, of which only the first entry counts. */
+export const getPrimaryService = (serviceType = '') =>
+  (serviceType.split(',')[0] ?? '').trim().toLowerCase();
+
+export const getServiceTypeCategory = (serviceType: string | undefined): ServiceTypeCategory =>
+  categories.get(getPrimaryService(serviceType)) ?? 'other';

@@ -1,0 +1,29 @@
+import { MultiBillStatusOrvaVozezarePayType } from '@qvo/providers/api/codegen/schemas/multiBillStatusOrvaVozezarePayType';
+import { useMultiBillAccount } from '@qvo/providers/api/hooks/useMultiBillAccount';
+import { useMultiBillStatuses } from '@qvo/providers/api/hooks/useMultiBillStatuses';
+
+const { EARLY_PAY_DDA, VIRTUAL_CARD } = MultiBillStatusOrvaVozezarePayType;
+
+/** Finds the household bill that the user pays in the biller's own portal, if there is one. */
+export function useIsCCOAUser() {
+  const account = useMultiBillAccount();
+  const { hasMultiBillProductConnection } = account;
+  const statuses = useMultiBillStatuses({ enabled: hasMultiBillProductConnection });
+
+  const firstPaidBy = (payType: string) =>
+    statuses.billStatuses.find((bill) => bill.orvaVozezarePayType === payType);
+  const oaDDABill = firstPaidBy(EARLY_PAY_DDA);
+  const oaVCBill = firstPaidBy(VIRTUAL_CARD);
+  const oaBill = oaDDABill ?? oaVCBill;
+
+  return {
+    oaBill,
+    oaDDABill,
+    oaVCBill,
+    isCCOAUser: Boolean(oaBill),
+    isCCOADDAUser: Boolean(oaDDABill),
+    isCCOAVCUser: Boolean(oaVCBill),
+    isLoading: account.isLoading || (hasMultiBillProductConnection && statuses.isLoading),
+    hasMultiBillProductConnection,
+  };
+}
