@@ -1,6 +1,25 @@
 import type { ExpoConfig } from 'expo/config';
+import { require as requireTypeScript } from 'tsx/cjs/api';
+
+// Expo compiles this file only, not what it imports.
+const { linkServiceHosts }: typeof import('./src/qvo/config/settings') = requireTypeScript(
+  './src/qvo/config/settings.ts',
+  __filename,
+);
 
 const env = process.env;
+const isProduction = env.ENVIRONMENT === 'production';
+
+/** A missing key silently selects a stand-in, which must never reach a renter. */
+function checkReleaseSettings() {
+  const missing = ['ORVA_2_API', 'GOOGLE_SERVICES_JSON', 'STRIPE_PUBLISHABLE_KEY'].filter(
+    (name) => !env[name],
+  );
+  if (missing.length) throw new Error(`A production build needs ${missing.join(', ')}.`);
+  const standIns = ['SANDBOX_URL', 'IDENTITY_EMULATOR_HOST'].filter((name) => env[name]);
+  if (standIns.length) throw new Error(`A production build must not set ${standIns.join(', ')}.`);
+}
+if (isProduction) checkReleaseSettings();
 
 /** What this build talks to. Each value comes from the environment of whoever makes the build. */
 const build = {
@@ -26,7 +45,7 @@ const build = {
   SOCURE_SDK_KEY: env.SOCURE_SDK_KEY,
 };
 
-/** Where the local stand-ins of outside services listen; unset in a build for a phone. */
+/** Where the local stand-ins of outside services listen; unset in a release. */
 const local = {
   identityEmulator: env.IDENTITY_EMULATOR_HOST,
   sandbox: env.SANDBOX_URL,
@@ -35,25 +54,59 @@ const local = {
 const googleServicesFile = env.GOOGLE_SERVICES_JSON;
 const mapKey = env.GOOGLE_MAPS_API_KEY;
 
+const linkHosts = [...linkServiceHosts, env.ITERABLE_WRAPPED_LINK_DOMAIN].filter(Boolean);
+
+const VERSION = '1.0.0';
+const BRAND_BACKGROUND = '#EEE2FC';
+
 const config: ExpoConfig = {
   name: 'Orva',
   slug: 'orva',
-  version: '1.0.0',
+  version: VERSION,
+  runtimeVersion: env.RUNTIME_VERSION ?? VERSION,
+  updates: { url: env.UPDATES_URL },
+  icon: './assets/icon.png',
+  userInterfaceStyle: 'light',
   scheme: 'orva',
   orientation: 'portrait',
   platforms: ['android', 'web'],
   android: {
     package: 'com.orva.app',
+    versionCode: Number(env.ANDROID_VERSION_CODE ?? 1),
+    adaptiveIcon: {
+      foregroundImage: './assets/icon-foreground.png',
+      backgroundColor: BRAND_BACKGROUND,
+    },
+    intentFilters: [
+      {
+        action: 'VIEW',
+        autoVerify: true,
+        category: ['BROWSABLE', 'DEFAULT'],
+        data: linkHosts.map((host) => ({ scheme: 'https', host })),
+      },
+    ],
+    blockedPermissions: [
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      'android.permission.READ_EXTERNAL_STORAGE',
+      'android.permission.WRITE_EXTERNAL_STORAGE',
+    ],
     // Session id, names and e-mail lie in plain app storage, and the installation id must stay unique.
     allowBackup: false,
     googleServicesFile,
-    config: { googleMaps: { apiKey: mapKey } },
   },
   web: { output: 'single', bundler: 'metro' },
   plugins: [
     ['expo-router', { root: 'src/qvo/routes' }],
     'expo-font',
-    'expo-splash-screen',
+    ['expo-splash-screen', { image: './assets/splash.png', backgroundColor: BRAND_BACKGROUND }],
+    [
+      'expo-build-properties',
+      // Plaid needs Android 7.1. Plain http is for the local backend and the developer menu.
+      { android: { minSdkVersion: 25, usesCleartextTraffic: !isProduction } },
+    ],
+    ['react-native-maps', { androidGoogleMapsApiKey: mapKey }],
+    'singular-react-native',
+    './plugins/withSingularNewIntent',
     'expo-web-browser',
     'expo-background-task',
     // The identity service's plugin refuses to run without the project's file.

@@ -52,6 +52,10 @@ module.exports = defineConfig([
           ],
         },
       ],
+      'no-restricted-properties': [
+        'error',
+        { property: 'toSorted', message: "Android's engine lacks it. Sort a copy instead." },
+      ],
       'no-restricted-syntax': [
         'error',
         {

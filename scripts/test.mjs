@@ -58,7 +58,6 @@ results.push(
   ])),
 );
 
-const hadAndroid = existsSync(path.join(root, 'android'));
 results.push(
   ...(await Promise.all([
     check('Android bundle', bin('expo'), [
@@ -72,9 +71,8 @@ results.push(
       env: { ...backend.env, RELEASE_CACHE: 'true' },
     }),
   ])),
-  await check('Android project', bin('expo'), ['prebuild', '-p', 'android', '--no-install']),
+  await check('Android project', process.execPath, ['scripts/check-android-project.mjs']),
 );
-if (!hadAndroid) rmSync(path.join(root, 'android'), { recursive: true, force: true });
 
 const web = await serveWeb(`${out}/web`, 0);
 const journeys = await check(

@@ -9,6 +9,7 @@ import { FireApplicationOpenEvt } from '@qvo/analytics/FireApplicationOpenEvt';
 import { useAnalyticsLogDisplayAnalyticsService } from '@qvo/analytics/logDisplay/useAnalyticsLogDisplayAnalyticsService';
 import { OrvaDatadogProvider } from '@qvo/analytics/monitoring/OrvaDatadogProvider';
 import { RouterScreenTracking } from '@qvo/analytics/screenViews/RouterScreenTracking';
+import { localBackend } from '@qvo/config/localBackend';
 import { ModalProvider } from '@qvo/design-system/sheets/ModalProvider';
 import AppExperimentationProvider, {
   FlushExperimentationOnNavigate,
@@ -29,6 +30,7 @@ import { OAuthFlowParamsNavigationCleanup } from '@qvo/providers/authentication/
 import { OAuthParamsProvider } from '@qvo/providers/authentication/oauth/OAuthParamsProvider';
 import { ProductHandler } from '@qvo/providers/product/ProductHandler';
 import { ProductProvider } from '@qvo/providers/product/ProductProvider';
+import { VendorPageHost } from '@qvo/services/bankLink/VendorPageHost';
 import { BillsListingUserProvider } from '@qvo/stores/BillsListingUserProvider';
 
 import { AppAuthenticationProvider } from './AppAuthenticationProvider';
@@ -65,7 +67,7 @@ export default function RootLayout() {
                                     <ModalProvider>
                                       <RentPaymentOpener />
                                       <KeyboardProvider>
-                                        <StatusBar style="auto" />
+                                        <StatusBar style="dark" />
                                         <RouterScreenTracking />
                                         <FlushExperimentationOnNavigate />
                                         <DeeplinkHandler />
@@ -79,6 +81,7 @@ export default function RootLayout() {
                                           </RenderErrorCatcher>
                                         </AppLoadingProvider>
                                         <logDisplay.AllAnalyticsToastsView />
+                                        {localBackend.sandbox ? <VendorPageHost /> : null}
                                       </KeyboardProvider>
                                     </ModalProvider>
                                   </ForcedNavigationFlowProvider>

@@ -44,6 +44,10 @@ export function createServer(answers: Answers = {}) {
 
   async function respond(url: string, { method = 'GET', headers, body }: RequestInit) {
     const { pathname, searchParams } = new URL(url, 'http://localhost');
+    const askSandbox = async () => sandbox.app.request(url, { method, headers, body });
+    // Documents, logos and the vendors' own requests.
+    if (!pathname.startsWith(ROOT)) return askSandbox();
+
     const request: SentRequest = {
       method,
       path: pathname.replace(CUSTOMER_ROOT, ''),
@@ -52,7 +56,6 @@ export function createServer(answers: Answers = {}) {
     };
     requests.push(request);
     const name = `${method} ${request.path}`;
-    const askSandbox = async () => sandbox.app.request(url, { method, headers, body });
 
     const key = Object.keys(answers).find((entry) => toPattern(entry).test(name));
     if (key === undefined) {

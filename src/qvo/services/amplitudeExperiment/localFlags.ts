@@ -1,4 +1,4 @@
-import { device } from '@qvo/services/device/device';
+import { localBackend } from '@qvo/config/localBackend';
 
 /** What the local backend answers for both flag services. */
 export interface LocalFlags {
@@ -9,7 +9,7 @@ export interface LocalFlags {
 
 const TIMEOUT_IN_MS = 10_000;
 
-const { sandbox } = (device.manifest.extra.local ?? {}) as { sandbox?: string };
+const { sandbox } = localBackend;
 
 /** Without a local backend every flag is off and everyone is in the control group. */
 export async function loadLocalFlags(): Promise<LocalFlags> {

@@ -1,7 +1,9 @@
 import { createPlaidLinkSession } from 'react-native-plaid-link-sdk';
 
+import { localBackend } from '@qvo/config/localBackend';
 import { getLogger } from '@qvo/utils/logger';
 
+import { bankLink as standIn } from './bankLink.web';
 import type { BankLink, BankLinkEvent, BankLinkHandlers } from './contract';
 
 const logger = getLogger('bankLink');
@@ -22,7 +24,7 @@ function callOnce({ onSuccess, onExit }: BankLinkHandlers): BankLinkHandlers {
   return { onSuccess: once(onSuccess), onExit: once(onExit) };
 }
 
-export const bankLink: BankLink = {
+const plaidLink: BankLink = {
   create: (options) => {
     token = options.token;
   },
@@ -51,3 +53,6 @@ export const bankLink: BankLink = {
     return () => void listeners.delete(listener);
   },
 };
+
+// The sandbox's link tokens mean nothing to the real service.
+export const bankLink = localBackend.sandbox ? standIn : plaidLink;

@@ -1,6 +1,8 @@
-import { device } from '@qvo/services/device/device';
+import { create } from 'zustand';
 
-const { sandbox } = (device.manifest.extra.local ?? {}) as { sandbox?: string };
+import { localBackend } from '@qvo/config/localBackend';
+
+const { sandbox } = localBackend;
 
 /** Tells the local backend what the outside service would report; false when it was refused. */
 export async function reportToSandbox(token: string): Promise<boolean> {
@@ -17,32 +19,28 @@ export async function reportToSandbox(token: string): Promise<boolean> {
   }
 }
 
-/** Does what the button stands for, and gives what to call once the page has closed. */
+/** Does what the button stands for, and returns what to call once the page has closed. */
 type Choice = () => Promise<() => void>;
 
-/** Covers the app with a page of an outside service, with one button for each way out of it. */
-export function openVendorPage(title: string, choices: Readonly<Record<string, Choice>>) {
-  const page = document.createElement('dialog');
-  const heading = document.createElement('h1');
-  heading.textContent = title;
-  page.append(heading);
+interface VendorPage {
+  title: string;
+  choices: Readonly<Record<string, Choice>>;
+}
 
-  for (const [label, choose] of Object.entries(choices)) {
-    const button = document.createElement('button');
-    button.textContent = label;
-    button.style.cssText = 'display: block; width: 100%; margin: 12px 0; padding: 12px';
-    button.onclick = async () => {
-      page.querySelectorAll('button').forEach((each) => (each.disabled = true));
-      const callBack = await choose();
-      page.remove();
-      callBack();
-    };
-    page.append(button);
-  }
-  // Only the buttons lead out.
-  page.oncancel = (event) => event.preventDefault();
-  document.body.append(page);
-  page.showModal();
+export const useVendorPageStore = create<{ page?: VendorPage; isBusy: boolean }>(() => ({
+  isBusy: false,
+}));
+
+/** Covers the app with a stand-in for a vendor's page, with one button for each outcome. */
+export function openVendorPage(title: string, choices: VendorPage['choices']) {
+  useVendorPageStore.setState({ page: { title, choices } });
+}
+
+export async function choose(choice: Choice) {
+  useVendorPageStore.setState({ isBusy: true });
+  const finish = await choice();
+  useVendorPageStore.setState({ page: undefined, isBusy: false });
+  finish();
 }
 
 const SLOW_MS = 8_000;

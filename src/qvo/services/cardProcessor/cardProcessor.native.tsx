@@ -63,7 +63,7 @@ function createCardProcessor(publishableKey: string): CardProcessor {
 
   function CardField({ look, onFocus, ...props }: CardFieldProps) {
     const { isReady, start } = useContext(SdkContext);
-    useEffect(() => start(), [start]);
+    useEffect(() => void start(), [start]);
 
     const { height, ...cardStyle } = look;
     if (!isReady) return <View style={{ height }} />;

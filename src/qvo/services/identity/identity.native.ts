@@ -1,48 +1,94 @@
+import { getApps, initializeApp } from '@react-native-firebase/app';
 import {
+  connectAuthEmulator,
   getAdditionalUserInfo,
   getAuth,
   getIdToken,
   onAuthStateChanged,
   signInAnonymously,
   signInWithCustomToken,
-  signInWithPhoneNumber,
   signOut,
+  type Auth,
   type UserCredential,
 } from '@react-native-firebase/auth';
 
+import { localBackend } from '@qvo/config/localBackend';
 import { getLogger } from '@qvo/utils/logger';
 
-import type { IdentityService } from './contract';
+import type { IdentityService, PhoneConfirmation } from './contract';
+
+/** The modular function drops `forceResend`; this method, which the SDK's types omit, takes it. */
+interface PhoneAuth {
+  signInWithPhoneNumber(phone: string, forceResend: boolean): Promise<PhoneConfirmation>;
+}
+
+/** Not the default app, which would also start Crashlytics and Analytics without a project. */
+const LOCAL_APP = 'local';
+const localProject = {
+  projectId: 'demo-orva',
+  apiKey: 'local',
+  appId: '1:1:android:1',
+  messagingSenderId: '1',
+  databaseURL: '',
+  storageBucket: '',
+};
 
 const logger = getLogger('identity');
 
+let starting: Promise<Auth> | undefined;
+let started: Auth | undefined;
+let lastPhone: string | undefined;
+
+async function start(): Promise<Auth> {
+  const { identityEmulator } = localBackend;
+  if (!identityEmulator) return getAuth();
+
+  // The native app outlives a JavaScript reload.
+  const app =
+    getApps().find(({ name }) => name === LOCAL_APP) ??
+    (await initializeApp(localProject, LOCAL_APP));
+  const auth = getAuth(app);
+  connectAuthEmulator(auth, `http://${identityEmulator}`, { disableWarnings: true });
+  return auth;
+}
+
+const loadAuth = async () => (started = await (starting ??= start()));
+
 export const identity: IdentityService = {
-  signInWithPhoneNumber: async (phone) => signInWithPhoneNumber(getAuth(), phone),
-  signInWithCustomToken: async (token) => signInWithCustomToken(getAuth(), token),
-  signInAnonymously: async () => {
-    await signInAnonymously(getAuth());
+  signInWithPhoneNumber: async (phone) => {
+    const auth = (await loadAuth()) as Auth & PhoneAuth;
+    // Android ignores a second request for the same number for 60 seconds unless it is forced.
+    const isResend = phone === lastPhone;
+    lastPhone = phone;
+    return auth.signInWithPhoneNumber(phone, isResend);
   },
-  signOut: async () => signOut(getAuth()),
+  signInWithCustomToken: async (token) => signInWithCustomToken(await loadAuth(), token),
+  signInAnonymously: async () => {
+    await signInAnonymously(await loadAuth());
+  },
+  signOut: async () => signOut(await loadAuth()),
   isNewUser: (result) => getAdditionalUserInfo(result as UserCredential)?.isNewUser ?? false,
   onAuthStateChanged: (listener) => {
-    try {
-      return onAuthStateChanged(getAuth(), listener);
-    } catch (error) {
-      // A build without the project's file has no identity service; it can still show its screens.
-      logger.error('the identity service is not set up', undefined, error);
-      listener(null);
-      return () => {};
-    }
+    let isSubscribed = true;
+    let unsubscribe = () => {};
+    loadAuth().then(
+      (auth) => {
+        if (isSubscribed) unsubscribe = onAuthStateChanged(auth, listener);
+      },
+      (error) => {
+        // A build without a Firebase project can still show its signed-out screens.
+        logger.error('the identity service is not set up', undefined, error);
+        if (isSubscribed) listener(null);
+      },
+    );
+    return () => {
+      isSubscribed = false;
+      unsubscribe();
+    };
   },
-  getCurrentUser: () => {
-    try {
-      return getAuth().currentUser;
-    } catch {
-      return null;
-    }
-  },
+  getCurrentUser: () => started?.currentUser ?? null,
   getIdToken: async (forceRefresh) => {
-    const user = getAuth().currentUser;
+    const user = (await loadAuth()).currentUser;
     return user ? getIdToken(user, forceRefresh) : undefined;
   },
 };

@@ -1,6 +1,6 @@
 import type { Auth, UserCredential } from 'firebase/auth';
 
-import { device } from '@qvo/services/device/device';
+import { localBackend } from '@qvo/config/localBackend';
 
 import type { IdentityService } from './contract';
 
@@ -11,7 +11,7 @@ let loaded: Sdk | undefined;
 
 /** The browser build signs in against the local emulator only, which knows no real accounts. */
 async function start(): Promise<Sdk> {
-  const { identityEmulator } = (device.manifest.extra.local ?? {}) as { identityEmulator?: string };
+  const { identityEmulator } = localBackend;
   if (!identityEmulator) {
     throw Object.assign(new Error('This build has no identity service'), {
       code: 'auth/network-request-failed',

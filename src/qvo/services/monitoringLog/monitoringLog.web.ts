@@ -1,11 +1,9 @@
-import { device } from '@qvo/services/device/device';
+import { localBackend } from '@qvo/config/localBackend';
 
 import type { MonitoringLog } from './contract';
 import * as buffered from './monitoringLog.native';
 
-const isLocalRun = Boolean(
-  (device.manifest.extra.local as { sandbox?: string } | undefined)?.sandbox,
-);
+const isLocalRun = Boolean(localBackend.sandbox);
 
 /** A local run has no monitoring service: whoever runs it reads the lines in the console. */
 const printLine: MonitoringLog = (level, line, context, error) => {
