@@ -9,9 +9,13 @@ export function useRawParams(): Readonly<Record<string, unknown>> {
 }
 
 /** The route's parameters as strings: the first of a repeated one, undefined for anything else. */
-export function useTextParams(): Readonly<Record<string, string | undefined>> {
+export function useTextParams() {
+  return toTextParams(useRawParams());
+}
+
+export function toTextParams(params: object): Readonly<Record<string, string | undefined>> {
   return Object.fromEntries(
-    Object.entries(useRawParams()).map(([name, value]) => {
+    Object.entries(params).map(([name, value]) => {
       const first: unknown = Array.isArray(value) ? value[0] : value;
       return [name, typeof first === 'string' ? first : undefined];
     }),

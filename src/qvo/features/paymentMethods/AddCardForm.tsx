@@ -12,13 +12,11 @@ import { Page } from '@qvo/design-system/page/Page';
 import { Typography } from '@qvo/design-system/theme/Typography';
 import { useWalletNewUIExperiment } from '@qvo/experimentation';
 import { usePricingOnboardingUxGA } from '@qvo/experimentation/eligibility/usePricingOnboardingUxGA';
+import { InstallmentPlanBreakdownAccordion } from '@qvo/features/fees/InstallmentPlanBreakdownAccordion';
 import { useFeeNamingContext } from '@qvo/features/fees/useFeeNamingContext';
+import { useOnboardingSelectedInstallmentPlanBreakdown } from '@qvo/features/fees/useOnboardingSelectedInstallmentPlanBreakdown';
 import { usePaymentFees } from '@qvo/features/fees/usePaymentFees';
 import { ThreeDSecureWebviewOrigin } from '@qvo/features/payments/threeDSecureWebviewOrigin';
-import {
-  InstallmentPlanBreakdownAccordion,
-  useOnboardingSelectedInstallmentPlanBreakdown,
-} from '@qvo/features/payments/upcoming';
 import { PaymentStatusFullInstallmentPlanType } from '@qvo/providers/api/codegen/schemas/paymentStatusFullInstallmentPlanType';
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';

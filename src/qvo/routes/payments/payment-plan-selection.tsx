@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { PaymentPlanSelection as default } from '@qvo/features/paymentPlan/PaymentPlanSelection';

@@ -8,7 +8,7 @@ import { Page } from '@qvo/design-system/page/Page';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import type { BillerConnection, LineItem } from '@qvo/providers/api/codegen/models';
 
-import { TransactionBreakdown } from '../upcoming/TransactionBreakdown';
+import { TransactionBreakdown } from '@qvo/features/fees/TransactionBreakdown';
 
 const { stacks } = getTheme().spacing;
 

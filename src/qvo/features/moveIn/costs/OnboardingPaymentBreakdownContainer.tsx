@@ -17,7 +17,7 @@ import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
 
 import { MoveInPaymentBreakdownPage } from './MoveInPaymentBreakdownPage';
 import { useCompleteCosts } from './useCompleteCosts';
-import { useOnboardingPaymentBreakdown } from './useOnboardingPaymentBreakdown';
+import { useOnboardingPaymentBreakdown } from '@qvo/features/fees/useOnboardingPaymentBreakdown';
 import { useUpsertOffer } from './useUpsertOffer';
 
 const {

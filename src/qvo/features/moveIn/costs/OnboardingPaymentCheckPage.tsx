@@ -10,7 +10,7 @@ import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
 
-import { useReportedCosts } from './useReportedCosts';
+import { useReportedCosts } from '@qvo/features/fees/useReportedCosts';
 
 const {
   FetchCostBreakdownAnalyticsEvent: asked,

@@ -18,8 +18,8 @@ import {
 } from './PaymentLoanDurationLabeledItem';
 import type { PlanLayoutProps } from './planLayout';
 import { SelectorContainer } from './SelectorContainer';
-import type { InstallmentPlanBreakdown } from './useGetInstallmentPlanBreakdown';
-import { getRepaymentAmount } from './usePaymentLoanDurationBreakdownProps';
+import type { InstallmentPlanBreakdown } from '@qvo/features/fees/useGetInstallmentPlanBreakdown';
+import { getRepaymentAmount } from '@qvo/features/fees/usePaymentLoanDurationBreakdownProps';
 
 const {
   colors: { tokens },

@@ -3,8 +3,8 @@ import { getTheme } from '@qvo/design-system/theme/theme';
 
 import { PaymentLoanDurationBreakdownSelectable } from './PaymentLoanDurationBreakdownSelectable';
 import type { PlanLayoutProps } from './planLayout';
-import type { InstallmentPlanBreakdown } from './useGetInstallmentPlanBreakdown';
-import { usePaymentLoanDurationBreakdownProps } from './usePaymentLoanDurationBreakdownProps';
+import type { InstallmentPlanBreakdown } from '@qvo/features/fees/useGetInstallmentPlanBreakdown';
+import { usePaymentLoanDurationBreakdownProps } from '@qvo/features/fees/usePaymentLoanDurationBreakdownProps';
 
 const { stacks } = getTheme().spacing;
 

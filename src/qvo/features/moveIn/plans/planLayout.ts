@@ -1,4 +1,4 @@
-import type { InstallmentPlanBreakdown } from './useGetInstallmentPlanBreakdown';
+import type { InstallmentPlanBreakdown } from '@qvo/features/fees/useGetInstallmentPlanBreakdown';
 
 /** What every layout of the plans shows and reports. */
 export interface PlanLayoutProps {

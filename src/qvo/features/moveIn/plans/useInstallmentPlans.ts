@@ -5,8 +5,8 @@ import { PaymentStatusFullInstallmentPlanType } from '@qvo/providers/api/codegen
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
 
-import { useGetInstallmentPlanBreakdown } from './useGetInstallmentPlanBreakdown';
-import { useOfferSelectedInstallmentPlanType } from './useOfferSelectedInstallmentPlanType';
+import { useGetInstallmentPlanBreakdown } from '@qvo/features/fees/useGetInstallmentPlanBreakdown';
+import { useOfferSelectedInstallmentPlanType } from '@qvo/features/fees/useOfferSelectedInstallmentPlanType';
 
 /** The plans on offer, and which of them is picked: the stored one until the user picks another. */
 export function useInstallmentPlans() {

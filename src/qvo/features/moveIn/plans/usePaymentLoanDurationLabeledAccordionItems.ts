@@ -6,7 +6,7 @@ import { PaymentLoanDurationLabeledItemIcon } from './PaymentLoanDurationLabeled
 import type {
   InstallmentPlanBreakdown,
   InstallmentPlanBreakdownItem,
-} from './useGetInstallmentPlanBreakdown';
+} from '@qvo/features/fees/useGetInstallmentPlanBreakdown';
 
 type LineItem = Pick<InstallmentPlanBreakdownItem, 'label' | 'amount' | 'subtext' | 'subtext2'>;
 

@@ -4,9 +4,9 @@ import { Stack } from '@qvo/design-system/layout/Stack';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
 
-import { useOnboardingPaymentBreakdown } from '../costs/useOnboardingPaymentBreakdown';
-import { useOfferSelectedInstallmentPlanType } from '../plans/useOfferSelectedInstallmentPlanType';
-import { TransactionBreakdown } from '../upcoming/TransactionBreakdown';
+import { useOnboardingPaymentBreakdown } from '@qvo/features/fees/useOnboardingPaymentBreakdown';
+import { useOfferSelectedInstallmentPlanType } from '@qvo/features/fees/useOfferSelectedInstallmentPlanType';
+import { TransactionBreakdown } from '@qvo/features/fees/TransactionBreakdown';
 
 const { stacks } = getTheme().spacing;
 

@@ -10,7 +10,7 @@ import type { PaymentStatusFullInstallmentPlanType } from '@qvo/providers/api/co
 import {
   getPlanPayments,
   useGetInstallmentPlanBreakdown,
-} from '../plans/useGetInstallmentPlanBreakdown';
+} from '@qvo/features/fees/useGetInstallmentPlanBreakdown';
 import { AutopayCard } from './AutopayCard';
 import { getLoanSchedule } from './loanSchedule';
 import { PaymentLoanDurationBreakdown } from './PaymentLoanDurationBreakdown';

@@ -3,7 +3,7 @@ import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/pa
 import { formatLocalDateFullMonth } from '@qvo/utils/dates';
 import { formatDollarAmount } from '@qvo/utils/money';
 
-import { getPaymentOf, sumUp } from '../plans/useGetInstallmentPlanBreakdown';
+import { getPaymentOf, sumUp } from '@qvo/features/fees/useGetInstallmentPlanBreakdown';
 
 const { DOWN_PAYMENT, REPAYMENT } = PaymentStatusFullCategory;
 

@@ -3,7 +3,7 @@ import { LineItemLineItemType } from '@qvo/providers/api/codegen/schemas/lineIte
 import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/paymentStatusFullCategory';
 import { PaymentStatusFullInstallmentPlanType } from '@qvo/providers/api/codegen/schemas/paymentStatusFullInstallmentPlanType';
 
-import { getPaymentOf, getPlanPayments } from '../plans/useGetInstallmentPlanBreakdown';
+import { getPaymentOf, getPlanPayments } from '@qvo/features/fees/useGetInstallmentPlanBreakdown';
 
 interface Facts {
   isMoveInV2: boolean;

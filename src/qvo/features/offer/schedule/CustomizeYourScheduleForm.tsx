@@ -17,8 +17,8 @@ import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
 import { useUserOnboardingFlow } from '@qvo/providers/api/hooks/useUserOnboardingFlow';
 import { getISOFormatDateString, type DateTime } from '@qvo/utils/dates';
 
-import { useDatePickerNudgeVariant } from '../upcoming/repaymentNudge';
-import { useRescheduleRangeMultiMonth } from '../upcoming/useRescheduleRangeMultiMonth';
+import { useDatePickerNudgeVariant } from '@qvo/features/reschedule/useDatePickerNudgeVariant';
+import { useRescheduleRangeMultiMonth } from '@qvo/features/reschedule/useRescheduleRangeMultiMonth';
 import { AmountsSchedule } from './AmountsSchedule';
 import { ClosePaymentsWarningModal } from './ClosePaymentsWarningModal';
 import { PricingSchedule } from './PricingSchedule';

@@ -15,9 +15,11 @@ import { Trans } from '@qvo/locales/Trans';
 import type { OfferPricing, PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 
 import { OnboardingFeesModal } from '../approved/OnboardingFeesModal';
-import { PricingPaymentScheduleBreakdown } from '../upcoming/PricingPaymentScheduleBreakdown';
+import { PricingPaymentScheduleBreakdown } from '@qvo/features/fees/PricingPaymentScheduleBreakdown';
+import { LineItemLineItemType } from '@qvo/providers/api/codegen/schemas/lineItemLineItemType';
+import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/paymentStatusFullCategory';
 import type { ScheduleLayoutProps } from './layout';
-import { RepaymentDayPicker } from './RepaymentDayPicker';
+import { RECOMMENDED_DAY } from './repaymentDay';
 
 const { stacks } = getTheme().spacing;
 const marks = {
@@ -25,7 +27,10 @@ const marks = {
   bold: <Typography type="body.bold" />,
 };
 
-interface PricingScheduleProps extends Pick<ScheduleLayoutProps, 'picker' | 'submit'> {
+interface PricingScheduleProps extends Pick<
+  ScheduleLayoutProps,
+  'picker' | 'selectedDay' | 'submit'
+> {
   payments: readonly PaymentStatusFull[];
   membershipPayment?: PaymentStatusFull;
   pricing?: OfferPricing;
@@ -33,7 +38,8 @@ interface PricingScheduleProps extends Pick<ScheduleLayoutProps, 'picker' | 'sub
 
 /** The schedule with the fees of every payment. */
 export function PricingSchedule({
-  picker,
+  picker: { range, nudge, onSelectDate },
+  selectedDay,
   submit,
   payments,
   membershipPayment,
@@ -47,6 +53,25 @@ export function PricingSchedule({
     openModal();
   };
 
+  const repayment = payments.find(
+    ({ category }) => category === PaymentStatusFullCategory.REPAYMENT,
+  );
+  const hasInterest = repayment?.lineItems?.some(
+    ({ lineItemType }) => lineItemType === LineItemLineItemType.PERIODIC_FEE,
+  );
+  const dayPicker = {
+    showReschedule: true,
+    name: 'paymentDay',
+    dates: range.availableDates,
+    recommendedDate: range.getRescheduleDateFromDay(RECOMMENDED_DAY),
+    initialScrollIndex: Math.max(0, range.dayNumbers.indexOf(RECOMMENDED_DAY)),
+    showDayNames: true,
+    selectedDay,
+    nudgeVariant: nudge,
+    shouldShowSaveOnInterestNudge: Boolean(pricing?.creditUtilizationFeePercent) && !hasInterest,
+    onSelectDate,
+  };
+
   return (
     <Page>
       <Page.Content>
@@ -56,18 +81,11 @@ export function PricingSchedule({
           {payments.length === 0 && <LoadingSpinner size="sm" />}
           {payments.map((payment, index) => (
             <PricingPaymentScheduleBreakdown
-              key={payment.userPaymentPublicId ?? index}
+              key={index}
               paymentData={payment}
               testID="pricing-reschedule-test-id"
-            >
-              {index > 0 && (
-                <RepaymentDayPicker
-                  {...picker}
-                  testID="pricing-reschedule-test-id-date-picker"
-                  nudgeTestID="date-picker-nudge-container"
-                />
-              )}
-            </PricingPaymentScheduleBreakdown>
+              {...(index > 0 && dayPicker)}
+            />
           ))}
           <Typography type="body.md">
             <Trans

@@ -4,11 +4,9 @@ import { HorizontalDatePicker } from '@qvo/design-system/pickers/HorizontalDateP
 import { getTheme } from '@qvo/design-system/theme/theme';
 import type { DateTime } from '@qvo/utils/dates';
 
-import {
-  HorizontalDatePickerNudgeMessage,
-  type DatePickerNudgeVariant,
-} from '../upcoming/repaymentNudge';
-import type { useRescheduleRangeMultiMonth } from '../upcoming/useRescheduleRangeMultiMonth';
+import { HorizontalDatePickerNudgeMessage } from '@qvo/features/reschedule/HorizontalDatePickerNudgeMessage';
+import type { DatePickerNudgeVariant } from '@qvo/features/reschedule/useDatePickerNudgeVariant';
+import type { useRescheduleRangeMultiMonth } from '@qvo/features/reschedule/useRescheduleRangeMultiMonth';
 import { RECOMMENDED_DAY } from './repaymentDay';
 
 const { stacks } = getTheme().spacing;

@@ -4,7 +4,7 @@ import { beginSignUp, getSent, openScreen, press, signUp } from '@qvo/testing/si
 import { HttpError } from '@qvo/providers/api/errors';
 
 import { answerForRenter } from '../testing/renter';
-import { listDates } from '../upcoming/useRescheduleRangeMultiMonth';
+import { generateDateRange } from '@qvo/features/reschedule/useRescheduleRangeMultiMonth';
 import { OnboardingCustomizeYourScheduleContainer } from './OnboardingCustomizeYourScheduleContainer';
 import { getRepaymentDay } from './repaymentDay';
 
@@ -127,5 +127,5 @@ it.each([
   ['2026-01-08', '2026-01-31', 31, 31],
   ['2026-01-08', undefined, 15, 15],
 ])('between %s and %s asks for day %i as day %i', (earliest, latest, chosen, day) => {
-  expect(getRepaymentDay(chosen, listDates(earliest, latest))).toBe(day);
+  expect(getRepaymentDay(chosen, generateDateRange(earliest, latest))).toBe(day);
 });

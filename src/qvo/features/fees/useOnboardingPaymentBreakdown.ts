@@ -1,15 +1,21 @@
 import { AmplitudeFeatureFlag, useFeatureFlag } from '@qvo/experimentation';
+import type { LineItem } from '@qvo/providers/api/codegen/models';
 import { LineItemLineItemType } from '@qvo/providers/api/codegen/schemas/lineItemLineItemType';
 import { ProductConnectionOfferState } from '@qvo/providers/api/codegen/schemas/productConnectionOfferState';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import useProductConnection from '@qvo/providers/api/hooks/useProductConnection';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
+import { roundHalfUp } from '@qvo/utils/money';
 
 import {
   usePaymentManualEntryBreakdownData,
   type BreakdownOptions,
 } from './usePaymentManualEntryBreakdownData';
 import { useReportedCosts } from './useReportedCosts';
+
+/** "3.0% bill payment fee" */
+const describeFee = ({ processingFeePercent = 0, displayTitle = '' }: LineItem) =>
+  `${roundHalfUp(processingFeePercent * 100, 1).toFixed(1)}% ${displayTitle.toLowerCase()}`;
 
 /** The costs of moving in: those that the property reports, else those that the customer enters. */
 export function useOnboardingPaymentBreakdown(options: BreakdownOptions = {}) {
@@ -39,6 +45,7 @@ export function useOnboardingPaymentBreakdown(options: BreakdownOptions = {}) {
     amountCents: isManualEntry ? entered.amountCents : reported.totalCents - feeCents,
     totalAmountCents: isManualEntry ? entered.totalAmountCents : reported.totalCents,
     lineItems,
+    processingFeeLabel: fee && feeCents > 0 ? describeFee(fee) : undefined,
     isLoading: isAccountLoading || isConnectionLoading || reported.isLoading || entered.isLoading,
   };
 }

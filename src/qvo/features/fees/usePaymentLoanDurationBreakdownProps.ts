@@ -13,7 +13,9 @@ export function usePaymentLoanDurationBreakdownProps(breakdown: InstallmentPlanB
   const { installmentPlanType = PaymentStatusFullInstallmentPlanType.FULL } = breakdown;
   return {
     repaymentAmount: getRepaymentAmount(breakdown),
-    repaymentAmountSuffix: t(`repaymentAmountSuffixes.${installmentPlanType}`),
+    repaymentAmountSuffix: t(`repaymentAmountSuffixes.${installmentPlanType}`, {
+      defaultValue: '',
+    }),
     downPaymentAmount: breakdown.dueToday?.amount,
     fees: breakdown.fees,
   };

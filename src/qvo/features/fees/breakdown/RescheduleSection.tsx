@@ -1,0 +1,87 @@
+import { Analytics } from '@varno/analytics';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+
+import { ObjectType, RescheduleEvents, TransactionDetailsEvent } from '@qvo/analytics/eventValues';
+import { useAnalytics } from '@qvo/analytics/useAnalytics';
+import { LinkButton } from '@qvo/design-system/buttons/LinkButton';
+import { Reschedule, type RescheduleProps } from '@qvo/features/reschedule/Reschedule';
+import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/paymentStatusFullCategory';
+import { getDayFromDate } from '@qvo/utils/dates';
+
+const { RESCHEDULE_CLICKED, TRANSACTION_DETAILS_CLICKED } = Analytics.Events;
+
+export interface RescheduleSectionProps extends Pick<
+  RescheduleProps,
+  'paymentId' | 'userPaymentPublicId' | 'category' | 'currentMonth' | 'handleUpdateComparisonDate'
+> {
+  dueDate?: string;
+  openRescheduleByDefault?: boolean;
+  /** Awaited after a reschedule, which gives the payment a new id. */
+  updatePaymentId?: (paymentDetailId: string) => Promise<void>;
+  /** Called after a save instead of `updatePaymentId`. */
+  handleContinueToMakePayment?: () => void;
+}
+
+/** The "Reschedule" link of a breakdown card and the panel that it expands to. */
+export function RescheduleSection({
+  paymentId,
+  userPaymentPublicId,
+  category,
+  currentMonth,
+  handleUpdateComparisonDate,
+  dueDate,
+  openRescheduleByDefault = false,
+  updatePaymentId,
+  handleContinueToMakePayment,
+}: RescheduleSectionProps) {
+  const { t } = useTranslation('transactionDetails');
+  const { logEvent } = useAnalytics();
+  const [isExpanded, setIsExpanded] = useState(openRescheduleByDefault);
+  const dueDay = getDayFromDate(dueDate) ?? undefined;
+
+  const log = (object_name: string, day = dueDay ?? 0) =>
+    void logEvent(RESCHEDULE_CLICKED, {
+      object_name,
+      day,
+      transaction_category: category ?? PaymentStatusFullCategory.DOWN_PAYMENT,
+    });
+
+  const expand = () => {
+    if (category) {
+      void logEvent(TRANSACTION_DETAILS_CLICKED, {
+        object_name: TransactionDetailsEvent.RESCHEDULE,
+        transaction_category: category.toLowerCase(),
+      });
+    }
+    setIsExpanded(true);
+  };
+  const cancel = () => {
+    log(RescheduleEvents.CANCEL);
+    setIsExpanded(false);
+  };
+  const save = async (paymentDetailId?: string) => {
+    log(ObjectType.PRIMARY_CTA);
+    if (handleContinueToMakePayment) handleContinueToMakePayment();
+    else if (paymentDetailId) await updatePaymentId?.(paymentDetailId);
+    setIsExpanded(false);
+  };
+
+  if (!isExpanded) {
+    return <LinkButton label={t('rescheduleCTA')} onPress={expand} testID="reschedule-button" />;
+  }
+  return (
+    <Reschedule
+      paymentId={paymentId}
+      userPaymentPublicId={userPaymentPublicId}
+      category={category}
+      day={dueDay}
+      currentMonth={currentMonth}
+      handleUpdateComparisonDate={handleUpdateComparisonDate}
+      fullWidthMessage
+      onSelectedDay={(day) => log(RescheduleEvents.DAY, day)}
+      onCancel={cancel}
+      onSave={save}
+    />
+  );
+}

@@ -1,0 +1,228 @@
+import { AnalyticsV2 } from '@varno/analytics';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+
+import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
+import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
+import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
+import {
+  useAutopayOptOutExperiment,
+  useAutopayOptOutV2Experiment,
+} from '@qvo/experimentation/eligibility/autopayOptOut';
+import { useOrvaVozezareDDAPortalAmplitudeExperiment } from '@qvo/experimentation/eligibility/orvaVozezareDDAPortal';
+import { usePricingOnboardingUxGA } from '@qvo/experimentation/eligibility/usePricingOnboardingUxGA';
+import { useGetAgreementsContent } from '@qvo/features/agreements/useGetAgreementsContent';
+import { useCards } from '@qvo/features/paymentMethods/useCards';
+import { useMapPaymentsToPaymentSchedulePayment } from '@qvo/features/settings/useMapPaymentsToPaymentSchedulePayment';
+import { router } from '@qvo/navigation/router';
+import type { RiskOffer } from '@qvo/providers/api/codegen/models';
+import { useGetOffer } from '@qvo/providers/api/codegen/offers/offers';
+import { GetAgreementsGroup } from '@qvo/providers/api/codegen/schemas/getAgreementsGroup';
+import { OrvaError } from '@qvo/providers/api/errors';
+import { useAccount } from '@qvo/providers/api/hooks/useAccount';
+import usePreviousCompleteProductConnection from '@qvo/providers/api/hooks/usePreviousCompleteProductConnection';
+import { useUserOnboardingFlow } from '@qvo/providers/api/hooks/useUserOnboardingFlow';
+import { useProduct } from '@qvo/providers/product/ProductProvider';
+import { ordinalSuffixFor } from '@qvo/utils/dates';
+
+import { PropertyPassthroughFeeModal } from '@qvo/features/fees/PropertyPassthroughFeeModal';
+import { useAcceptance } from './useAcceptance';
+import { useStoredAutopayChoice } from './useStoredAutopayChoice';
+import { useTechIssueScreen } from './useTechIssueScreen';
+import { getAgreementsToAccept } from './confirm/agreementsToAccept';
+import type { ConfirmSchedulePageProps } from './confirm/ConfirmScheduleForm';
+import { ConfirmSchedulePage } from './confirm/ConfirmSchedulePage';
+import { getConfirmTexts } from './confirm/confirmTexts';
+import { CustomErrorModal } from './confirm/CustomErrorModal';
+import { LearnAboutMembershipFeeModal } from './confirm/LearnAboutMembershipFeeModal';
+import { useFeeFootnotes } from './confirm/useFeeFootnotes';
+import { useFinishAcceptance, type OnAcceptOfferSuccess } from './confirm/useFinishAcceptance';
+import { useMapOverrideFieldValuesForConfirmSchedule } from './confirm/useMapOverrideFieldValuesForConfirmSchedule';
+
+const { ConfirmScheduleChangeCardCtaClickedAnalyticsEvent } = AnalyticsV2.ConfirmScheduleEvents;
+/** The server says in its own words why these keep the offer from being accepted. */
+const EXPLAINED_CODES = ['O80006', 'O80007'];
+
+type PageOptions = Pick<
+  ConfirmSchedulePageProps,
+  | 'showCardAuthorizationCheckbox'
+  | 'showAgreementsDisclaimer'
+  | 'showRentAutopayToggle'
+  | 'isRentAutopayToggleOn'
+  | 'onRentAutopayToggleChanged'
+>;
+
+export interface ConfirmSchedulePageContainerProps extends PageOptions {
+  headerText?: string;
+  subHeaderText?: string;
+  /** Shows `subHeaderText`, or nothing, in place of the usual words. */
+  overrideSubHeaderText?: boolean;
+  isPrimaryButtonDisabled?: boolean;
+  isPrimaryButtonLoading?: boolean;
+  /** Saves reading it once more. */
+  offer?: RiskOffer;
+  onSubmitCTAClickEventProperties?: Record<string, unknown>;
+  onAcceptOfferSuccess?: OnAcceptOfferSuccess;
+  onChangeCardClicked?: () => void;
+}
+
+function useLayoutVariant(headerText: string | undefined) {
+  const { isPricingOnboardingUxGAEnabled } = usePricingOnboardingUxGA();
+  const { isAutopayOptOutEnabled } = useAutopayOptOutExperiment();
+  const optOutV2 = useAutopayOptOutV2Experiment();
+  const { enabled: hasPortalPages } = useOrvaVozezareDDAPortalAmplitudeExperiment();
+  const { isOnboarding, isReapply, isRelink } = useUserOnboardingFlow();
+  const { isOrvaVozezare } = useAccount();
+  return {
+    isPricingOnboardingUxGAEnabled,
+    isAnyAutopayOptOutEnabled:
+      isAutopayOptOutEnabled ||
+      optOutV2.isAutopayOptOutFebBpToggleEnabled ||
+      optOutV2.isAutopayOptOutMarchBpToggleEnabled,
+    isOrvaVozezare,
+    showOaHeader:
+      hasPortalPages &&
+      (isOnboarding || isReapply || isRelink) &&
+      isOrvaVozezare &&
+      headerText === undefined,
+  };
+}
+
+/** The last look at the schedule, and the acceptance of the offer. Where it leads is the caller's. */
+export function ConfirmSchedulePageContainer({
+  headerText,
+  subHeaderText,
+  overrideSubHeaderText,
+  isPrimaryButtonDisabled = false,
+  isPrimaryButtonLoading = false,
+  offer: givenOffer,
+  onChangeCardClicked,
+  onAcceptOfferSuccess,
+  onSubmitCTAClickEventProperties,
+  ...pageOptions
+}: ConfirmSchedulePageContainerProps) {
+  const { t } = useTranslation('confirmSchedule');
+  const { logEvent } = useAnalytics();
+  const { openErrorModal } = useCommonModal();
+  const { categoryType } = useProduct();
+  const { isReapply, isRelink } = useUserOnboardingFlow();
+  const account = useAccount({ refetchOnMount: 'always' });
+  const { offerId } = account;
+  const loadedOffer = useGetOffer(
+    { offerId },
+    { query: { enabled: Boolean(offerId) && !givenOffer, refetchOnMount: 'always' } },
+  );
+  const repaymentDay = (givenOffer ?? loadedOffer.data)?.repaymentDay;
+  const autopay = useStoredAutopayChoice({ enabled: Boolean(offerId) });
+  const agreements = useGetAgreementsContent({
+    params: { filter: getAgreementsToAccept(account.accountData, categoryType) },
+    isPreview: true,
+    previewType: GetAgreementsGroup.ACCEPT_OFFER,
+    enabled: account.isFetched,
+    mergeResolvedAgreements: isRelink || isReapply,
+  });
+
+  const {
+    modalRef: membershipSheetRef,
+    openModal: openMembershipSheet,
+    closeModal: closeMembershipSheet,
+  } = useModalRef();
+  const { modalRef: passthroughSheetRef, openModal: openPassthroughSheet } = useModalRef();
+  const {
+    modalRef: errorSheetRef,
+    openModal: openErrorSheet,
+    closeModal: closeErrorSheet,
+  } = useModalRef();
+  const [errorText, setErrorText] = useState('');
+  const explainFailure = (error?: unknown) => {
+    if (error instanceof OrvaError && EXPLAINED_CODES.includes(error.code)) {
+      setErrorText(error.message);
+      openErrorSheet();
+    } else {
+      openErrorModal();
+    }
+  };
+  const { accept, isAccepting } = useAcceptance({
+    agreements,
+    getAutopayOptOut: async () => !(await autopay.getAutopayEnabled()),
+    clickProperties: onSubmitCTAClickEventProperties,
+    onAccepted: useFinishAcceptance(onAcceptOfferSuccess),
+    onFailure: explainFailure,
+  });
+
+  const variant = useLayoutVariant(headerText);
+  const { isOrvaVozezare, showOaHeader, ...layout } = variant;
+  const { autopayEnabled } = autopay;
+  const texts = getConfirmTexts(t, {
+    ...variant,
+    headerText,
+    subHeaderText,
+    overrideSubHeaderText,
+    autopayEnabled,
+  });
+
+  const { defaultCard } = useCards();
+  const previousConnection = usePreviousCompleteProductConnection();
+  const { propertyPassthroughFeeAmount } = useMapOverrideFieldValuesForConfirmSchedule();
+  const feesItems = useFeeFootnotes({
+    card: defaultCard,
+    passthroughFeeCents: propertyPassthroughFeeAmount,
+    onPressPassthroughFee: openPassthroughSheet,
+    hasInlineColor: layout.isAnyAutopayOptOutEnabled,
+  });
+  const schedule = useMapPaymentsToPaymentSchedulePayment({
+    isOnboardingOrRelink: true,
+    downpaymentLabel: t('confirmScheduleRentPaymentFirstPaymentLabel', {
+      context: isOrvaVozezare ? 'DDA' : undefined,
+    }),
+    repaymentLabel: t('confirmScheduleRepaymentLabel', {
+      ordinalDate: repaymentDay ? ordinalSuffixFor(repaymentDay) : '',
+    }),
+    onPressMembershipIcon: openMembershipSheet,
+  });
+
+  const techIssueScreen = useTechIssueScreen();
+  const hasNoSchedule = Boolean(schedule.paymentsError) && schedule.paymentsFetched;
+  const leave = useEffectEvent(() => router.replace(techIssueScreen));
+  useEffect(() => {
+    if (hasNoSchedule) leave();
+  }, [hasNoSchedule]);
+
+  const changeCard = () => {
+    void logEvent(ConfirmScheduleChangeCardCtaClickedAnalyticsEvent());
+    onChangeCardClicked?.();
+  };
+
+  return (
+    <>
+      <ConfirmSchedulePage
+        {...pageOptions}
+        {...texts}
+        {...layout}
+        autopayEnabled={autopayEnabled}
+        isPaymentsLoading={schedule.paymentsLoading || !account.isFetched}
+        paymentItems={schedule.paymentItems}
+        membershipPaymentCard={schedule.membershipPaymentCard}
+        feesItems={feesItems}
+        resolvedAgreements={agreements.resolvedAgreements}
+        card={previousConnection && defaultCard}
+        onChangeCardClicked={onChangeCardClicked && changeCard}
+        isPrimaryButtonDisabled={
+          isPrimaryButtonDisabled || !agreements.isSettled || !schedule.paymentsFetched
+        }
+        isPrimaryButtonLoading={isPrimaryButtonLoading || autopay.isLoading || isAccepting}
+        onPrimarySubmitButtonClicked={accept}
+      />
+      <LearnAboutMembershipFeeModal ref={membershipSheetRef} closeModal={closeMembershipSheet} />
+      <PropertyPassthroughFeeModal ref={passthroughSheetRef} />
+      <CustomErrorModal
+        ref={errorSheetRef}
+        testId="accept-offer-error-modal"
+        header={t('acceptOfferErrorModalHeader')}
+        body={errorText}
+        closeModal={closeErrorSheet}
+        closeButtonLabel={t('acceptOfferErrorModalCloseButtonLabel')}
+      />
+    </>
+  );
+}

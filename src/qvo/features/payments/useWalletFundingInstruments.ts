@@ -1,0 +1,5 @@
+import { useWalletNewUIExperiment } from '@qvo/experimentation';
+
+export function useWalletFundingInstruments() {
+  return { isNewWalletUI: useWalletNewUIExperiment().isNewUIEnabled };
+}

@@ -1,0 +1,182 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+
+import { LoadingSpinner } from '@qvo/design-system/buttons/LoadingSpinner';
+import { Box } from '@qvo/design-system/layout/Box';
+import { Columns } from '@qvo/design-system/layout/Columns';
+import { Stack } from '@qvo/design-system/layout/Stack';
+import { HorizontalDatePicker } from '@qvo/design-system/pickers/HorizontalDatePicker';
+import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
+import { UserFeedbackModal } from '@qvo/design-system/sheets/UserFeedbackModal';
+import { getTheme } from '@qvo/design-system/theme/theme';
+import { Typography } from '@qvo/design-system/theme/Typography';
+import { useTextParams } from '@qvo/navigation/useTextParams';
+import type { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/paymentStatusFullCategory';
+import { useAccount } from '@qvo/providers/api/hooks/useAccount';
+import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
+import { DateTime, formatToWeekdayMonthDay, getISOFormatDateString } from '@qvo/utils/dates';
+import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
+import { useLastFound } from '@qvo/utils/useLastFound';
+
+import { ActionsWrapper } from './ActionsWrapper';
+import { getDefaultWindow } from './defaultOptions';
+import { HorizontalDatePickerNudgeMessage } from './HorizontalDatePickerNudgeMessage';
+import { RescheduleNudge } from './panel/RescheduleNudge';
+import { SuggestADateModal } from './panel/SuggestADateModal';
+import { useSaveDate } from './panel/useSaveDate';
+import type { SuggestADateModalContent } from './panel/useSuggestADate';
+import { useDatePickerNudgeVariant } from './useDatePickerNudgeVariant';
+import { useRescheduleRangeMultiMonth } from './useRescheduleRangeMultiMonth';
+
+const { stacks } = getTheme().spacing;
+
+const RECOMMENDED_DAY = 15;
+
+export interface RescheduleProps {
+  paymentId?: string;
+  userPaymentPublicId?: string;
+  category?: PaymentStatusFullCategory;
+  /** The day of the month on which the payment is due now. */
+  day?: number;
+  /** Shown when the server offers no dates. */
+  currentMonth?: string;
+  onSelectedDay?: (day: number) => void;
+  onCancel: () => void;
+  /** Gets no id when the date was only stored for the coming payment. */
+  onSave: (paymentDetailId?: string) => Promise<void> | void;
+  /** Gets each picked date as yyyy-MM-dd, and null once nothing is pending. */
+  handleUpdateComparisonDate?: (date: string | null) => void;
+  fullWidthMessage?: boolean;
+}
+
+function useAllowedDates({ paymentId, category }: RescheduleProps) {
+  const { overrideBpMonth } = useTextParams();
+  const { billerAccountPublicId } = useAccount();
+  const status = usePaymentStatus(
+    { billerAccountPublicId },
+    { overrideBpMonth },
+    { enabled: Boolean(paymentId) },
+  );
+  // A reschedule gives the row a new id, and the panel must outlast that.
+  const payment = useLastFound(status.payments?.find(({ id }) => paymentId && id === paymentId));
+  const { firstDay, lastDay } = getDefaultWindow(category);
+  const { availableDates, isLoading } = useRescheduleRangeMultiMonth(
+    firstDay,
+    lastDay,
+    category,
+    payment?.installmentId,
+    payment?.dueDate,
+  );
+  return { availableDates, isReady: useIsReadyOnce(!isLoading && !status.isLoading) };
+}
+
+/** The panel in which the user moves a payment to another day. */
+export function Reschedule(props: RescheduleProps) {
+  const { category, day, handleUpdateComparisonDate, fullWidthMessage = false } = props;
+  const { t } = useTranslation('reschedule');
+  const { isOrvaVozezare } = useAccount();
+  const { availableDates, isReady } = useAllowedDates(props);
+  const [picked, setPicked] = useState<DateTime>();
+  const [suggestion, setSuggestion] = useState<SuggestADateModalContent>();
+  const { modalRef: errorRef, openModal: openError, closeModal: closeError } = useModalRef();
+  const { modalRef: suggestRef, openModal: openSuggest, closeModal: closeSuggest } = useModalRef();
+  const nudge = useDatePickerNudgeVariant({
+    selectedDay: picked?.day,
+    category,
+    isInAppReschedule: true,
+  });
+
+  const { save, isSaving } = useSaveDate({
+    date: picked && getISOFormatDateString(picked),
+    category,
+    userPaymentPublicId: props.userPaymentPublicId,
+    onSaved: async (paymentDetailId) => {
+      await props.onSave(paymentDetailId);
+      handleUpdateComparisonDate?.(null);
+    },
+    onSuggestion: (content) => {
+      setSuggestion(content);
+      openSuggest();
+    },
+    onError: openError,
+  });
+
+  const pick = (date: DateTime) => {
+    if (isSaving) return;
+    props.onSelectedDay?.(date.day);
+    setPicked(date);
+    handleUpdateComparisonDate?.(getISOFormatDateString(date));
+  };
+  // A save that is under way cannot be taken back, and its outcome shows in this panel.
+  const cancel = () => {
+    if (isSaving) return;
+    handleUpdateComparisonDate?.(null);
+    props.onCancel();
+  };
+
+  if (!isReady) {
+    return (
+      <Box alignX="center" paddingY={stacks.spacing_200} testID="loading-indicator">
+        <LoadingSpinner size="sm" color="light" />
+      </Box>
+    );
+  }
+
+  const dueDate = day
+    ? (availableDates.find((date) => date.day === day) ?? DateTime.now().set({ day }))
+    : undefined;
+  const selectedDate = picked ?? dueDate;
+  const recommendedIndex = availableDates.findIndex((date) => date.day === RECOMMENDED_DAY);
+  const month = availableDates[0]?.toFormat('MMMM') ?? props.currentMonth;
+
+  return (
+    <Stack space={stacks.spacing_100}>
+      <Columns space={stacks.spacing_50} alignX="between" alignY="center">
+        <Typography type="header.sm">
+          {picked
+            ? t('newPaymentDateLabel', 'New payment date')
+            : t('choosePaymentDateLabel', 'Choose payment date')}
+        </Typography>
+        <Typography color="tokens.text.subdued" testID="date-display-text">
+          {selectedDate ? formatToWeekdayMonthDay(selectedDate) : t('chooseADate')}
+        </Typography>
+      </Columns>
+      <ActionsWrapper onCancel={cancel} onSave={save} loading={isSaving} disabled={!picked}>
+        <HorizontalDatePicker
+          testID="reschedule-test-id"
+          dates={availableDates}
+          selectedDate={selectedDate}
+          recommendedDate={availableDates[recommendedIndex]}
+          initialScrollIndex={recommendedIndex}
+          onSelectDate={pick}
+          isReschedule
+          showDayNames
+          showMonthDisplay
+          monthToDisplay={month ?? DateTime.now().toFormat('MMMM')}
+          showDDAContent={isOrvaVozezare}
+        />
+        {nudge && (
+          <Box
+            paddingX={fullWidthMessage ? 0 : stacks.spacing_100}
+            testID="date-picker-nudge-container"
+          >
+            <RescheduleNudge selectedDay={nudge.selectedDay}>
+              <HorizontalDatePickerNudgeMessage variant={nudge} isInAppReschedule />
+            </RescheduleNudge>
+          </Box>
+        )}
+      </ActionsWrapper>
+      <UserFeedbackModal
+        ref={errorRef}
+        testID="reschedule-user-feedback-modal"
+        type="warning"
+        title={t('reschedulingErrorTitle')}
+        message={t('reschedulingErrorMessage')}
+        ctaText={t('reschedulingErrorCTA')}
+        onCtaPress={cancel}
+        closeModal={closeError}
+      />
+      <SuggestADateModal ref={suggestRef} closeModal={closeSuggest} {...suggestion} />
+    </Stack>
+  );
+}

@@ -1,0 +1,3 @@
+import { useReschedulePayment } from '@qvo/providers/api/codegen/payments/payments';
+
+export { useReschedulePayment } from '@qvo/providers/api/codegen/payments/payments';
