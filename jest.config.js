@@ -1,20 +1,58 @@
-// Under CI the app writes its log lines to the console; tests read where they go on a phone.
+// Under CI the app logs to the console; tests read the logs where they go on a phone.
 delete process.env.CI;
+
+const preset = require('jest-expo/android/jest-preset');
+
+const aliases = {
+  '^@qvo/(.*)$': '<rootDir>/src/qvo/$1',
+  '^@varno/analytics$': '<rootDir>/packages/analytics/src/index.ts',
+  '^@varno/analytics/(.*)$': '<rootDir>/packages/analytics/src/$1',
+};
+
+/** Packages that ship code Node cannot run as it is. */
+const untranspiled = [
+  'singular-react-native',
+  '@datadog',
+  '@launchdarkly',
+  '@amplitude',
+  '@stripe',
+  '@braze',
+  '@iterable',
+  'sonner-native',
+  'lottie-react-native',
+].join('|');
+
+const shared = { preset: 'jest-expo/android', modulePathIgnorePatterns: ['<rootDir>/.cache/'] };
 
 /** @type {import('jest').Config} */
 module.exports = {
-  preset: 'jest-expo/android',
-  testMatch: ['**/*.test.{ts,tsx}'],
-  testPathIgnorePatterns: ['/node_modules/', '/e2e/'],
-  moduleNameMapper: {
-    '^@qvo/services/identity/identity$': '<rootDir>/src/qvo/testing/identity',
-    // Outside services answer from their local stand-ins in tests, as they do in the browser.
-    '^@qvo/services/([^/]+)/\\1$': '<rootDir>/src/qvo/services/$1/$1.web',
-    '^@qvo/(.*)$': '<rootDir>/src/qvo/$1',
-    '^@varno/analytics$': '<rootDir>/packages/analytics/src/index.ts',
-    '^@varno/analytics/(.*)$': '<rootDir>/packages/analytics/src/$1',
-  },
   // Only stops a test that hangs; a busy machine must not fail one.
   testTimeout: 180_000,
-  setupFilesAfterEnv: ['<rootDir>/jest.setup.ts'],
+  workerIdleMemoryLimit: '1GB',
+  projects: [
+    {
+      ...shared,
+      displayName: 'app',
+      testMatch: ['**/*.test.{ts,tsx}'],
+      testPathIgnorePatterns: ['/node_modules/', '/e2e/'],
+      moduleNameMapper: {
+        '^@qvo/services/identity/identity$': '<rootDir>/src/qvo/testing/identity',
+        // Outside services answer from their local stand-ins, as they do in the browser.
+        '^@qvo/services/([^/]+)/\\1$': '<rootDir>/src/qvo/services/$1/$1.web',
+        ...aliases,
+      },
+      setupFilesAfterEnv: ['<rootDir>/jest.setup.ts'],
+    },
+    {
+      // The app as the phone composes it: real adapters and SDKs over faked native modules.
+      ...shared,
+      displayName: 'phone',
+      testMatch: ['<rootDir>/e2e/phone/*.test.tsx'],
+      moduleNameMapper: aliases,
+      transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern) =>
+        pattern.replace('(?!(', `(?!(${untranspiled}|`),
+      ),
+      setupFilesAfterEnv: ['<rootDir>/jest.setup.ts', '<rootDir>/e2e/phone/nativeModules.ts'],
+    },
+  ],
 };

@@ -11,7 +11,7 @@ const logger = getLogger('firebaseAnalytics');
 const firstParameters = (parameters: object = {}) =>
   Object.fromEntries(Object.entries(parameters).slice(0, MAX_PARAMETERS));
 
-/** The SDK throws for names that are too long or reserved. */
+/** The SDK throws for names that are too long or reserved, and in a build without a project. */
 async function dropWhenRefused(name: unknown, send: () => unknown): Promise<void> {
   try {
     await send();
@@ -21,7 +21,7 @@ async function dropWhenRefused(name: unknown, send: () => unknown): Promise<void
 }
 
 export const firebaseAnalytics: FirebaseAnalytics = {
-  setUserId: async (userId) => setUserId(getAnalytics(), userId),
+  setUserId: (userId) => dropWhenRefused('the user id', () => setUserId(getAnalytics(), userId)),
   logEvent: (name, parameters) =>
     dropWhenRefused(name, () => logEvent(getAnalytics(), name, firstParameters(parameters))),
   logScreenView: (parameters) =>
