@@ -4,6 +4,7 @@ delete process.env.CI;
 const preset = require('jest-expo/android/jest-preset');
 
 const aliases = {
+  '\\.md$': '<rootDir>/scripts/empty-module.js',
   '^@qvo/(.*)$': '<rootDir>/src/qvo/$1',
   '^@varno/analytics$': '<rootDir>/packages/analytics/src/index.ts',
   '^@varno/analytics/(.*)$': '<rootDir>/packages/analytics/src/$1',

@@ -8,6 +8,9 @@ const config = getDefaultConfig(__dirname);
 // The browser build holds the settings of app.config.ts in its code, so they belong to the cache's key.
 config.cacheVersion = JSON.stringify(getConfig(__dirname).exp.extra);
 
+// The license notices ship as an asset, which keeps them out of the bytecode.
+config.resolver.assetExts.push('md');
+
 // Screens and services evaluate when they are first used, not when the app starts.
 const getTransformOptions = config.transformer.getTransformOptions;
 config.transformer.getTransformOptions = async (...args) => {

@@ -25,9 +25,14 @@ const groups: Record<string, AgreementType[]> = {
     'COLUMN_PRIVACY_NOTICE',
     'TERMS_AND_CONDITIONS',
   ],
-  SETTINGS_AGREEMENTS: [...CREATE_ACCOUNT, ...ACCEPT_OFFER],
+  SETTINGS_AGREEMENTS: [
+    ...CREATE_ACCOUNT,
+    ...ACCEPT_OFFER,
+    'STRIPE_CONNECT_AGREEMENT',
+    'COLUMN_PRIVACY_NOTICE',
+  ],
   SETTINGS_PRIVACY: ['PRIVACY_POLICY', 'PRIVACY_NOTICE'],
-  WALLET: ['STRIPE_CONNECT_AGREEMENT'],
+  WALLET: ['STRIPE_CONNECT_AGREEMENT', 'DDA_AGREEMENT'],
   ALL_ONBOARDING: [...CREATE_ACCOUNT, ...ACCEPT_OFFER],
   COLUMN_MIGRATION: [
     'COLUMN_CREDIT_LINE_AGREEMENT',
@@ -46,19 +51,28 @@ export const agreementTitle = (type: string): string => {
   return words.charAt(0).toUpperCase() + words.slice(1);
 };
 
-const record = (
-  type: AgreementType,
-  version: number,
-  person: Person,
-  origin: string,
-): Agreement => ({
-  type,
-  version,
-  sourceType: 'MARKDOWN',
-  url: `${origin}/documents/${encodeURIComponent(type)}`,
-  data: { customerName: `${person.customer.firstName} ${person.customer.lastName}`.trim() },
-  sendable: true,
-});
+function formatOf(type: AgreementType): { sourceType: string; extension: string } {
+  if (/CREDIT_LINE|TRUTH_IN_LENDING/.test(type)) return { sourceType: 'PDF', extension: '.pdf' };
+  if (/PRIVACY|STRIPE/.test(type)) return { sourceType: 'LINK', extension: '' };
+  return { sourceType: 'MARKDOWN', extension: '.md' };
+}
+
+function record(type: AgreementType, version: number, person: Person, origin: string): Agreement {
+  const { sourceType, extension } = formatOf(type);
+  const { firstName, lastName } = person.customer;
+  const formValues = {
+    customerName: `${firstName} ${lastName}`.trim(),
+    creditLimit: (Object.values(person.offers).at(-1)?.creditLimitAmount ?? 0) / 100,
+  };
+  return {
+    type,
+    version,
+    sourceType,
+    url: `${origin}/documents/${type}${extension}`,
+    data: sourceType === 'PDF' ? formValues : { customer: { firstName, lastName } },
+    sendable: sourceType !== 'LINK',
+  };
+}
 
 /** The kinds asked for by filter and group; with both, those that stand in both. */
 const asked = (names: string[], group: string | undefined): AgreementType[] => {
@@ -74,13 +88,20 @@ export function listAgreements(
   group: string | undefined,
   origin: string,
 ) {
-  const kinds = asked(filter, group);
+  const held = person.agreements.map(({ type }) => type);
+  const isUnfiltered = filter.length === 0 && group === undefined;
+  const kinds = isUnfiltered
+    ? [...new Set<AgreementType>([...held, 'AUTOPAY_AUTHORIZATION'])]
+    : asked(filter, group);
   const accepted = person.agreements.filter(({ type }) => kinds.includes(type));
+  const isPending = (type: AgreementType) => {
+    const version = accepted.find((entry) => entry.type === type)?.version;
+    // Only terms that have changed count as missing, not those of a product the person never had.
+    return version === undefined ? group !== 'ALL_ONBOARDING' : version < CURRENT_VERSION;
+  };
   return {
     accepted: accepted.map(({ type, version }) => record(type, version, person, origin)),
-    pending: kinds
-      .filter((type) => !accepted.some((entry) => entry.type === type))
-      .map((type) => record(type, CURRENT_VERSION, person, origin)),
+    pending: kinds.filter(isPending).map((type) => record(type, CURRENT_VERSION, person, origin)),
   };
 }
 
@@ -96,6 +117,9 @@ export function acceptAgreements(person: Person, types: unknown): void {
   for (const type of types.filter(isAgreement)) {
     person.agreements = person.agreements.filter((entry) => entry.type !== type);
     person.agreements.push({ type, version: CURRENT_VERSION });
+    if (type === 'PATRIOT_TERMS_AND_CONDITIONS') {
+      person.tags = person.tags.filter((name) => name !== 'PATRIOT_TC_BACKFILL');
+    }
   }
 }
 
@@ -104,3 +128,10 @@ export const onboardingAgreements = (category: CategoryType): AgreementType[] =>
   category === 'SPLIT_RENT' || category === 'MOVE_IN'
     ? [...CREATE_ACCOUNT, ...ACCEPT_OFFER]
     : [...CREATE_ACCOUNT, 'ORVA_BILLS_TERMS_AND_CONDITIONS', 'ORVA_BILLS_AUTOPAY_AUTHORIZATION'];
+
+/** Moves the account to the new partner bank, which stands for accepting that bank's terms. */
+export function migrateToNewBank(person: Person): void {
+  person.customer.financialPartner = 'COLUMN';
+  person.tags = person.tags.filter((name) => name !== 'LEAD_TO_COLUMN_MIGRATION_CANDIDATE');
+  acceptAgreements(person, groups.COLUMN_MIGRATION);
+}

@@ -1,18 +1,19 @@
 import { Hono, type MiddlewareHandler } from 'hono';
 import { cors } from 'hono/cors';
 
-import { agreementTitle } from './agreements';
 import { ApiError } from './errors';
 import { memoryIdentity, type Identity } from './identity';
 import { joinUnique } from './joinUnique';
 import { challengeEndPage, challengePage } from './pages/challenge';
 import { developerPage, inbox } from './pages/developer';
+import { serveDocuments } from './pages/documents';
 import { page } from './pages/shared';
 import { accountHandlers } from './endpoints/account';
 import { adminHandlers, switches } from './endpoints/admin';
 import { billerHandlers } from './endpoints/billers';
 import { billHandlers } from './endpoints/bills';
 import { linkHandlers } from './endpoints/links';
+import { membershipHandlers, membershipSwitches } from './endpoints/membership';
 import { oauthHandlers } from './endpoints/oauth';
 import { offerHandlers } from './endpoints/offers';
 import { paymentHandlers } from './endpoints/payments';
@@ -24,6 +25,9 @@ import { verificationHandlers } from './endpoints/verification';
 import { walletHandlers } from './endpoints/wallet';
 import { emptyState, type SandboxState } from './state';
 import { failure, ROOT, serveEndpoints, serveSwitch, type Handlers, type World } from './wire';
+import { referralHandlers } from './endpoints/referrals';
+import { relinkHandlers, relinkSwitches } from './endpoints/relink';
+import { serveOutsideSites } from './pages/outsideSites';
 
 const handlers: Handlers = joinUnique(
   sessionHandlers,
@@ -31,6 +35,7 @@ const handlers: Handlers = joinUnique(
   accountHandlers,
   verificationHandlers,
   settingsHandlers,
+  membershipHandlers,
   offerHandlers,
   propertyHandlers,
   billerHandlers,
@@ -38,11 +43,13 @@ const handlers: Handlers = joinUnique(
   paymentHandlers,
   walletHandlers,
   oauthHandlers,
+  relinkHandlers,
+  referralHandlers,
   adminHandlers,
   unusedHandlers,
 );
 
-const allSwitches = joinUnique(switches);
+const allSwitches = joinUnique(switches, membershipSwitches, relinkSwitches);
 
 const KEPT_REQUESTS = 1000;
 
@@ -112,11 +119,7 @@ function outsideRoutes(app: Hono, world: World): void {
   const { state } = world;
   app.get('/', async (context) => context.html(await developerPage(world)));
   app.get('/inbox', async (context) => context.html(await inbox(world)));
-  app.get('/documents/:type', (context) =>
-    context.text(
-      `# ${agreementTitle(context.req.param('type'))}\n\nThis agreement is made with {{customerName}}.\n\nIt is a sample text for local use.\n`,
-    ),
-  );
+  serveDocuments(app);
   app.get('/virtual-card', (context) =>
     context.html(page('Card', '4242 4242 4242 4242 · 12/30 · 123')),
   );
@@ -181,6 +184,7 @@ export function createSandbox({
   );
   interceptRequests(app, world);
   outsideRoutes(app, world);
+  serveOutsideSites(app);
 
   serveEndpoints(app, world, handlers);
   for (const [name, handler] of Object.entries(joinUnique(allSwitches, { reset }))) {

@@ -46,6 +46,35 @@ export const flagProfiles: Record<string, FlagTable> = {
       'qvo-bill-connect-improvements-mid-october-25': 'separate',
     },
   },
+  'help and messaging': {
+    flags: {
+      ...everyday.flags,
+      'move-in-step-up-to-split-rent': true,
+      'call-us-enabled': true,
+      'enable-braze': true,
+      'enable-iterable': true,
+      'enable-sprig': true,
+      'in-app-review': true,
+      'qvo-push-permission-modal': true,
+    },
+    experiments: {
+      ...everyday.experiments,
+      'self-help': 'treatment',
+      'self-help-tier1-tier2': 'treatment',
+      'move-in-landing-screen-nov-25': 'treatment-1',
+    },
+  },
+  'settings and agreements': {
+    flags: {
+      ...everyday.flags,
+      'show-missing-agreements-screen': true,
+      'enable-mmf-enforcement-v-2': true,
+      'pay-in-full-ga': true,
+      'pif-autopay-intervention': true,
+      'cancel-account-withdraw-funds-prompt': true,
+    },
+    experiments: everyday.experiments,
+  },
   'bank data': {
     flags: { ...everyday.flags, 'pricing-onboarding-ux-ga': true },
     experiments: { ...everyday.experiments, 'onboarding-orva-anywhere-cfu': 'push-to-cfu' },

@@ -11,7 +11,7 @@ const routes: Record<Exclude<LinkKind, 'changePhoneCode'>, string> = {
   oauthStepUp: 'verify-oauth',
   delegate: 'auth/delegate',
   verifyEmail: 'verify-email',
-  changePhone: 'settings/update-account',
+  changePhone: 'change-phone',
 };
 
 const subjects: Record<Exclude<LinkKind, 'changePhoneCode'>, string> = {
@@ -49,7 +49,6 @@ export function mailLink(
   const params = new URLSearchParams({ cid: person.id, token: makeToken(state, person.id, kind) });
   if (kind === 'stepUp') params.set('authFlow', 'email2fa');
   if (kind === 'delegate') params.set('sms_opt_in', 'false');
-  if (kind === 'changePhone') params.set('type', 'phone');
   state.outbox.unshift({
     to,
     subject: subjects[kind],

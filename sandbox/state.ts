@@ -99,6 +99,12 @@ export interface Person {
   /** How many credit checks have found the credit file frozen. */
   timesFrozen?: number;
   tags: string[];
+  /** Fixed reasons against canceling the membership or deleting the account. */
+  refusals?: { cancel?: string[]; delete?: string[] };
+  /** Why a change of property fails: at the start, or on accepting a pay-in-full offer. */
+  relinkRefusal?: 'NOT_ELIGIBLE' | 'PAY_IN_FULL';
+  /** The referral or partner click that the customer signed up through. */
+  referredBy?: string;
   /** Most renters can only split the rent. */
   mayPayAtOnce?: boolean;
   /** Where the bill-pay window stands when the next offer is accepted, if not open. */

@@ -4,12 +4,14 @@ import path from 'node:path';
 
 import { generateExperimentationIndex } from './generate/experimentation.mjs';
 import { DRAWINGS, generateIcons } from './generate/icons.mjs';
+import { generateLicenses } from './generate/licenses.mjs';
 import { generateTextResources } from './generate/textResources.mjs';
 import { root } from './lib/install.mjs';
 
 const files = {
   ...(await generateIcons()),
   ...generateTextResources(),
+  ...generateLicenses(),
   ...(await generateExperimentationIndex()),
 };
 

@@ -1,6 +1,11 @@
 import type { OnboardingFlowStatus } from '@qvo/providers/api/codegen/models';
 
-import { acceptAgreements, listAgreements, previewAgreements } from '../agreements';
+import {
+  acceptAgreements,
+  listAgreements,
+  migrateToNewBank,
+  previewAgreements,
+} from '../agreements';
 import { ApiError } from '../errors';
 import { isTakenEmail } from '../people';
 import {
@@ -16,9 +21,11 @@ import {
 import { ONBOARDING_STEPS, type CategoryType, type OnboardingStep } from '../types';
 import { currentOffer, followApplication } from '../verifications';
 import { text, type CustomerCall, type Handlers } from '../wire';
+import { carryOverSteps, currentFirst, mayStepUp } from '../secondApplications';
 
 /** Whoever has a product already is at home in rent; other products ask for their own sign-up. */
 const categoryToOnboard = (person: Person, category: CategoryType): CategoryType | undefined => {
+  if (category === 'SPLIT_RENT' && mayStepUp(person)) return category;
   const begun = person.connections.filter((entry) => entry.status !== 'PENDING');
   const has = category === 'SPLIT_RENT' ? begun.length > 0 : begun.some(isOf(category));
   return has ? undefined : category;
@@ -71,7 +78,7 @@ export const accountHandlers = {
     if (!person.hasAccount) throw new ApiError('G20003', 'The user was not found.', 404);
     return {
       customer: person.customer,
-      productConnections: person.connections,
+      productConnections: currentFirst(person.connections),
       tags: person.tags.map((name) => ({ name })),
       enterOnboardingCategory: categoryToOnboard(person, category),
       experimentContextLastUpdatedAt: person.experimentContextLastUpdatedAt,
@@ -101,6 +108,7 @@ export const accountHandlers = {
 
   getOnboardingStatus: (call) => {
     const { person, category, now } = call;
+    if (mayStepUp(person)) carryOverSteps(person);
     followApplication(person, category, now());
     const steps = stepsOf(person, category);
     return { steps: stepsToTake(person, category).map((step) => ({ step, status: steps[step] })) };
@@ -157,8 +165,5 @@ export const accountHandlers = {
       sentAt: new Date().toISOString(),
     });
   },
-  migrateFinancialPartner: ({ person }) => {
-    person.customer.financialPartner = 'COLUMN';
-    person.tags = person.tags.filter((name) => name !== 'LEAD_TO_COLUMN_MIGRATION_CANDIDATE');
-  },
+  migrateFinancialPartner: ({ person }) => migrateToNewBank(person),
 } satisfies Partial<Handlers>;

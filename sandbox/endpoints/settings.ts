@@ -1,6 +1,6 @@
 import { offerOf, owedFees, replan } from '../billing';
 import { ApiError } from '../errors';
-import { connectionOfBiller, newId, newPerson } from '../state';
+import { connectionOfBiller, newId } from '../state';
 import type { OnOff, Payment } from '../types';
 import { text, type Handlers } from '../wire';
 import { billerAccount } from './billers';
@@ -21,27 +21,6 @@ const feeRecord = ({ dueDate, totalAmountCents, userPaymentPublicId }: Payment) 
 
 /** Membership, autopay, plan and what else the settings change. */
 export const settingsHandlers = {
-  cancelAccountEligibility: () => ({ eligible: true, reasons: [] }),
-  deleteEligibility: ({ person }) => {
-    const isMember = person.connections.some((connection) => connection.status === 'ACTIVE');
-    return { eligible: !isMember, reasons: isMember ? ['ACCOUNT_NOT_CANCELLED'] : [] };
-  },
-  cancelAccount: ({ person, body }) => {
-    const ids = body.billerAccountPublicIds;
-    if (ids !== undefined && (!Array.isArray(ids) || ids.length === 0)) {
-      throw new ApiError('G20000', 'The bill to remove is missing.');
-    }
-    person.connections
-      .filter(({ productType, billerConnection }) =>
-        Array.isArray(ids)
-          ? ids.includes(billerConnection?.billerAccountPublicId)
-          : productType === 'RENT',
-      )
-      .forEach((connection) => (connection.status = 'CANCELED'));
-  },
-  deleteAccount: ({ state, person }) => {
-    state.people[person.id] = newPerson(person.id, person.phone);
-  },
   requestCall: () => ({}),
 
   unsuspendAccount: (call) => {
@@ -144,12 +123,5 @@ export const settingsHandlers = {
     person.subscriptions[channel] = body.enabled === true;
   },
   generateChatbotToken: () => ({ token: newId('chat') }),
-  getIncentives: () => ({
-    creditPerReferralCent: 5000,
-    creditForRefereeCent: 2500,
-    creditAnnualLimitCent: 50_000,
-    eligibility: { eligible: true },
-  }),
-  incentivesRegister: () => ({}),
   surveyResponse: () => ({}),
 } satisfies Partial<Handlers>;

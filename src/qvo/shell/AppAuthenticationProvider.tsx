@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 
+import { deleteAgreementFilesOnSignOut } from '@qvo/features/agreements/agreementFiles';
 import { useBraze } from '@qvo/features/messaging/useBraze';
 import { useIterable } from '@qvo/features/messaging/useIterable';
 import { useSprig } from '@qvo/features/messaging/useSprig';
@@ -11,6 +12,7 @@ export function AppAuthenticationProvider({ children }: { children?: ReactNode }
   const featureHandlers = {
     iterable: useIterable().onUserChanged,
     braze: useBraze().onUserChanged,
+    agreementFiles: deleteAgreementFilesOnSignOut,
     consent: useConsentManagement().onUserChanged,
     surveys: useSprig().onUserChanged,
   };

@@ -9,6 +9,8 @@ const styles = StyleSheet.create({ shown: { flex: 1 }, hidden: { display: 'none'
 
 interface Props {
   isLoading: boolean;
+  /** Of the spinner. */
+  testID?: string;
   children: ReactNode;
 }
 
@@ -16,13 +18,13 @@ interface Props {
  * Shows a spinner in place of a page that is loading. After the first load the page is only hidden,
  * never unmounted: remounting would refetch its queries, which loops forever when offline.
  */
-export function BehindSpinner({ isLoading, children }: Props) {
+export function BehindSpinner({ isLoading, testID = 'loading-indicator', children }: Props) {
   const hasLoaded = useIsReadyOnce(!isLoading);
   return (
     <>
       {isLoading ? (
         <Box sizing="fluid" alignX="center" alignY="center">
-          <LoadingSpinner size="sm" color="light" testID="loading-indicator" />
+          <LoadingSpinner size="sm" color="light" testID={testID} />
         </Box>
       ) : null}
       {hasLoaded ? <View style={isLoading ? styles.hidden : styles.shown}>{children}</View> : null}

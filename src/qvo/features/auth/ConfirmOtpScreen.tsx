@@ -9,6 +9,7 @@ import { Stack } from '@qvo/design-system/layout/Stack';
 import { Page } from '@qvo/design-system/page/Page';
 import { useSheetSequence } from '@qvo/design-system/sheets/useSheetSequence';
 import { Typography } from '@qvo/design-system/theme/Typography';
+import { VerifyingModal } from '@qvo/features/settings/VerifyingModal';
 import { Trans } from '@qvo/locales/Trans';
 import { Redirect } from '@qvo/navigation/Redirect';
 import { router } from '@qvo/navigation/router';
@@ -22,7 +23,6 @@ import { ResendSuccessModal } from './ResendSuccessModal';
 import { useAttemptPhone } from './useAttemptPhone';
 import { codeSchema, useConfirmOtp } from './useConfirmOtp';
 import { VerificationSuccessModal } from './VerificationSuccessModal';
-import { VerifyingModal } from './VerifyingModal';
 
 type Sheet = 'verifying' | 'resent' | 'success' | 'error';
 

@@ -17,7 +17,10 @@ export { logout } from './utils';
 
 interface Props {
   /** The features' own reactions to a change of user. The shell supplies them. */
-  featureHandlers: Record<'iterable' | 'braze' | 'consent' | 'surveys', UserChangeHandler>;
+  featureHandlers: Record<
+    'iterable' | 'braze' | 'agreementFiles' | 'consent' | 'surveys',
+    UserChangeHandler
+  >;
   children?: ReactNode;
 }
 
@@ -26,6 +29,7 @@ export function AuthenticationProvider({ featureHandlers, children }: Props) {
   const {
     iterable: changeIterable,
     braze: changeBraze,
+    agreementFiles: deleteAgreementFiles,
     consent: changeConsent,
     surveys: changeSurveys,
   } = featureHandlers;
@@ -44,6 +48,7 @@ export function AuthenticationProvider({ featureHandlers, children }: Props) {
       changeExperimentation,
       changeIterable,
       changeBraze,
+      deleteAgreementFiles,
       emptyStorage,
       changeConsent,
       changeCrashReports,
@@ -58,6 +63,7 @@ export function AuthenticationProvider({ featureHandlers, children }: Props) {
       changeExperimentation,
       changeIterable,
       changeBraze,
+      deleteAgreementFiles,
       emptyStorage,
       changeConsent,
       changeCrashReports,

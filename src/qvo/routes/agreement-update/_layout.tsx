@@ -1,1 +1,1 @@
-export { GroupLayout as default } from '@qvo/shell/GroupLayout';
+export { AgreementUpdateLayout as default } from '@qvo/features/agreements/update/AgreementUpdateLayout';

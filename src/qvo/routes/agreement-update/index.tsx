@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { AgreementUpdatePage as default } from '@qvo/features/agreements/update/AgreementUpdatePage';

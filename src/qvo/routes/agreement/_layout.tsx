@@ -1,1 +1,1 @@
-export { GroupLayout as default } from '@qvo/shell/GroupLayout';
+export { AgreementLayout as default } from '@qvo/features/agreements/viewer/AgreementLayout';

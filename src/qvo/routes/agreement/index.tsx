@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { AgreementScreen as default } from '@qvo/features/agreements/viewer/AgreementScreen';

@@ -1,1 +1,1 @@
-export { GroupLayout as default } from '@qvo/shell/GroupLayout';
+export { MigrationLayout as default } from '@qvo/features/agreements/migration/MigrationLayout';

@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { MigrationActionRequiredPage as default } from '@qvo/features/agreements/migration/MigrationActionRequiredPage';

@@ -8,6 +8,9 @@ export interface AppManifest {
 
 export interface DeviceService {
   readonly manifest: AppManifest;
+  getBundleId(): string;
+  getSystemVersion(): string;
+  getAppVersion(): string;
   getBuildNumber(): string;
   getDeviceId(): string;
   /** The user agent of the device's web views. */

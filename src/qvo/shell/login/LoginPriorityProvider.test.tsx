@@ -71,7 +71,7 @@ jest.mock('@qvo/features/agreements/useGetMissingAgreements', () => ({
 jest.mock('@qvo/features/bills/useIsCCOAUser', () => ({
   useIsCCOAUser: () => ({ isCCOAUser: mockState.isCCOAUser, isLoading: false }),
 }));
-jest.mock('@qvo/shell/upcoming/funds', () => ({
+jest.mock('@qvo/features/funds/useOrvaFundsTakeover', () => ({
   useOrvaFundsTakeover: () => ({ shouldShowOrvaFundsTakeover: mockState.hasFunds }),
 }));
 jest.mock('@qvo/shell/upcoming/serviceIssues', () => ({

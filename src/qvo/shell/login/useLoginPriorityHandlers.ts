@@ -23,7 +23,7 @@ import { useAuthentication } from '@qvo/providers/authentication/AuthenticationC
 import { useEmailStepUpStore } from '@qvo/providers/authentication/useEmailStepUpStore';
 import { getNotificationPermission } from '@qvo/services/notifications/notifications';
 import { useIsCCOAUser } from '@qvo/features/bills/useIsCCOAUser';
-import { useOrvaFundsTakeover } from '@qvo/shell/upcoming/funds';
+import { useOrvaFundsTakeover } from '@qvo/features/funds/useOrvaFundsTakeover';
 import { useGuidedServiceIssue } from '@qvo/shell/upcoming/serviceIssues';
 
 import { LoginPriorityUiAction, type LoginPriorityHandler } from './runLoginPriorityHandlers';

@@ -9,6 +9,7 @@ import { updates } from '@qvo/services/updates/updates';
 import { getLogger } from '@qvo/utils/logger';
 import { PersistKey } from '@qvo/utils/storage/persistKeys';
 import { persistentStorage } from '@qvo/utils/storage/persistentStorage';
+import { usePlatformSafeUpdateInfo } from '@qvo/utils/usePlatformSafeUpdateInfo';
 
 const CHECK_INTERVAL_MS = 6 * 60 * 60 * 1000;
 const BACKGROUND_TASK = 'update-check-task';
@@ -62,11 +63,6 @@ async function applyPendingUpdate(): Promise<void> {
   } catch (error) {
     logger.warn('Error applying a downloaded update', undefined, error);
   }
-}
-
-export function usePlatformSafeUpdateInfo() {
-  const { isEmbeddedLaunch, updateId } = updates;
-  return { isEmbeddedLaunch, updateId };
 }
 
 /** Keeps the running app current for as long as the component is mounted. */

@@ -95,3 +95,7 @@ export const PersistKeysExcludedFromRemoval: ReadonlySet<PersistKey> = new Set([
   PersistKey.MARKETING_CAMPAIGN_DATA,
   PersistKey.PERMISSIONS_COORDINATOR,
 ]);
+
+/** When the user last changed their email or phone number, for the reminder to confirm it. */
+export const USER_NEEDS_TO_VERIFY_EMAIL_TIMESTAMP = 'orvaapp/user_needs_to_verify_email_timestamp';
+export const USER_NEEDS_TO_VERIFY_PHONE_TIMESTAMP = 'orvaapp/user_needs_to_verify_phone_timestamp';

@@ -2,7 +2,13 @@ import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 
 import { getLogger } from '@qvo/utils/logger';
 
-import { PersistKey, PersistKeysExcludedFromRemoval, PersistStorageType } from './persistKeys';
+import {
+  PersistKey,
+  PersistKeysExcludedFromRemoval,
+  USER_NEEDS_TO_VERIFY_EMAIL_TIMESTAMP,
+  USER_NEEDS_TO_VERIFY_PHONE_TIMESTAMP,
+  PersistStorageType,
+} from './persistKeys';
 import { persistentStorage } from './persistentStorage';
 
 export { PersistKey };
@@ -145,7 +151,11 @@ function parseObject<T extends object>(text: string): T | undefined {
 /** Empties the device's storage when the user signs out, but for the keys that stay. */
 async function onUserChanged({ user }: { user: unknown }): Promise<void> {
   if (user !== null) return;
-  const keys = Object.values(PersistKey).filter((key) => !PersistKeysExcludedFromRemoval.has(key));
+  const keys = [
+    ...Object.values(PersistKey).filter((key) => !PersistKeysExcludedFromRemoval.has(key)),
+    USER_NEEDS_TO_VERIFY_EMAIL_TIMESTAMP,
+    USER_NEEDS_TO_VERIFY_PHONE_TIMESTAMP,
+  ];
   try {
     await Promise.all(keys.map((key) => persistentStorage.removeItem(key)));
     wipeLogger.info('detected a logged out user; cleared out all persistent state');

@@ -1,12 +1,12 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
+import { mapPaymentsToPaymentScheduleCard } from '@qvo/features/settings/useMapPaymentsToPaymentSchedulePayment';
 import { beginSignUp, getSent, openScreen, press, signUp, wait } from '@qvo/testing/signUp';
 import { router } from '@qvo/navigation/router';
 import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 import { HttpError, OrvaError } from '@qvo/providers/api/errors';
 
 import { answerForRenter, schedule } from '../testing/renter';
-import { mapPaymentsToPaymentScheduleCard } from '../upcoming/useMapPaymentsToPaymentSchedulePayment';
 import { getAgreementsToAccept } from './agreementsToAccept';
 import { OnboardingConfirmScheduleContainer } from './OnboardingConfirmScheduleContainer';
 import { getMarkedAmount, getOrdinalDay, sortByDueDate } from './scheduleRows';
@@ -198,7 +198,9 @@ describe('the rows of the schedule', () => {
 
   it('keep the marks of earlier rows in one layout, and only their own in the other', () => {
     expect(
-      mapPaymentsToPaymentScheduleCard(fees, {}).map(({ paymentAmount }) => paymentAmount),
+      mapPaymentsToPaymentScheduleCard(fees, { isOnboardingOrRelink: true }).map(
+        ({ paymentAmount }) => paymentAmount,
+      ),
     ).toEqual(['$1', '$2*†', '$3.50*†']);
     expect(fees.map(getMarkedAmount)).toEqual(['$1.00', '$2.00*†', '$3.50']);
   });

@@ -6,8 +6,7 @@ import {
   WebPromptCookieConsentBannerExperiment,
   WebPromptCookieConsentBannerExperimentVariantValue,
 } from '@qvo/experimentation';
-
-import { useConsentManagementDelegate } from '../upcoming/useConsentManagementDelegate';
+import { useConsentManagementDelegate } from '@qvo/features/settings/useConsentManagement';
 
 export function CookieConsentLink() {
   const { t } = useTranslation('createAccount');

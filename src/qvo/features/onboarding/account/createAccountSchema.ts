@@ -1,9 +1,8 @@
 import { z } from 'zod';
 
 import { formatFromMMDDYYYYDateToISO } from '@qvo/utils/dates';
+import { buildEmailSchema } from '@qvo/utils/emailSchema';
 import { validateIsAtLeast18 } from '@qvo/utils/validators';
-
-import { isValidTLD } from './isValidTLD';
 
 const NAME = /^[\p{L}\p{M} '-]+$/u;
 const NOT_ONLY_BLANKS = /[^ ]/;
@@ -15,14 +14,6 @@ const trim = (text: string) => text.trim();
 
 export const buildNameSchema = (required: string, invalid: string) =>
   z.string().regex(NOT_ONLY_BLANKS, required).regex(NAME, invalid).transform(trim);
-
-export const buildEmailSchema = (t: Translate) =>
-  z
-    .string()
-    .min(1, t('emailRequired'))
-    .regex(z.regexes.email, t('invalidEmail'))
-    .refine(isValidTLD, t('invalidEmail'))
-    .transform(trim);
 
 const buildDateOfBirthSchema = (t: Translate) =>
   z

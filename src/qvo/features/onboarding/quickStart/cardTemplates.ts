@@ -1,8 +1,9 @@
 import { z } from 'zod';
 
+import { buildEmailSchema } from '@qvo/utils/emailSchema';
 import type { Template } from '@qvo/utils/templates/matchTemplate';
 
-import { buildEmailSchema, buildNameSchema } from '../account/createAccountSchema';
+import { buildNameSchema } from '../account/createAccountSchema';
 
 export type FieldType = 'name' | 'email' | 'money' | 'address';
 /** An address that names its property, one that does not, or none that can be used. */

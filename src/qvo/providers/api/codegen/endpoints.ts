@@ -76,6 +76,8 @@ type Anything = Record<string, unknown>;
 // The user cannot leave the screen while these requests run, so they must not hang.
 const EVALUATION_TIMEOUT_MS = 5 * 60_000;
 const CARD_TIMEOUT_MS = 60_000;
+/** For requests that run behind a sheet the user cannot close. */
+const LOCKED_SHEET_TIMEOUT_MS = 30_000;
 
 /** Every endpoint of the service. The app's hooks and the local backend are made from this table. */
 export const endpoints = {
@@ -235,6 +237,7 @@ export const endpoints = {
   updatePhoneVerify: post('/:customerPublicId/account/phone/verify', {
     data: of<{ code: string; token: string }>(),
     response: of<unknown>(),
+    timeoutMs: LOCKED_SHEET_TIMEOUT_MS,
   }),
   getStickyFlags: get('/account/sticky-flags', { response: of<{ flagKeys?: string[] }>() }),
   getExperimentContext: get('/:customerPublicId/account/experiment-context', {
@@ -386,11 +389,15 @@ export const endpoints = {
     /** An empty object cancels the whole membership, the accounts only these bills. */
     data: of<Record<string, never> | { billerAccountPublicIds: [string, ...string[]] }>(),
     response: of<unknown>(),
+    timeoutMs: LOCKED_SHEET_TIMEOUT_MS,
   }),
   deleteEligibility: get('/:customerPublicId/account/delete/eligibility', {
     response: of<Eligibility>(),
   }),
-  deleteAccount: post('/:customerPublicId/account/delete', { response: of<unknown>() }),
+  deleteAccount: post('/:customerPublicId/account/delete', {
+    response: of<unknown>(),
+    timeoutMs: LOCKED_SHEET_TIMEOUT_MS,
+  }),
   unsuspendAccount: post('/:customerPublicId/account/{billerAccountPublicId}/unsuspend', {
     response: of<unknown>(),
   }),

@@ -1,1 +1,1 @@
-export { GroupLayout as default } from '@qvo/shell/GroupLayout';
+export { SettingsLayout as default } from '@qvo/features/settings/SettingsLayout';

@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { AccountScreen as default } from '@qvo/features/settings/account/AccountScreen';

@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { AppInfoSettingsPage as default } from '@qvo/features/settings/about/AppInfoSettingsPage';

@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { BillAndPayments as default } from '@qvo/features/settings/billAndPayments/BillAndPayments';

@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { CancelSaveFlowPage as default } from '@qvo/features/settings/cancel/CancelSaveFlowPage';

@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { Settings as default } from '@qvo/features/settings/list/Settings';

@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { LegalAgreementsPage as default } from '@qvo/features/settings/about/LegalAgreementsPage';

@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { MembershipSettingsPage as default } from '@qvo/features/settings/membership/MembershipSettingsPage';

@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { MoveInPropertySettingsPage as default } from '@qvo/features/moveIn/loan/MoveInPropertySettingsPage';

@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { NotificationsPage as default } from '@qvo/features/settings/notifications/NotificationsPage';

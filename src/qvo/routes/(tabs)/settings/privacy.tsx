@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { PrivacyScreen as default } from '@qvo/features/settings/privacy/PrivacyScreen';

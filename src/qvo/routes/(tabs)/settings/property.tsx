@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { PropertySettingsPage as default } from '@qvo/features/settings/property/PropertySettingsPage';

@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { RentAndPayment as default } from '@qvo/features/settings/rentAndPayment/RentAndPayment';

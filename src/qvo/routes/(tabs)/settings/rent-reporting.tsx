@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { RentReporting as default } from '@qvo/features/settings/rentReporting/RentReporting';

@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { SMSVerifyScreen as default } from '@qvo/features/settings/account/SMSVerifyScreen';

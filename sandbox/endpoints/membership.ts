@@ -1,0 +1,66 @@
+import type { Eligibility } from '@qvo/providers/api/codegen/models';
+
+import { dayOf } from '../calendar';
+import { ApiError } from '../errors';
+import { newPerson, type Person } from '../state';
+import { text, type Handlers } from '../wire';
+import { personNamed, type Switch } from './admin';
+
+const eligibility = (reasons: (string | false)[]): Eligibility => {
+  const found = reasons.filter((reason) => reason !== false);
+  return { eligible: found.length === 0, reasons: found };
+};
+
+const isMember = (person: Person) =>
+  person.connections.some(({ status }) => status !== 'CANCELED' && status !== 'PENDING');
+
+const owesMoney = (person: Person, now: Date) =>
+  person.payments.some(
+    ({ category, status, dueDate }) =>
+      category !== 'DOWN_PAYMENT' && status !== 'COMPLETE' && dueDate < dayOf(now),
+  );
+
+/** Canceling the membership and deleting the account. */
+export const membershipHandlers = {
+  cancelAccountEligibility: ({ person }) =>
+    eligibility(person.refusals?.cancel ?? [person.funds.available > 0 && 'AVAILABLE_BALANCE']),
+  cancelAccount: ({ person, body }) => {
+    const ids = body.billerAccountPublicIds;
+    if (ids !== undefined && (!Array.isArray(ids) || ids.length === 0 || ids.includes(''))) {
+      throw new ApiError('G20000', 'The bill to remove is missing.');
+    }
+    const rents = person.connections.some(({ productType }) => productType === 'RENT');
+    person.connections
+      .filter(({ productType, billerConnection }) =>
+        ids
+          ? ids.includes(billerConnection?.billerAccountPublicId)
+          : productType === 'RENT' || !rents,
+      )
+      .forEach((connection) => (connection.status = 'CANCELED'));
+  },
+  deleteEligibility: ({ person, now }) =>
+    eligibility(
+      person.refusals?.delete ?? [
+        isMember(person) && 'ACCOUNT_NOT_CANCELLED',
+        owesMoney(person, now()) && 'UNPAID_BALANCE',
+        person.funds.available > 0 && 'AVAILABLE_BALANCE',
+      ],
+    ),
+  deleteAccount: ({ state, person }) => {
+    if (!person.hasAccount) throw new ApiError('G20003', 'The user was not found.', 404);
+    state.people[person.id] = newPerson(person.id, person.phone);
+  },
+} satisfies Partial<Handlers>;
+
+export const membershipSwitches: Record<string, Switch> = {
+  /** Fixes the reasons against an action. An empty list allows it; no list goes back to the rules. */
+  refuse: async (call) => {
+    const person = await personNamed(call);
+    const { reasons } = call.body;
+    const action = text(call.body, 'action') === 'delete' ? 'delete' : 'cancel';
+    person.refusals = {
+      ...person.refusals,
+      [action]: Array.isArray(reasons) ? reasons.map(String) : undefined,
+    };
+  },
+};

@@ -1,0 +1,114 @@
+import { AnalyticsV2 } from '@varno/analytics';
+import { useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+
+import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
+import { SparkleImage } from '@qvo/assets/icons';
+import { Button } from '@qvo/design-system/buttons/Button';
+import { LinkText } from '@qvo/design-system/buttons/LinkText';
+import { Box } from '@qvo/design-system/layout/Box';
+import { Stack } from '@qvo/design-system/layout/Stack';
+import { BehindSpinner } from '@qvo/design-system/page/BehindSpinner';
+import { Page } from '@qvo/design-system/page/Page';
+import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
+import { Typography } from '@qvo/design-system/theme/Typography';
+import { Trans } from '@qvo/locales/Trans';
+import { goBackOr } from '@qvo/navigation/router';
+import { Screens } from '@qvo/navigation/types';
+import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
+import { useNavigateWhenFocused } from '@qvo/navigation/useNavigateWhenFocused';
+import {
+  getGetAgreementsQueryKey,
+  useAcceptAgreements,
+} from '@qvo/providers/api/codegen/account/account';
+import { useInvalidateQueryPrefixes } from '@qvo/providers/api/hooks/useInvalidateQueryPrefixes';
+import { getLogger } from '@qvo/utils/logger';
+
+import { clearMissingAgreementsShown } from '../missingAgreementsMark';
+import { useGetMissingAgreements } from '../useGetMissingAgreements';
+
+const {
+  AgreementsUpdateCtaClickedAnalyticsEvent,
+  AgreementsUpdateAcceptAgreementsSuccessAnalyticsEvent,
+  AgreementsUpdateAcceptAgreementsFailureAnalyticsEvent,
+} = AnalyticsV2.AgreementsConsentEvents;
+
+const logger = getLogger('AgreementUpdatePage');
+
+/** Lists the terms that have changed and accepts them all with one button. */
+export function AgreementUpdatePage() {
+  const { t } = useTranslation('agreementUpdate');
+  const { logEvent } = useAnalytics();
+  const { openErrorModal } = useCommonModal();
+  const invalidate = useInvalidateQueryPrefixes();
+  const { pendingAgreements, isReady, isError, refetchAgreements } = useGetMissingAgreements({
+    enabled: true,
+  });
+  const { mutateAsync: acceptAgreements } = useAcceptAgreements();
+  const { isBusy, run } = useBusyUntilAway();
+  const leave = useNavigateWhenFocused();
+
+  useEffect(() => {
+    if (isError) openErrorModal();
+  }, [isError, openErrorModal]);
+
+  const accept = async () => {
+    const agreements = pendingAgreements.map(({ type }) => type);
+    if (agreements.length === 0) return false;
+    void logEvent(
+      AgreementsUpdateCtaClickedAnalyticsEvent({ agreement_type: agreements.join(', ') }),
+    );
+    try {
+      await acceptAgreements({ data: { agreements } });
+    } catch {
+      void logEvent(AgreementsUpdateAcceptAgreementsFailureAnalyticsEvent());
+      openErrorModal();
+      return false;
+    }
+    void logEvent(AgreementsUpdateAcceptAgreementsSuccessAnalyticsEvent());
+    await clearMissingAgreementsShown().catch((error) =>
+      logger.warn('Could not clear the time the terms were last shown', undefined, error),
+    );
+    // Home reads the same group, and would ask for these terms again from its cached copy.
+    await Promise.all([invalidate([getGetAgreementsQueryKey()]), refetchAgreements()]);
+    leave(() => goBackOr(Screens.HOME));
+    return true;
+  };
+
+  return (
+    <BehindSpinner isLoading={!isReady}>
+      <Page>
+        <Page.Content>
+          <Stack space={4}>
+            <Box alignX="left">
+              <SparkleImage />
+            </Box>
+            <Typography type="hero.md">{t('title')}</Typography>
+            <Typography>
+              <Trans t={t} i18nKey="body" components={{ bold: <Typography type="body.bold" /> }} />
+            </Typography>
+            <Stack space={3} align="left">
+              {pendingAgreements.map(({ type, name, testID, onPress }) => (
+                <LinkText key={type} testID={`agreement-update-${testID}-link`} onPress={onPress}>
+                  {name}
+                </LinkText>
+              ))}
+            </Stack>
+          </Stack>
+        </Page.Content>
+        <Page.Footer gap={4}>
+          <Typography type="body.sm" color="tokens.text.subdued">
+            {t('disclaimer')}
+          </Typography>
+          <Button
+            label={t('agreeCta')}
+            testID="agreement-update-agree-button"
+            loading={isBusy}
+            disabled={isBusy}
+            onPress={() => void run(accept)}
+          />
+        </Page.Footer>
+      </Page>
+    </BehindSpinner>
+  );
+}

@@ -1,0 +1,76 @@
+import { useTranslation } from 'react-i18next';
+
+import { useAcceptAgreements } from '@qvo/providers/api/codegen/account/account';
+import { AgreementType } from '@qvo/providers/api/codegen/schemas/agreementType';
+import { BillStatusOrvaVozezarePayType } from '@qvo/providers/api/codegen/schemas/billStatusOrvaVozezarePayType';
+import { ProductConnectionProductType } from '@qvo/providers/api/codegen/schemas/productConnectionProductType';
+import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
+import { useMultiBillStatuses } from '@qvo/providers/api/hooks/useMultiBillStatuses';
+import { useProduct } from '@qvo/providers/product/ProductProvider';
+import { openUrl } from '@qvo/utils/links/openUrl';
+import { OrvaLink } from '@qvo/utils/links/orvaLink';
+
+import type { AgreementContent } from './agreementContent';
+import { useGetAgreementsContent } from './useGetAgreementsContent';
+
+const PATRIOT_TERMS = [AgreementType.PATRIOT_TERMS_AND_CONDITIONS];
+const { VIRTUAL_CARD } = BillStatusOrvaVozezarePayType;
+
+export type BankDocument = Pick<AgreementContent, 'name' | 'testID' | 'onPress'>;
+
+interface Options {
+  /** Loads the agreement even if the customer does not pay by virtual card. */
+  backfillBypass?: boolean;
+  /** The bill that a multi-bill payment is for. */
+  billerAccountPublicId?: string;
+}
+
+function usePaysByVirtualCard(billerAccountPublicId: string | undefined): boolean {
+  const isMultiBill = useProduct().productType === ProductConnectionProductType.MULTI_BILL;
+  const rent = useBillStatus(!isMultiBill);
+  const { billStatuses } = useMultiBillStatuses({ enabled: isMultiBill });
+  if (!isMultiBill) return rent.isOrvaVozezare && rent.payType === VIRTUAL_CARD;
+  const bill = billStatuses.find(
+    (status) => status.billerAccountPublicId === billerAccountPublicId,
+  );
+  return bill?.orvaVozezarePayType === VIRTUAL_CARD;
+}
+
+/** The terms of the bank that issues the virtual cards, which every cardholder has to accept. */
+export function usePatriotBankAgreements({
+  backfillBypass = false,
+  billerAccountPublicId,
+}: Options = {}) {
+  const { t } = useTranslation('agreements');
+  const paysByVirtualCard = usePaysByVirtualCard(billerAccountPublicId);
+  const { agreements, isFetching } = useGetAgreementsContent({
+    params: { filter: PATRIOT_TERMS },
+    enabled: backfillBypass || paysByVirtualCard,
+  });
+  const { mutateAsync: acceptAgreements } = useAcceptAgreements();
+
+  const cardholderAgreements = agreements.filter(
+    ({ type }) => type === AgreementType.PATRIOT_TERMS_AND_CONDITIONS,
+  );
+  const patriotAgreements: BankDocument[] = [
+    ...cardholderAgreements,
+    {
+      testID: 'patriot-fee-schedule',
+      name: t('patriotFeeSchedule'),
+      onPress: () => openUrl(OrvaLink.SHORT_LONG_FORM_AGREEMENT),
+    },
+    {
+      testID: 'patriot-privacy-policy',
+      name: t('patriotPrivacyPolicy'),
+      onPress: () => openUrl(OrvaLink.PRIVACY_POLICY),
+    },
+  ];
+
+  return {
+    patriotAgreementsEnabled: paysByVirtualCard && !isFetching && cardholderAgreements.length > 0,
+    patriotAgreements,
+    cardholderAgreement: cardholderAgreements.at(0),
+    acceptPatriotBankAgreements: () => acceptAgreements({ data: { agreements: PATRIOT_TERMS } }),
+    isFetching,
+  };
+}

@@ -1,0 +1,25 @@
+import { useGetAgreements } from '@qvo/providers/api/codegen/account/account';
+import { GetAgreementsGroup } from '@qvo/providers/api/codegen/schemas/getAgreementsGroup';
+import { ProductConnectionStatus } from '@qvo/providers/api/codegen/schemas/productConnectionStatus';
+import useProductConnection from '@qvo/providers/api/hooks/useProductConnection';
+
+import { useGetAgreementsContent } from './useGetAgreementsContent';
+
+/** The agreements of a server-side group that the account has yet to accept. */
+export function usePendingAgreementsOfGroup(group: GetAgreementsGroup, enabled: boolean) {
+  const { productConnection, isLoading: isConnectionLoading } = useProductConnection();
+  const lookup = useGetAgreements({ group }, { query: { enabled } });
+  const filter = (lookup.data?.pending ?? []).map(({ type }) => type);
+  const content = useGetAgreementsContent({ params: { filter }, isPreview: true });
+
+  return {
+    accountIsActive: productConnection?.status === ProductConnectionStatus.ACTIVE,
+    isReady: !content.isFetching && !lookup.isFetching && !isConnectionLoading && !content.isError,
+    isError: lookup.isError || content.isError,
+    isFetching: lookup.isFetching || content.isFetching,
+    pendingAgreements: content.pendingAgreements,
+    refetchAgreements: content.refetchAgreements,
+    /** Repeats the group lookup and the preview, which `refetchAgreements` does not. */
+    retry: () => Promise.all([lookup.refetch(), filter.length > 0 && content.retry()]),
+  };
+}

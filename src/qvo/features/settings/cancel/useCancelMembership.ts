@@ -1,0 +1,164 @@
+import { Analytics, AnalyticsV2 } from '@varno/analytics';
+
+import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
+import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
+import { LaunchDarklyFeatureFlag, useFeatureFlag } from '@qvo/experimentation';
+import { useOutstandingBalance } from '@qvo/features/fees/useOutstandingBalance';
+import { router } from '@qvo/navigation/router';
+import { Screens, type ScreenPath } from '@qvo/navigation/types';
+import { useCancelAccountEligibility } from '@qvo/providers/api/codegen/account/account';
+import { ProductConnectionProductType } from '@qvo/providers/api/codegen/schemas/productConnectionProductType';
+import { ProductConnectionStatus } from '@qvo/providers/api/codegen/schemas/productConnectionStatus';
+import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
+import { toRequestedProduct, usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
+import { useProduct } from '@qvo/providers/product/ProductProvider';
+import { DateTime, getDateTimeFromISO } from '@qvo/utils/dates';
+import { paymentsOfBill } from '@qvo/utils/payments/paymentsOfBill';
+
+import { isMembershipInactive } from '../membership/isMembershipInactive';
+import {
+  chooseCancellationStep,
+  findOpenRepayment,
+  type CancellationStep,
+} from './chooseCancellationStep';
+import { useCancelRequest } from './useCancelRequest';
+
+const { Events } = Analytics;
+const { CancelMbrshpWithdrawFundsShownAnalyticsEvent } = AnalyticsV2.CancelMembershipEvents;
+
+const { MULTI_BILL } = ProductConnectionProductType;
+
+interface Options {
+  billerAccountPublicId: string | undefined;
+  productStatus: ProductConnectionStatus | undefined;
+  refetchAccount: () => Promise<unknown>;
+  /** Where a payment started from one of the sheets returns to. */
+  redirectOnSuccessRoute?: ScreenPath;
+  /** Set for a household bill, whose payments are not those of the current product. */
+  product?: typeof MULTI_BILL;
+}
+
+/** Decides what asking to cancel leads to. The page mounts the sheets whose handles this returns. */
+export function useCancelMembership({
+  billerAccountPublicId,
+  productStatus,
+  refetchAccount,
+  redirectOnSuccessRoute = Screens.ACCOUNT,
+  product,
+}: Options) {
+  const { logEvent } = useAnalytics();
+  const { categoryType } = useProduct();
+  const eligibility = useCancelAccountEligibility({ query: { retryOnMount: true } });
+  const { outstandingBalance } = useOutstandingBalance();
+  const { originalBpDate } = useBillStatus();
+  const { nonMembershipPayments } = usePaymentStatus({ billerAccountPublicId }, { product });
+  const isWithdrawPromptOn = useFeatureFlag(
+    LaunchDarklyFeatureFlag.CancelAccountWithdrawFundsPrompt,
+  );
+  const isSaveFlowOn = useFeatureFlag(LaunchDarklyFeatureFlag.CancellationSaveFlow);
+
+  const confirmation = useModalRef();
+  const success = useModalRef();
+  const secondPayment = useModalRef();
+  const balanceOwed = useModalRef();
+  const availableBalance = useModalRef();
+  const paymentInProgress = useModalRef();
+  const rateLimit = useModalRef();
+
+  const request = useCancelRequest({
+    billerAccountPublicId,
+    refetchAccount,
+    closeConfirmation: confirmation.closeModal,
+    onCanceled: success.openModal,
+    onRateLimited: rateLimit.openModal,
+  });
+
+  const payments =
+    toRequestedProduct(product ?? categoryType) === MULTI_BILL
+      ? paymentsOfBill(nonMembershipPayments, billerAccountPublicId)
+      : nonMembershipPayments;
+  const openRepayment = findOpenRepayment(payments);
+  const billMonth = originalBpDate ? getDateTimeFromISO(originalBpDate) : DateTime.now();
+
+  const steps: Record<CancellationStep, () => void> = {
+    secondPayment: secondPayment.openModal,
+    outstandingBalance: balanceOwed.openModal,
+    saveFlow: () => router.push(Screens.CANCEL_SAVE_FLOW),
+    confirmation: confirmation.openModal,
+    billPaymentInProgress: paymentInProgress.openModal,
+    availableBalance: () => {
+      void logEvent(CancelMbrshpWithdrawFundsShownAnalyticsEvent());
+      availableBalance.openModal();
+    },
+  };
+  const pay = (params: Record<string, string>) =>
+    router.push({ pathname: Screens.MAKE_PAYMENT, params: { ...params, redirectOnSuccessRoute } });
+
+  return {
+    isLoading: eligibility.isLoading,
+    isCancelingAccount: request.isPending,
+    isCanceled: productStatus === ProductConnectionStatus.CANCELED,
+    isInactive: isMembershipInactive(productStatus),
+    outstandingBalance,
+    nextBPDate: `${billMonth.toFormat('MMMM')} 1`,
+    startingMonthAndYearString: billMonth.plus({ months: 1 }).toFormat('MMMM yyyy'),
+    scheduledSecondPaymentDate: openRepayment?.dueDate
+      ? getDateTimeFromISO(openRepayment.dueDate).toFormat('MMMM d')
+      : '',
+
+    cancelMembershipModalRef: confirmation.modalRef,
+    cancelMembershipSuccessModalRef: success.modalRef,
+    cancelMembershipSecondPaymentScheduledModalRef: secondPayment.modalRef,
+    cancelMembershipOutstandingBalanceModalRef: balanceOwed.modalRef,
+    cancelMembershipAvailableBalanceModalRef: availableBalance.modalRef,
+    billPaymentInProgressModalRef: paymentInProgress.modalRef,
+    rateLimitErrorModalRef: rateLimit.modalRef,
+    openCancelMembershipSuccessModal: success.openModal,
+    closeCancelMembershipModal: confirmation.closeModal,
+    closeCancelMembershipSecondPaymentScheduledModal: secondPayment.closeModal,
+    closeCancelMembershipOutstandingBalanceModal: balanceOwed.closeModal,
+    closeCancelMembershipAvailableBalanceModal: availableBalance.closeModal,
+    closeRateLimitErrorModal: rateLimit.closeModal,
+
+    onPressCancelAccount() {
+      void logEvent(Events.SETTINGS_CANCEL_ACCOUNT_CLICKED);
+      const step = chooseCancellationStep({
+        payments,
+        outstandingCents: outstandingBalance?.totalAmount,
+        eligibility: eligibility.data ?? undefined,
+        isSaveFlowOn,
+        isWithdrawPromptOn,
+      });
+      if (step) steps[step]();
+    },
+    onPressConfirmCancel: request.cancel,
+    continueToCancelAccount(closeCurrentSheet: () => void) {
+      closeCurrentSheet();
+      confirmation.openModal();
+    },
+    onPressTurnOffRentPayments() {
+      confirmation.closeModal();
+      void logEvent(Events.MEMBERSHIP_RENT_PAYMENT_PAGE_CLICKED);
+      router.push(Screens.RENT_AND_PAYMENTS);
+    },
+    onPressPaySecondPayment() {
+      secondPayment.closeModal();
+      if (openRepayment?.availableActions?.includes('PAY_NOW'))
+        pay({ paymentId: String(openRepayment.id) });
+      else confirmation.openModal();
+    },
+    onPressPayOutstandingBalance() {
+      balanceOwed.closeModal();
+      pay({
+        rentAmount: String(outstandingBalance?.totalAmount ?? 0),
+        isPayingOutstandingBalance: 'true',
+      });
+    },
+    onPressWithdrawFunds() {
+      availableBalance.closeModal();
+      router.push(Screens.WITHDRAW_FUNDS);
+    },
+  };
+}
+
+export type Cancellation = ReturnType<typeof useCancelMembership>;

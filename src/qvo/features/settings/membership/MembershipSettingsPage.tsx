@@ -1,0 +1,186 @@
+import { useTranslation } from 'react-i18next';
+
+import { LinkButton } from '@qvo/design-system/buttons/LinkButton';
+import { ListItem } from '@qvo/design-system/cards/ListItem';
+import { Stack } from '@qvo/design-system/layout/Stack';
+import { BehindSpinner } from '@qvo/design-system/page/BehindSpinner';
+import { Divider } from '@qvo/design-system/page/Divider';
+import { Page } from '@qvo/design-system/page/Page';
+import { Typography } from '@qvo/design-system/theme/Typography';
+import { InfoButton } from '@qvo/features/fees/InfoButton';
+import { useMmfEnforcement } from '@qvo/features/fees/useMmfEnforcement';
+import { ServiceIssue } from '@qvo/features/serviceIssues/ServiceIssue';
+import { ServiceIssueLight } from '@qvo/features/serviceIssues/ServiceIssueLight';
+import { useServiceIssueTemplate } from '@qvo/features/serviceIssues/useServiceIssueTemplate';
+import { Screens } from '@qvo/navigation/types';
+import { ProductConnectionStatus } from '@qvo/providers/api/codegen/schemas/productConnectionStatus';
+import { useAccount } from '@qvo/providers/api/hooks/useAccount';
+import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
+import { getDayFromDate, ordinalSuffixFor } from '@qvo/utils/dates';
+
+import { CancelMembershipSheets } from '../cancel/CancelMembershipSheets';
+import { useCancelMembership } from '../cancel/useCancelMembership';
+import { MmfDetailsModal } from '../MmfDetailsModal';
+import { useMapPaymentsToPaymentSchedulePayment } from '../useMapPaymentsToPaymentSchedulePayment';
+import { CreditLineModal } from './CreditLineModal';
+import { MembershipStatusPill } from './MembershipStatusPill';
+import { useCreditLine } from './useCreditLine';
+import { useMembershipServiceIssue } from './useMembershipServiceIssue';
+
+function ServiceIssueCard({ template }: { template: ReturnType<typeof useServiceIssueTemplate> }) {
+  const {
+    translationKeys,
+    translationNamespace,
+    translationOptions,
+    leftCtaAction,
+    rightCtaAction,
+  } = template;
+  const card = {
+    testID: 'service-issue',
+    translationKeys,
+    translationNamespace,
+    translationOptions,
+    leftCTA: leftCtaAction && { onPress: leftCtaAction },
+  };
+  return template.useLightVariant ? (
+    <ServiceIssueLight {...card} rightCTA={rightCtaAction && { onPress: rightCtaAction }} />
+  ) : (
+    <ServiceIssue
+      {...card}
+      rightCTA={rightCtaAction && { onPress: rightCtaAction, type: 'minimal' }}
+    />
+  );
+}
+
+interface FeeProps {
+  header: string;
+  amount: string;
+  subtext?: string;
+  dueDate?: string;
+}
+
+function MembershipFee({ header, amount, subtext, dueDate }: FeeProps) {
+  const { t } = useTranslation('membership');
+  const day = getDayFromDate(dueDate);
+  const monthlyText = day ? `${t('monthlyOn')} ${ordinalSuffixFor(day)}` : '';
+  return (
+    <Stack space={1} testID="membership-fee">
+      <ListItem
+        label={header}
+        trailing={amount ? <Typography type="number">{amount}</Typography> : null}
+      />
+      {subtext || monthlyText ? (
+        <Stack horizontal space={4} alignX="between">
+          <Typography type="body.sm" color="tokens.text.subdued">
+            {subtext}
+          </Typography>
+          <Typography type="body.sm" color="tokens.text.subdued">
+            {monthlyText}
+          </Typography>
+        </Stack>
+      ) : null}
+    </Stack>
+  );
+}
+
+/** The membership's status, fee and credit line, and the way to cancel it. */
+export function MembershipSettingsPage() {
+  const { t } = useTranslation('membership');
+  const {
+    billerAccountPublicId,
+    productStatus,
+    offerId,
+    refetch,
+    isLoading: isAccountLoading,
+  } = useAccount();
+  const cancellation = useCancelMembership({
+    billerAccountPublicId,
+    productStatus,
+    refetchAccount: refetch,
+    redirectOnSuccessRoute: Screens.MEMBERSHIP,
+  });
+  const { isCanceled, isInactive } = cancellation;
+  const { creditLineModalRef, ...creditLine } = useCreditLine({ offerId, isCanceled, isInactive });
+  const { currentMembershipPaymentCard: card, paymentsLoading } =
+    useMapPaymentsToPaymentSchedulePayment();
+  const { membershipPayment } = usePaymentStatus(
+    { billerAccountPublicId },
+    { generalizedSchedule: true },
+  );
+  const isDeactivated = productStatus === ProductConnectionStatus.DEACTIVATED;
+  const enforcement = useMmfEnforcement(isDeactivated);
+
+  const isLoading =
+    paymentsLoading ||
+    isAccountLoading ||
+    creditLine.isLoading ||
+    cancellation.isLoading ||
+    enforcement.isLoading;
+  const { serviceIssue, mmfDetailsRef } = useMembershipServiceIssue(isLoading);
+
+  return (
+    <>
+      <BehindSpinner isLoading={isLoading}>
+        <Page>
+          <Page.Content gap={5}>
+            {serviceIssue && <ServiceIssueCard template={serviceIssue} />}
+            <ListItem
+              testID="membership-status"
+              label={t('membershipStatus')}
+              trailing={
+                <MembershipStatusPill
+                  productStatus={productStatus}
+                  unpaidMmfCount={enforcement.unpaidMmfCount}
+                />
+              }
+            />
+            <Divider />
+            {isInactive || isDeactivated ? (
+              <MembershipFee header={card.membershipHeader} amount={t('inactiveStateNoFee')} />
+            ) : (
+              <MembershipFee
+                header={card.membershipHeader}
+                amount={card.membershipPaymentText}
+                subtext={card.subtext}
+                dueDate={membershipPayment?.dueDate}
+              />
+            )}
+            {creditLine.showCreditLine && (
+              <>
+                <Divider />
+                <ListItem
+                  testID="membership-credit-line"
+                  content={
+                    <Stack horizontal space={2} align="center">
+                      <Typography type="label">{t('orvaCreditLineHeader')}</Typography>
+                      <InfoButton
+                        subject={t('orvaCreditLineHeader')}
+                        testID="membership-info-icon"
+                        onPress={creditLine.onPressCreditLineModal}
+                      />
+                    </Stack>
+                  }
+                  trailing={<Typography type="number">{creditLine.formattedCreditLine}</Typography>}
+                />
+                <Divider />
+              </>
+            )}
+          </Page.Content>
+          <Page.Footer>
+            {!isCanceled && (
+              <LinkButton
+                color="destructive"
+                label={t('cancelAccountCta')}
+                testID="cancel-membership-link-button"
+                onPress={cancellation.onPressCancelAccount}
+              />
+            )}
+          </Page.Footer>
+        </Page>
+      </BehindSpinner>
+      <CreditLineModal ref={creditLineModalRef} />
+      <MmfDetailsModal ref={mmfDetailsRef} />
+      <CancelMembershipSheets cancellation={cancellation} />
+    </>
+  );
+}
