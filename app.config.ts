@@ -107,6 +107,7 @@ const config: ExpoConfig = {
     ['react-native-maps', { androidGoogleMapsApiKey: mapKey }],
     'singular-react-native',
     './plugins/withSingularNewIntent',
+    ['./plugins/withBraze', { isUsed: Boolean(env.BRAZE_ANDROID_API_KEY && googleServicesFile) }],
     'expo-web-browser',
     'expo-background-task',
     // The identity service's plugin refuses to run without the project's file.

@@ -16,10 +16,11 @@ const encode = (part: unknown): string => Buffer.from(JSON.stringify(part)).toSt
 const unsignedToken = (payload: Record<string, unknown>): string =>
   `${encode({ alg: 'none', typ: 'JWT' })}.${encode(payload)}.`;
 
-export const customToken = (userId: string): string => {
+export const customToken = (userId: string, claims?: Record<string, string>): string => {
   const issuedAt = Math.floor(Date.now() / 1000);
   return unsignedToken({
     uid: userId,
+    claims,
     aud: CUSTOM_TOKEN_AUDIENCE,
     iss: 'sandbox@orva.example',
     sub: 'sandbox@orva.example',

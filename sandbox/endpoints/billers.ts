@@ -131,10 +131,6 @@ export const billerHandlers = {
     if (!biller) throw new ApiError('G20000', 'This link is not valid.', 404);
     return { billerId: biller.billerId, categoryType: biller.categoryType };
   },
-  updateBillerEligibility: () => ({
-    eligible: true,
-    failures: [],
-  }),
   submitBillerAuth: (call) => providerLogin(billerAccount(call), call.body),
 
   generateLandlordInviteLink: (call) => {
@@ -167,8 +163,5 @@ export const billerHandlers = {
   getP2PConnectionStatus: (call) => {
     const { step, flow } = billerAccount(call).landlord;
     return { step, flow };
-  },
-  cancelP2pRelinkConnection: (call) => {
-    cancelInvite(billerAccount(call));
   },
 } satisfies Partial<Handlers>;

@@ -5,6 +5,7 @@ import { householdBillers, properties, UNIT_WITHOUT_STATE, UNMATCHED_ADDRESS } f
 import { completeStep, connect, isPaidToLandlord, stepsOf, type Person } from '../state';
 import type { Address, BillerType, CategoryType, Property } from '../types';
 import { text, type Handlers } from '../wire';
+import { markSecondApplication } from '../secondApplications';
 
 const propertyRecord = ({ units: _, latitude: _lat, longitude: _lng, ...record }: Property) =>
   record;
@@ -178,10 +179,15 @@ export const propertyHandlers = {
   },
 
   connectBiller: ({ person, category, body }) => {
-    if (body.addressLine1 === UNMATCHED_ADDRESS) return { matchStatus: 'FAILED' };
+    const previous = person.connections.find(
+      (entry) => entry.categoryType === body.upsellFromCategoryType,
+    );
+    const street = body.addressLine1 ?? previous?.billerConnection?.billerAddress.addressLine1;
+    if (street === UNMATCHED_ADDRESS) return { matchStatus: 'FAILED' };
     const wasP2P = isPaidToLandlord(person, category);
     connectProperty(person, category, body);
     completeProperty(person, category, wasP2P);
+    markSecondApplication(person);
     return { matchStatus: 'MATCHED' };
   },
 

@@ -7,7 +7,7 @@ import { useSingularAnalyticsService } from '@qvo/analytics/sinks/useSingularAna
 import { useReferralParams } from '@qvo/features/referrals/useReferralParams';
 import type { ResolvedLink } from '@qvo/services/singular/contract';
 import { useBillsListingUser } from '@qvo/stores/BillsListingUserProvider';
-import { withoutToken } from '@qvo/utils/links/withoutToken';
+import { redactLink } from '@qvo/utils/links/redactLink';
 import { getLogger } from '@qvo/utils/logger';
 
 import { setDeeplinkCampaignParameters } from './deeplinkCampaignParameters';
@@ -33,7 +33,7 @@ export function DeeplinkHandler() {
   const handleLink = useEffectEvent(({ singular: { linkParams }, deeplink }: ResolvedLink) => {
     const { full, path, params, isOrvaDeeplink } = deeplink;
     // A link can carry a token that signs its user in, which stays between it and its screen.
-    const link = withoutToken(full);
+    const link = redactLink(full);
     if (isOrvaDeeplink) {
       const told: Record<string, string> = { link, source: 'singular', ...params, ...linkParams };
       const { token: _, ...properties } = told;

@@ -1,16 +1,20 @@
+import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
 import { AmplitudeFeatureFlag, useFeatureFlag } from '@qvo/experimentation';
-import { useTextParams } from '@qvo/navigation/useTextParams';
 import { useReapplyScreens } from '@qvo/navigation/onboarding/useReapplyScreens';
 import { Redirect } from '@qvo/navigation/Redirect';
 import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
+import { useTextParams } from '@qvo/navigation/useTextParams';
 import { EvaluateOfferRequestEvaluationMethod } from '@qvo/providers/api/codegen/schemas/evaluateOfferRequestEvaluationMethod';
+import { useBillsOnboarding } from '@qvo/providers/api/hooks/useBillsOnboarding';
 import useProductConnection from '@qvo/providers/api/hooks/useProductConnection';
+import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
 
 import { OnboardingCFUConfirmIdentityPage } from './bankData/OnboardingCFUConfirmIdentityPage';
 import { FrozenCreditPage } from './frozenCredit/FrozenCreditPage';
-import { useIncomeVerification } from './shared/useIncomeVerification';
 import { OnboardingSoftCreditCheckPifContainer } from './payInFull/OnboardingSoftCreditCheckPifContainer';
 import { PaymentPlanSelectionPage } from './planChoice/PaymentPlanSelectionPage';
+import { SoftCreditCheckPageContainerVariant } from './shared/SoftCreditCheckPageContainerVariant';
+import { useIncomeVerification } from './shared/useIncomeVerification';
 import SoftCreditCheckPageContainer from './softCreditCheck/SoftCreditCheckPageContainer';
 import { isPendingEvaluation } from './stage/decideStage';
 
@@ -75,4 +79,21 @@ export function OnboardingCfuConfirmIdentityContainer() {
 }
 
 /** For developers, who see the choice without an offer. */
-export const PaymentPlanSelectionPreview = () => <PaymentPlanSelectionPage rentAmount="$1,500" />;
+export const PaymentPlanSelectionPreview = () => <PaymentPlanSelectionPage rentAmount="" />;
+
+export function BillsSoftCreditCheckContainer() {
+  const screens = useOnboardingScreens();
+  const { isInBillsEmbedOnboarding, isLoading } = useBillsOnboarding();
+  const { BILLS_EMBED, BILLS_OA } = SoftCreditCheckPageContainerVariant;
+
+  if (!useIsReadyOnce(!isLoading)) return <FullScreenLoadingSpinner />;
+  return (
+    <SoftCreditCheckPageContainer
+      deniedScreen={screens.ONBOARDING_BILLS_DENIED}
+      frozenCreditScreen={screens.ONBOARDING_FROZEN_CREDIT}
+      redirectForIV={screens.ONBOARDING_INCOME_VERIFICATION_INCOME_AMOUNT}
+      redirectForDocV={screens.ONBOARDING_DOCUMENT_VERIFICATION_VERIFY_IDENTITY}
+      variant={isInBillsEmbedOnboarding ? BILLS_EMBED : BILLS_OA}
+    />
+  );
+}

@@ -3,7 +3,6 @@ import { useTranslation } from 'react-i18next';
 
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
 import { QuestionMarkCircleIcon } from '@qvo/assets/icons';
-import { IS_PRODUCTION } from '@qvo/config/environment';
 import { ModalMenuOptionItem } from '@qvo/design-system/sheets/ModalMenuOptionItem';
 import { useSelfHelpExperiment } from '@qvo/experimentation/eligibility/useSelfHelpExperiment';
 import { router } from '@qvo/navigation/router';
@@ -11,6 +10,7 @@ import { Screens } from '@qvo/navigation/types';
 import { useIsCCOAUser } from '@qvo/features/bills/useIsCCOAUser';
 import { OrvaLink } from '@qvo/utils/links/orvaLink';
 
+import { HELP_HOME } from './helpSite';
 import type { MenuOptionProps } from './MenuModal';
 import { useHelpLinks } from './useHelpLinks';
 
@@ -21,13 +21,13 @@ const {
 
 const source = 'menu_modal';
 
-/** Leads to the help centre: the app's own, or the site. */
+/** Opens the in-app help center where it is enabled, and the help site otherwise. */
 export function HelpCenterOption({ closeModal }: MenuOptionProps) {
   const { t } = useTranslation('helpMenuModal');
   const { logEvent } = useAnalytics();
   const { isSelfHelpExperimentEnabled } = useSelfHelpExperiment();
   const { openHelpLink } = useHelpLinks();
-  const helpHome = useHelpHome();
+  const { isCCOAUser } = useIsCCOAUser();
 
   const openHelpCenter = () => {
     if (isSelfHelpExperimentEnabled) {
@@ -35,7 +35,7 @@ export function HelpCenterOption({ closeModal }: MenuOptionProps) {
       router.push(Screens.HELP_HOME);
     } else {
       void logEvent(HelpCenterOldExperienceClickedAnalyticsEvent({ source }));
-      void openHelpLink(helpHome);
+      void openHelpLink(isCCOAUser ? OrvaLink.HELP_HOME_EVERYDAY_BILLS : HELP_HOME);
     }
     closeModal();
   };
@@ -49,10 +49,4 @@ export function HelpCenterOption({ closeModal }: MenuOptionProps) {
       onPress={openHelpCenter}
     />
   );
-}
-
-function useHelpHome() {
-  const { isCCOAUser } = useIsCCOAUser();
-  if (isCCOAUser) return OrvaLink.HELP_HOME_EVERYDAY_BILLS;
-  return IS_PRODUCTION ? OrvaLink.HELP_HOME : OrvaLink.HELP_HOME_TEST;
 }

@@ -1,9 +1,12 @@
+import { IS_PRODUCTION } from '@qvo/config/environment';
 import { apiHosts } from '@qvo/config/settings';
 import { ChatbotTokenRequestProvider } from '@qvo/providers/api/codegen/schemas/chatbotTokenRequestProvider';
 import { OrvaLink } from '@qvo/utils/links/orvaLink';
 import { buildUrlWithParams } from '@qvo/utils/links/urls';
 
 type LinkParams = Parameters<typeof buildUrlWithParams>[1];
+
+export const HELP_HOME = IS_PRODUCTION ? OrvaLink.HELP_HOME : OrvaLink.HELP_HOME_TEST;
 
 export const getAIChatbotProvider = () => ChatbotTokenRequestProvider.LORIKEET;
 

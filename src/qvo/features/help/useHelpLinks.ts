@@ -14,14 +14,18 @@ import { getCurrentUserId } from '@qvo/providers/authentication/firebase';
 import { openLink } from '@qvo/services/linkOpener/linkOpener';
 import { getLogger } from '@qvo/utils/logger';
 import { openUrl } from '@qvo/utils/links/openUrl';
-import { OrvaLink } from '@qvo/utils/links/orvaLink';
 
-import { buildChatbotUrl, buildHelpLink, getAIChatbotProvider, mayKnowCustomer } from './helpSite';
+import {
+  buildChatbotUrl,
+  buildHelpLink,
+  getAIChatbotProvider,
+  HELP_HOME,
+  mayKnowCustomer,
+} from './helpSite';
 
 const logger = getLogger('useHelpLinks');
 
 const provider = getAIChatbotProvider();
-const chatHome = IS_PRODUCTION ? OrvaLink.HELP_HOME : OrvaLink.HELP_HOME_TEST;
 
 /** Opens help-site pages and the chat with the customer's identity attached. Never rejects. */
 export function useHelpLinks() {
@@ -65,12 +69,12 @@ export function useHelpLinks() {
 
   const getChatbotLink = async () => {
     try {
-      return { link: await buildAuthenticatedUrl(chatHome, true) };
+      return { link: await buildAuthenticatedUrl(HELP_HOME, true) };
     } catch (error) {
       const { message } = error as Error;
       logger.error(`Failed to build chatbot URL in getChatbotLink: ${message}`, undefined, error);
       logger.warn('Returning unauthenticated link');
-      return { link: buildHelpLink(chatHome, getFlags(true)) };
+      return { link: buildHelpLink(HELP_HOME, getFlags(true)) };
     }
   };
 

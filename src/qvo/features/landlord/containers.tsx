@@ -2,12 +2,12 @@ import type { ComponentProps } from 'react';
 
 import { useOnboardingPrefills } from '@qvo/features/onboarding/OnboardingPrefillsProvider';
 import { usePropertyTree } from '@qvo/features/property/usePropertyTree';
+import { useConnectionBeingLeft } from '@qvo/features/relink/useConnectionBeingLeft';
 import { useReviewAccount } from '@qvo/features/rentPortal/useReviewAccount';
 import { OnboardingRedirectContainer } from '@qvo/navigation/onboarding/OnboardingRedirectContainer';
 import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
 import { OnboardingStepStep } from '@qvo/providers/api/codegen/schemas/onboardingStepStep';
 import { RiskOfferOfferState } from '@qvo/providers/api/codegen/schemas/riskOfferOfferState';
-import useProductConnection from '@qvo/providers/api/hooks/useProductConnection';
 import { useUserOnboardingFlow } from '@qvo/providers/api/hooks/useUserOnboardingFlow';
 
 import { P2PIntroPage } from './P2PIntroPage';
@@ -31,6 +31,7 @@ const OnboardingOnly = (props: ComponentProps<typeof OnboardingRedirectContainer
 
 export function P2PIntroContainer() {
   const { analyticsFlow, analyticsOperation } = usePropertyTree();
+  const { isRelink } = useUserOnboardingFlow();
   const { isExperienceEnabled } = useOnboardingPrefills();
   const { ONBOARDING_QUICK_START, ONBOARDING_CREATE_ACCOUNT } = useOnboardingScreens();
   const reviewAccount = useReviewAccount(
@@ -41,7 +42,7 @@ export function P2PIntroContainer() {
       steps={[...(isExperienceEnabled ? [CREATE_ACCOUNT] : []), SELECT_PROPERTY, ESTIMATE_RENT]}
     >
       <P2PIntroPage
-        analyticsFlow={analyticsFlow}
+        analyticsFlow={isRelink ? 'relink' : analyticsFlow}
         analyticsOperation={analyticsOperation}
         relinkAddress={useAddressToLeave()}
         navigateForBillConnectFailedPrimaryButtonClicked={reviewAccount}
@@ -52,8 +53,7 @@ export function P2PIntroContainer() {
 
 function useAddressToLeave(): string | undefined {
   const { isRelink } = useUserOnboardingFlow();
-  const { productConnection } = useProductConnection();
-  const { addressLine1, addressLine2 } = productConnection?.billerConnection?.billerAddress ?? {};
+  const { addressLine1, addressLine2 } = useConnectionBeingLeft()?.billerAddress ?? {};
   return isRelink ? [addressLine1, addressLine2].filter(Boolean).join(', ') : undefined;
 }
 

@@ -5,7 +5,7 @@ import { AmplitudeFeatureFlag, useExperimentation } from '@qvo/experimentation';
 import type { IterableOptions } from '@qvo/services/iterable/contract';
 import { iterable } from '@qvo/services/iterable/iterable';
 import { useFirstScreenStore } from '@qvo/stores/useFirstScreenStore';
-import { withoutToken } from '@qvo/utils/links/withoutToken';
+import { redactLink } from '@qvo/utils/links/redactLink';
 import { getLogger } from '@qvo/utils/logger';
 
 import { useSignedInCustomer } from './useSignedInCustomer';
@@ -20,7 +20,7 @@ const options: IterableOptions = {
   logLevel: INFO_LOG_LEVEL,
   urlHandler: (url, context) => {
     const line = `IterableConfig.urlHandler fired; url=${url} and context=${JSON.stringify(context)}`;
-    logger.info(withoutToken(line));
+    logger.info(redactLink(line));
     return true;
   },
 };

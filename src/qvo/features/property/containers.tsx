@@ -96,11 +96,12 @@ export function AddressEntryContainer() {
 
 function usePortalQuestionProps() {
   const { screens } = usePropertyTree();
+  const { isOnboarding } = useUserOnboardingFlow();
   const { enabled } = useOnboardingOrvaVozezareCFUExperiment({ skipOrvaVozezareCheck: true });
   return {
     nextOrvaVozezareIntroScreen: screens.ORVA_VOZEZARE_INTRO,
     nextP2PIntroScreen: screens.P2P_INTRO,
-    skipOAIntro: enabled,
+    skipOAIntro: isOnboarding && enabled,
   };
 }
 

@@ -1,3 +1,4 @@
+import { useRelinkAnalytics } from '@qvo/features/relink/RelinkAnalyticsFlowProvider';
 import { Screens, type ScreenName } from '@qvo/navigation/types';
 import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
 import {
@@ -57,11 +58,11 @@ const trees: Partial<Record<UserOnboardingFlow, PropertyTree>> = {
 export function usePropertyTree(): PropertyTree {
   const { userOnboardingFlow } = useUserOnboardingFlow();
   const onboardingScreens = useOnboardingScreens();
-  return (
-    trees[userOnboardingFlow] ?? {
-      analyticsFlow: 'onboarding',
-      analyticsOperation: 'create',
-      screens: pick(onboardingScreens, 'ONBOARDING'),
-    }
-  );
+  const relink = useRelinkAnalytics();
+  const tree = trees[userOnboardingFlow] ?? {
+    analyticsFlow: 'onboarding',
+    analyticsOperation: 'create',
+    screens: pick(onboardingScreens, 'ONBOARDING'),
+  };
+  return relink ? { ...tree, analyticsFlow: relink.relinkAnalyticsFlow } : tree;
 }

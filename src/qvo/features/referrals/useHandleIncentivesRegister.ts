@@ -2,11 +2,12 @@ import { AnalyticsV2 } from '@varno/analytics';
 import { useEffect, useEffectEvent } from 'react';
 
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
-import { useReferralParams } from './useReferralParams';
 import { useIncentivesRegister } from '@qvo/providers/api/codegen/account/account';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useOnboardingStatus } from '@qvo/providers/api/hooks/useOnboardingStatus';
 import { getLogger } from '@qvo/utils/logger';
+
+import { useReferralParams } from './useReferralParams';
 
 const {
   ReferralsIncentivesRegisterErrorAnalyticsEvent,

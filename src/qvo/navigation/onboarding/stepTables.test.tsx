@@ -14,7 +14,7 @@ import {
 import { findReasonToLeave } from './decideStepAccess';
 import { useStepInitialScreens } from './useStepInitialScreens';
 
-jest.mock('expo-router', () => ({ usePathname: () => '/' }));
+jest.mock('expo-router', () => ({ usePathname: () => '/', useSegments: () => [] }));
 
 const { NONE, ONBOARDING, REAPPLY, RELINK, STEP_UP } = UserOnboardingFlow;
 

@@ -44,6 +44,27 @@ export const resetSteps = (
       : each,
   );
 
+interface StepListShape {
+  beforeLandlord: readonly OnboardingStepStep[];
+  afterLandlord: readonly OnboardingStepStep[];
+  isLandlordInvited: boolean;
+}
+
+/** The steps of a flow that the app keeps itself: all open, or resumed at an invited landlord. */
+export function buildStepList({
+  beforeLandlord,
+  afterLandlord,
+  isLandlordInvited,
+}: StepListShape): OnboardingStep[] {
+  const { COMPLETE, NOT_STARTED, PENDING } = OnboardingStepStatus;
+  const landlordStep = { step: OnboardingStepStep.P2P_PROPERTY_CONFIRMATION, status: PENDING };
+  return [
+    ...beforeLandlord.map((step) => ({ step, status: isLandlordInvited ? COMPLETE : NOT_STARTED })),
+    ...(isLandlordInvited ? [landlordStep] : []),
+    ...afterLandlord.map((step) => ({ step, status: NOT_STARTED })),
+  ];
+}
+
 /** Step-up has no card screen, because the move-in card carries over. An open step would be a dead end. */
 export const toStepUpSteps = (steps: readonly OnboardingStep[]) =>
   steps.filter(({ step }) => step !== OnboardingStepStep.SETUP_PAYMENT_METHOD);

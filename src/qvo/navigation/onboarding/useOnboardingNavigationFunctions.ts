@@ -1,5 +1,5 @@
 import { Analytics } from '@varno/analytics';
-import { usePathname } from 'expo-router';
+import { usePathname, useSegments } from 'expo-router';
 import { useLayoutEffect, useMemo, useRef } from 'react';
 
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
@@ -48,9 +48,11 @@ export function useOnboardingNavigationFunctions({ userOnboardingFlow, stepScree
   const { logEvent } = useAnalytics();
   const invalidateQueryPrefixes = useInvalidateQueryPrefixes();
   const pathname = usePathname();
-  const latest = useRef({ stepScreenMap, pathname });
+  // Reapply and step-up screens are told apart by their group, which the pathname leaves out.
+  const route = `/${useSegments().join('/')}`;
+  const latest = useRef({ stepScreenMap, pathname, route });
   useLayoutEffect(() => {
-    latest.current = { stepScreenMap, pathname };
+    latest.current = { stepScreenMap, pathname, route };
   });
 
   return useMemo(() => {
@@ -81,7 +83,7 @@ export function useOnboardingNavigationFunctions({ userOnboardingFlow, stepScree
         logger.error(`No screen is associated with ${flow} step ${step}`);
         return;
       }
-      if (screen === latest.current.pathname) {
+      if (screen === latest.current.pathname || screen === latest.current.route) {
         logger.info(
           `Starting ${flow} step ${step}; skipping navigation as we're already on ${screen}!`,
         );

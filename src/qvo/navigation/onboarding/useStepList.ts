@@ -11,7 +11,7 @@ import {
   useUserOnboardingFlow,
 } from '@qvo/providers/api/hooks/useUserOnboardingFlow';
 
-import { insertStepIntoArray, removeStepFromArray, resetSteps } from './steps';
+import { insertStepIntoArray, removeStepFromArray, resetSteps, toStepUpSteps } from './steps';
 import type { CompletedSteps } from './useOnboardingNavigationFunctions';
 
 const { CREDIT_CHECK, ESTIMATE_RENT, P2P_PROPERTY_CONFIRMATION, SELECT_PROPERTY } =
@@ -22,11 +22,13 @@ const { ORVA_VOZEZARE, P2P } = BillerConnectionBillerType;
 const STEPS_BEFORE_LANDLORD: Partial<Record<UserOnboardingFlow, OnboardingStepStep>> = {
   [UserOnboardingFlow.RELINK]: ESTIMATE_RENT,
   [UserOnboardingFlow.REAPPLY]: CREDIT_CHECK,
+  // Only when the server's list could not be refetched.
+  [UserOnboardingFlow.STEP_UP]: CREDIT_CHECK,
 };
 
 /** Keeps the steps of a flow: those it is given, or those of the server where the server has them. */
 export function useStepList(initialSteps: OnboardingStep[] | undefined) {
-  const { userOnboardingFlow } = useUserOnboardingFlow();
+  const { userOnboardingFlow, isStepUp } = useUserOnboardingFlow();
   const { productConnection, refetch: refetchConnection } = useProductConnection(
     ProductConnectionStatus.PENDING,
   );
@@ -38,7 +40,7 @@ export function useStepList(initialSteps: OnboardingStep[] | undefined) {
   const [lastStatus, setLastStatus] = useState<OnboardingStatus>();
   if (isServerAsked && data && data !== lastStatus) {
     setLastStatus(data);
-    setSteps(data.steps);
+    setSteps(isStepUp && data.steps ? toStepUpSteps(data.steps) : data.steps);
   }
 
   /** A landlord who is to be paid directly confirms the rent, which is a step of its own. */
@@ -53,7 +55,10 @@ export function useStepList(initialSteps: OnboardingStep[] | undefined) {
         if (isLandlordLeft) {
           allSteps.splice(0, Infinity, ...resetSteps(allSteps, [CREDIT_CHECK, ESTIMATE_RENT]));
         }
-        if (isOnboarding) {
+        const stepUpStatus = isStepUp ? await refetchStatus() : undefined;
+        if (stepUpStatus?.isSuccess && stepUpStatus.data.steps) {
+          allSteps.splice(0, Infinity, ...toStepUpSteps(stepUpStatus.data.steps));
+        } else if (isOnboarding) {
           if (isLandlordLeft || newBillerType === P2P) await refetchStatus();
         } else if (isLandlordLeft && hasLandlordStep) {
           removeStepFromArray(allSteps, P2P_PROPERTY_CONFIRMATION);
@@ -64,7 +69,7 @@ export function useStepList(initialSteps: OnboardingStep[] | undefined) {
       }
       setSteps(allSteps);
     },
-    [billerType, refetchConnection, refetchStatus, userOnboardingFlow],
+    [billerType, refetchConnection, refetchStatus, userOnboardingFlow, isStepUp],
   );
 
   return { steps, setSteps, onStepsCompleted };

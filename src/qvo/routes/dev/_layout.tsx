@@ -1,1 +1,1 @@
-export { GroupLayout as default } from '@qvo/shell/GroupLayout';
+export { DevMenuLayout as default } from '@qvo/features/dev/DevMenuLayout';

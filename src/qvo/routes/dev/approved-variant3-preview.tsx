@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { ApprovedVariant3PreviewScreen as default } from '@qvo/features/offer/approved/ApprovedVariant3PreviewScreen';

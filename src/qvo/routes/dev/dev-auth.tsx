@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { DevAuthScreen as default } from '@qvo/features/dev/signIn/DevAuthScreen';

@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { Environments as default } from '@qvo/features/dev/environments/Environments';

@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { ExperimentsScreen as default } from '@qvo/features/dev/flags/ExperimentsScreen';

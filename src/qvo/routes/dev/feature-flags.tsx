@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { FeatureFlagsScreen as default } from '@qvo/features/dev/flags/FeatureFlagsScreen';

@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { ImpersonateScreen as default } from '@qvo/features/dev/signIn/ImpersonateScreen';

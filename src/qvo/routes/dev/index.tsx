@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { DevMenu as default } from '@qvo/features/dev/DevMenu';

@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { PartnerEmbedDebug as default } from '@qvo/features/dev/PartnerEmbedDebug';

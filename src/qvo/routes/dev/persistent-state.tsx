@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { PersistentStateScreen as default } from '@qvo/features/dev/storage/PersistentStateScreen';

@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { RouteNavigatorScreen as default } from '@qvo/features/dev/routeNavigator/RouteNavigatorScreen';

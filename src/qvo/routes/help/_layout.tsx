@@ -1,1 +1,1 @@
-export { GroupLayout as default } from '@qvo/shell/GroupLayout';
+export { HelpLayout as default } from '@qvo/features/help/center/HelpLayout';

@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { HelpLandingPage as default } from '@qvo/features/help/center/HelpLandingPage';

@@ -1,1 +1,1 @@
-export { GroupLayout as default } from '@qvo/shell/GroupLayout';
+export { MoveInLayout as default } from '@qvo/features/moveIn/landing/MoveInLayout';

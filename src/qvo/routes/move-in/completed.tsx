@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { MoveInCompleted as default } from '@qvo/features/moveIn/landing/MoveInCompleted';

@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { MoveInLandingPageContainer as default } from '@qvo/features/moveIn/landing/MoveInLandingPageContainer';

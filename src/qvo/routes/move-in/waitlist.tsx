@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { MoveInWaitlistPage as default } from '@qvo/features/moveIn/landing/MoveInWaitlistPage';

@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { MoveInDetails as default } from '@qvo/features/moveIn/loan/MoveInDetails';

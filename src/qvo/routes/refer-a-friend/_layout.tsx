@@ -1,1 +1,1 @@
-export { GroupLayout as default } from '@qvo/shell/GroupLayout';
+export { ReferralsLayout as default } from '@qvo/features/referrals/screens/ReferralsLayout';

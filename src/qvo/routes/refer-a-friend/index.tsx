@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { ReferAFriend as default } from '@qvo/features/referrals/screens/ReferAFriend';

@@ -1,1 +1,1 @@
-export { GroupLayout as default } from '@qvo/shell/GroupLayout';
+export { RelinkLayout as default } from '@qvo/features/relink/RelinkLayout';

@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { RelinkApprovedReminderScreen as default } from '@qvo/features/offer/approved/reapplyContainers';

@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { ReLinkConfirmScheduleScreen as default } from '@qvo/features/relink/ReLinkConfirmScheduleScreen';

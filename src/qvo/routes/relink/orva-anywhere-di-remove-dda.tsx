@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { OrvaVozezareDIRemoveDDAPage as default } from '@qvo/features/relink/OrvaVozezareDIRemoveDDAPage';

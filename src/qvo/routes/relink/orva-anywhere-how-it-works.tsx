@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { RelinkOrvaVozezareHowItWorksScreen as default } from '@qvo/features/relink/RelinkOrvaVozezareHowItWorksScreen';

@@ -1,1 +1,1 @@
-export { PropertySearchContainer as default } from '@qvo/features/property/containers';
+export { RelinkPropertySearchScreen as default } from '@qvo/features/relink/RelinkPropertySearchScreen';

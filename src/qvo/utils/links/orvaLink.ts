@@ -1,4 +1,4 @@
-import { SANDBOX_URL } from '@qvo/config/sandboxUrl';
+import { localBackend } from '@qvo/config/localBackend';
 import { sites } from '@qvo/config/settings';
 
 /** Every page outside the app that it links to. */
@@ -16,7 +16,7 @@ export const OrvaLink = {
   LEAD_BANK_CREDIT_LINE_AGREEMENT: `${sites.web}/partner-bank-credit-line-agreement`,
   REFERRALS_SWEEPSTAKES_TERMS: `${sites.web}/referrals-sweepstakes-terms`,
   HELP_HOME: `${sites.help}/en-us`,
-  HELP_HOME_TEST: SANDBOX_URL ? `${SANDBOX_URL}/help` : `${sites.helpTest}/en-us`,
+  HELP_HOME_TEST: localBackend.sandbox ? `${localBackend.sandbox}/help` : `${sites.helpTest}/en-us`,
   HELP_HOME_EVERYDAY_BILLS: `${sites.help}/en-us/categories/everyday-bills`,
   RENT_REPORTING_FAQ: `${sites.help}/en-us/articles/rent-reporting`,
   CREDIT_LINE_UTILIZATION: `${sites.help}/en-us/articles/credit-line-utilization`,

@@ -4,7 +4,7 @@ import type { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
 import { linkServiceHosts } from '@qvo/config/settings';
 import { braze } from '@qvo/services/braze/braze';
 import { openLink } from '@qvo/services/linkOpener/linkOpener';
-import { withoutToken } from '@qvo/utils/links/withoutToken';
+import { redactLink } from '@qvo/utils/links/redactLink';
 import { getLogger } from '@qvo/utils/logger';
 
 const { BrazePushNotificationOpenFailedAnalyticsEvent } = AnalyticsV2.BrazeEvents;
@@ -38,7 +38,7 @@ function dispatchNatively(url: string, details: Record<string, unknown>): boolea
 }
 
 export async function openPushDeepLink(url: string, source: PushSource, logEvent: LogEvent) {
-  const details = { url: withoutToken(url), source };
+  const details = { url: redactLink(url), source };
   if (dispatchNatively(url, details) || (await openLink(url))) return;
   logger.error('Error opening URL from push notification', details);
   void logEvent(BrazePushNotificationOpenFailedAnalyticsEvent(details));

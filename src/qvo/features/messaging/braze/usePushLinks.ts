@@ -5,7 +5,7 @@ import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
 import { singularReady } from '@qvo/analytics/singularReady';
 import { braze } from '@qvo/services/braze/braze';
 import type { PushEvent } from '@qvo/services/braze/contract';
-import { withoutToken } from '@qvo/utils/links/withoutToken';
+import { redactLink } from '@qvo/utils/links/redactLink';
 import { getLogger } from '@qvo/utils/logger';
 
 import { isSingularDeepLink, openPushDeepLink, type PushSource } from './pushLinks';
@@ -19,7 +19,7 @@ const openedLaunchUrls = new Set<string>();
 
 const describeUrl = (url: string | null | undefined) => ({
   hasUrl: Boolean(url),
-  ...(url && { url: withoutToken(url) }),
+  ...(url && { url: redactLink(url) }),
 });
 
 function readLaunchUrl(onUrl: (url: string, logSuffix: string) => void) {
@@ -46,7 +46,7 @@ export function usePushLinks({ isActive, isSignedIn }: { isActive: boolean; isSi
   }, [isSignedIn]);
 
   const logOpened = (url: string, source: PushSource) =>
-    void logEvent(BrazePushNotificationOpenedAnalyticsEvent({ source, url: withoutToken(url) }));
+    void logEvent(BrazePushNotificationOpenedAnalyticsEvent({ source, url: redactLink(url) }));
 
   const openLaunchUrl = useEffectEvent(async (url: string, logSuffix: string) => {
     if (openedLaunchUrls.has(url)) return;
@@ -56,7 +56,7 @@ export function usePushLinks({ isActive, isSignedIn }: { isActive: boolean; isSi
     if (isSingularDeepLink(url)) {
       await singularReady;
       logger.info(`singularReady resolved, routing cold start Singular URL${logSuffix}`, {
-        url: withoutToken(url),
+        url: redactLink(url),
       });
     }
     await openPushDeepLink(url, 'cold_start', logEvent);
@@ -66,7 +66,7 @@ export function usePushLinks({ isActive, isSignedIn }: { isActive: boolean; isSi
     logger.info('Braze push notification event', { payload_type, ...describeUrl(url) });
     if (payload_type !== 'push_opened' || !url) return;
     if (url === launch.current.url) {
-      logger.info('Braze push event deduped (same as cold start URL)', { url: withoutToken(url) });
+      logger.info('Braze push event deduped (same as cold start URL)', { url: redactLink(url) });
       launch.current.url = undefined;
       return;
     }

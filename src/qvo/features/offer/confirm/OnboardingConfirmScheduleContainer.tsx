@@ -3,7 +3,7 @@ import { router } from '@qvo/navigation/router';
 import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
 import { BillerConnectionBillerType } from '@qvo/providers/api/codegen/schemas/billerConnectionBillerType';
 
-import { ConfirmSchedulePageContainer } from './ConfirmSchedulePageContainer';
+import { ConfirmSchedulePageContainer } from '../ConfirmSchedulePageContainer';
 
 export function OnboardingConfirmScheduleContainer() {
   const { completeOnboarding } = useOnboardingNavigation();

@@ -6,7 +6,7 @@ import { HttpError } from '@qvo/providers/api/errors';
 
 import { answerForRenter, getPathname } from '../testing/renter';
 import { PifApprovalGate } from './PifApprovalGate';
-import { PiFConfirmSchedulePageContainer } from './PiFConfirmSchedulePageContainer';
+import { PiFConfirmSchedulePageContainer } from '../PiFConfirmSchedulePageContainer';
 
 jest.mock('@qvo/providers/api/client', () => ({ orvaApiClient: jest.fn() }));
 jest.mock('@qvo/navigation/router', () => ({ router: { replace: jest.fn(), push: jest.fn() } }));

@@ -1,5 +1,5 @@
 import { buildConfig } from '@qvo/config/buildConfig';
-import { SANDBOX_URL } from '@qvo/config/sandboxUrl';
+import { localBackend } from '@qvo/config/localBackend';
 import { sites } from '@qvo/config/settings';
 import { buildUrlWithParams } from '@qvo/utils/links/urls';
 import { withTimeLimit } from '@qvo/utils/withTimeLimit';
@@ -8,7 +8,7 @@ const TIME_LIMIT_MS = 15_000;
 
 async function requestShortLink(longLink: string): Promise<unknown> {
   const apiKey = buildConfig.SINGULAR?.apiKey ?? '';
-  const origin = (!apiKey && SANDBOX_URL) || sites.linkServiceApi;
+  const origin = (!apiKey && localBackend.sandbox) || sites.linkServiceApi;
   const url = buildUrlWithParams(`${origin}/api/v1/s2s/shorten_link`, { a: apiKey });
   const response = await fetch(url, {
     method: 'POST',

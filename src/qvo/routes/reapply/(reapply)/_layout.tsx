@@ -1,1 +1,1 @@
-export { GroupLayout as default } from '@qvo/shell/GroupLayout';
+export { ReapplyLayout as default } from '@qvo/features/reapply/ReapplyLayout';

@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { OnboardingChangeCardContainer as default } from '@qvo/features/offer/card/OnboardingChangeCardContainer';

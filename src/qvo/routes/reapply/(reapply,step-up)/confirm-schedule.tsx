@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { ReapplyConfirmScheduleScreen as default } from '@qvo/features/reapply/ReapplyConfirmScheduleScreen';

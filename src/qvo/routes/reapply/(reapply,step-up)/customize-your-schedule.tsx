@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { OnboardingCustomizeYourScheduleContainer as default } from '@qvo/features/offer/schedule/OnboardingCustomizeYourScheduleContainer';

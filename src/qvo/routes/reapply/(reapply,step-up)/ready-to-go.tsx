@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { ReadyToGoScreen as default } from '@qvo/features/offer/ready/ReadyToGoScreen';

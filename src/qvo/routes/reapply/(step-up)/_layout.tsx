@@ -1,1 +1,1 @@
-export { GroupLayout as default } from '@qvo/shell/GroupLayout';
+export { StepUpLayout as default } from '@qvo/features/reapply/StepUpLayout';

@@ -1,1 +1,1 @@
-export { PiFConfirmSchedulePageContainer as default } from '@qvo/features/offer/payInFull/PiFConfirmSchedulePageContainer';
+export { PiFConfirmSchedulePageContainer as default } from '@qvo/features/offer/PiFConfirmSchedulePageContainer';

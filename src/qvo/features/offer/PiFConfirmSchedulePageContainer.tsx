@@ -15,9 +15,9 @@ import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
 import { useUserOnboardingFlow } from '@qvo/providers/api/hooks/useUserOnboardingFlow';
 
-import { useAcceptance } from '../useAcceptance';
-import { useTechIssueScreen } from '../useTechIssueScreen';
-import { PiFConfirmSchedulePage } from './PiFConfirmSchedulePage';
+import { useAcceptance } from './useAcceptance';
+import { useTechIssueScreen } from './useTechIssueScreen';
+import { PiFConfirmSchedulePage } from './payInFull/PiFConfirmSchedulePage';
 
 interface PiFConfirmSchedulePageContainerProps {
   /** Takes the place of the way on. */

@@ -1,0 +1,27 @@
+import { connectionOfBiller } from '../state';
+import type { Handlers } from '../wire';
+import { personNamed, type Switch } from './admin';
+import { billerAccount } from './billers';
+
+export const relinkHandlers = {
+  updateBillerEligibility: ({ person }) =>
+    person.relinkRefusal === 'NOT_ELIGIBLE'
+      ? { eligible: false, failures: [{ message: 'Finish this month’s payments first.' }] }
+      : { eligible: true, failures: [] },
+  cancelP2pRelinkConnection: (call) => {
+    const { person } = call;
+    const account = billerAccount(call);
+    const connection = connectionOfBiller(person, account.id);
+    account.landlord = { step: null };
+    if (connection?.status !== 'PENDING') return;
+    person.connections = person.connections.filter((entry) => entry !== connection);
+  },
+} satisfies Partial<Handlers>;
+
+export const relinkSwitches: Record<string, Switch> = {
+  relink: async (call) => {
+    const { refusal } = call.body;
+    const isKnown = refusal === 'NOT_ELIGIBLE' || refusal === 'PAY_IN_FULL';
+    (await personNamed(call)).relinkRefusal = isKnown ? refusal : undefined;
+  },
+};

@@ -1,0 +1,56 @@
+import { ApiError } from './errors';
+import { completeStep, type Person } from './state';
+import type { Offer, ProductConnection } from './types';
+
+// Rules for customers who apply beside a product they have or had: reapply, step-up and relink.
+
+const STATUS_ORDER: Record<string, number> = { ACTIVE: 0, PENDING: 1, CANCELED: 3 };
+const rank = ({ status }: ProductConnection) => STATUS_ORDER[status ?? ''] ?? 2;
+
+/** The app takes the first connection of a category for the current one. */
+export const currentFirst = (connections: ProductConnection[]) =>
+  [...connections].sort((a, b) => rank(a) - rank(b));
+
+const hasHadRent = ({ connections }: Person) =>
+  connections.some((entry) => entry.categoryType === 'SPLIT_RENT' && entry.status !== 'PENDING');
+
+/** The move-in loan is paid off, and the rent has never been split. */
+export const mayStepUp = (person: Person): boolean =>
+  !hasHadRent(person) &&
+  person.connections.some(
+    ({ categoryType, billerConnection }) =>
+      categoryType === 'MOVE_IN' && billerConnection?.reason === 'COMPLETE',
+  );
+
+/** The account and the card carry over from the move-in loan. */
+export function carryOverSteps(person: Person): void {
+  completeStep(person, 'SPLIT_RENT', 'CREATE_ACCOUNT');
+  completeStep(person, 'SPLIT_RENT', 'SETUP_PAYMENT_METHOD');
+}
+
+/** Follows the choice of a property for the rent. */
+export function markSecondApplication(person: Person): void {
+  const pending = person.connections.find(
+    ({ categoryType, status }) => categoryType === 'SPLIT_RENT' && status === 'PENDING',
+  );
+  if (!pending?.billerConnection) return;
+  pending.billerConnection.upsellResume = mayStepUp(person);
+  if (hasHadRent(person) && pending.offerState === 'DENIED') {
+    Object.assign(pending, { offerId: undefined, offerState: undefined });
+    pending.isOfferBlockingDenial = false;
+  }
+}
+
+/** Accepting the rent offer for a new property ends the connection to the old one. */
+export function leaveOldProperty(person: Person, connection: ProductConnection, offer: Offer) {
+  if (connection.categoryType !== 'SPLIT_RENT') return;
+  const old = person.connections.find(
+    ({ categoryType, status }) => categoryType === 'SPLIT_RENT' && status === 'ACTIVE',
+  );
+  if (!old) return;
+  if (offer.isPifOffer && person.relinkRefusal === 'PAY_IN_FULL') {
+    throw new ApiError('O80009', 'Rent at this property cannot be paid in full.');
+  }
+  old.status = 'CANCELED';
+  person.customer.address = connection.billerConnection?.billerAddress;
+}

@@ -1,0 +1,36 @@
+import { AnalyticsV2 } from '@varno/analytics';
+
+import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
+import { IS_PRODUCTION } from '@qvo/config/environment';
+import { supportPhoneNumbers } from '@qvo/config/settings';
+import { openLink } from '@qvo/services/linkOpener/linkOpener';
+
+import { HELP_HOME } from '../helpSite';
+import { useHelpLinks } from '../useHelpLinks';
+
+const {
+  HelpBrowseArticlesClickedAnalyticsEvent,
+  HelpChatClickedAnalyticsEvent,
+  HelpGetHelpCallUsClickedAnalyticsEvent,
+} = AnalyticsV2.HelpCenterEvents;
+
+const phoneNumber = supportPhoneNumbers[IS_PRODUCTION ? 'production' : 'other'];
+
+export function useSupportChannels() {
+  const { logEvent } = useAnalytics();
+  const { openChatbot, openHelpLink } = useHelpLinks();
+  return {
+    call: () => {
+      void logEvent(HelpGetHelpCallUsClickedAnalyticsEvent());
+      void openLink(`tel:${phoneNumber}`);
+    },
+    chat: () => {
+      void logEvent(HelpChatClickedAnalyticsEvent());
+      void openChatbot();
+    },
+    browseArticles: () => {
+      void logEvent(HelpBrowseArticlesClickedAnalyticsEvent());
+      void openHelpLink(HELP_HOME);
+    },
+  };
+}

@@ -1,0 +1,23 @@
+import { useGetP2PConnectionStatus } from '@qvo/providers/api/codegen/billers/billers';
+import { BillerConnectionBillerType } from '@qvo/providers/api/codegen/schemas/billerConnectionBillerType';
+import type { P2PConnectionStatusFlow } from '@qvo/providers/api/codegen/schemas/p2PConnectionStatusFlow';
+import { ProductConnectionStatus } from '@qvo/providers/api/codegen/schemas/productConnectionStatus';
+import useProductConnection from '@qvo/providers/api/hooks/useProductConnection';
+import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
+
+/**
+ * Whether a reapply or relink has reached the landlord. The step provider reads its list once, so
+ * a layout mounts it only when `isReady`, which then stays true.
+ */
+export function useLandlordProgress(flow: P2PConnectionStatusFlow) {
+  const { productConnection } = useProductConnection(ProductConnectionStatus.PENDING);
+  const { billerAccountPublicId, billerType } = productConnection?.billerConnection ?? {};
+  const { data, isLoading } = useGetP2PConnectionStatus(
+    { billerAccountPublicId },
+    { query: { enabled: Boolean(billerAccountPublicId) } },
+  );
+  return {
+    isLandlordInvited: data?.flow === flow && Boolean(data.step),
+    isReady: useIsReadyOnce(!(billerType === BillerConnectionBillerType.P2P && isLoading)),
+  };
+}

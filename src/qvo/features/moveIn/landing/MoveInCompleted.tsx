@@ -1,0 +1,54 @@
+import { useTranslation } from 'react-i18next';
+
+import { HomeImage, WeightliftImage } from '@qvo/assets/icons';
+import { AppStoreLinks, AppStoreLinksVariant } from '@qvo/design-system/cards/AppStoreLinks';
+import { BehindSpinner } from '@qvo/design-system/page/BehindSpinner';
+import { Page } from '@qvo/design-system/page/Page';
+import { getTheme } from '@qvo/design-system/theme/theme';
+import { Typography } from '@qvo/design-system/theme/Typography';
+import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
+import { ProductConnectionStatus } from '@qvo/providers/api/codegen/schemas/productConnectionStatus';
+import { useAccount } from '@qvo/providers/api/hooks/useAccount';
+import useIsMoveInLoanUser from '@qvo/providers/api/hooks/useIsMoveInLoanUser';
+
+const { stacks } = getTheme().spacing;
+
+function useIsSplitRentUser() {
+  const { accountData, isLoading } = useAccount();
+  const isSplitRentUser = accountData?.productConnections?.some(
+    ({ categoryType, status }) =>
+      categoryType === ProductConnectionCategoryType.SPLIT_RENT &&
+      status !== ProductConnectionStatus.PENDING,
+  );
+  return { isSplitRentUser, isLoading };
+}
+
+export function MoveInCompleted() {
+  const { t } = useTranslation('moveInCompleted');
+  const { isMoveInLoanUser, isLoading: isLoanLoading } = useIsMoveInLoanUser();
+  const { isSplitRentUser, isLoading } = useIsSplitRentUser();
+  const kind = isMoveInLoanUser ? 'moveInLoan' : 'default';
+
+  return (
+    <BehindSpinner isLoading={isLoading || isLoanLoading}>
+      <Page backgroundColor="brand">
+        <Page.Content fillHeight alignX="center" alignY="center" gap={stacks.spacing_150}>
+          {isSplitRentUser ? <WeightliftImage /> : <HomeImage />}
+          <Typography type="hero.lg" align="center">
+            {t(`header.${kind}`)}
+          </Typography>
+          {!isSplitRentUser && !isMoveInLoanUser && (
+            <Typography align="center">{t('body')}</Typography>
+          )}
+          {!isSplitRentUser && (
+            <AppStoreLinks
+              message={t(`appStoreButtons.${kind}`)}
+              pageName="move-in-completed"
+              variant={AppStoreLinksVariant[isMoveInLoanUser ? 'MOVE_IN' : 'DEFAULT']}
+            />
+          )}
+        </Page.Content>
+      </Page>
+    </BehindSpinner>
+  );
+}

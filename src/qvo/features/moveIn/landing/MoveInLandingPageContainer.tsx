@@ -1,0 +1,69 @@
+import { AnalyticsV2 } from '@varno/analytics';
+import { useNavigation } from 'expo-router';
+import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
+
+import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
+import { brandBackground, lighterBackground, LOGO } from '@qvo/features/onboarding/screenOptions';
+import { router } from '@qvo/navigation/router';
+import { Screens } from '@qvo/navigation/types';
+import { useTextParams } from '@qvo/navigation/useTextParams';
+import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
+import { useAuthentication } from '@qvo/providers/authentication/AuthenticationContext';
+import { useProduct } from '@qvo/providers/product/ProductProvider';
+import { openUrl } from '@qvo/utils/links/openUrl';
+import { OrvaLink } from '@qvo/utils/links/orvaLink';
+
+import useMoveInLandingScreenNov25Experiment from '../useMoveInLandingScreenNov25Experiment';
+import usePropertyBannerText from '../usePropertyBannerText';
+import { MoveInLandingPage } from './MoveInLandingPage';
+
+const { LandingGetStartedClickedAnalyticsEvent, LandingLearnMoreClickedAnalyticsEvent } =
+  AnalyticsV2.OnboardingMoveInEvents;
+
+export function MoveInLandingPageContainer() {
+  const navigation = useNavigation();
+  const { logEvent } = useAnalytics();
+  const { user } = useAuthentication();
+  const { setCategoryTypeOverride } = useProduct();
+  const { isTreatment1 } = useMoveInLandingScreenNov25Experiment();
+  const bannerText = usePropertyBannerText();
+  const { property, utm_term } = useTextParams();
+  const propertyName = property?.trim() || undefined;
+
+  const hasBanner = Boolean(bannerText);
+  const background = isTreatment1 ? lighterBackground : brandBackground;
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      headerShown: !hasBanner,
+      headerTitle: propertyName ? '' : LOGO.headerTitle,
+      headerStyle: background,
+      contentStyle: background,
+    });
+  }, [navigation, hasBanner, propertyName, background]);
+
+  // A customer who only opens the link keeps their own product until they choose to start.
+  const chooseMoveIn = () => setCategoryTypeOverride(ProductConnectionCategoryType.MOVE_IN);
+  const chooseForVisitor = useEffectEvent(() => {
+    if (!user) void chooseMoveIn();
+  });
+  useEffect(() => chooseForVisitor(), []);
+
+  const getStarted = async () => {
+    void logEvent(LandingGetStartedClickedAnalyticsEvent());
+    if (user) await chooseMoveIn();
+    router.push({ pathname: Screens.AUTH_PHONE, params: utm_term ? { utm_term } : {} });
+  };
+  const learnMore = () => {
+    void logEvent(LandingLearnMoreClickedAnalyticsEvent());
+    openUrl(OrvaLink.MOVE_IN_FAQ);
+  };
+
+  return (
+    <MoveInLandingPage
+      propertyName={propertyName}
+      bannerText={bannerText}
+      onPrimaryButtonPressed={() => void getStarted()}
+      onSecondaryButtonPressed={learnMore}
+    />
+  );
+}

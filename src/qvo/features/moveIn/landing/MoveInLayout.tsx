@@ -1,0 +1,28 @@
+import { Stack } from 'expo-router';
+
+import { MobileWebStickyFooterProvider } from '@qvo/design-system/page/MobileWebStickyFooter';
+import { useHelpMenu } from '@qvo/features/help/useHelpMenu';
+import { BACK_DISABLED, BRAND, LOGO, NO_HEADER } from '@qvo/features/onboarding/screenOptions';
+import { renderDefaultBackHeader } from '@qvo/navigation/headers/renderDefaultBackHeader';
+import { useDefaultScreenOptions } from '@qvo/navigation/screenOptions';
+
+/** Open to everybody, signed in or not: a property's link leads here. */
+export function MoveInLayout() {
+  const { headerRight, helpMenu } = useHelpMenu();
+  const screenOptions = useDefaultScreenOptions({
+    ...LOGO,
+    headerTitleAlign: 'center',
+    headerLeft: renderDefaultBackHeader,
+  });
+
+  return (
+    <MobileWebStickyFooterProvider>
+      <Stack screenOptions={screenOptions}>
+        <Stack.Screen name="index" options={{ ...BACK_DISABLED, ...BRAND }} />
+        <Stack.Screen name="waitlist" options={BACK_DISABLED} />
+        <Stack.Screen name="completed" options={{ ...NO_HEADER, ...BRAND, headerRight }} />
+      </Stack>
+      {helpMenu}
+    </MobileWebStickyFooterProvider>
+  );
+}

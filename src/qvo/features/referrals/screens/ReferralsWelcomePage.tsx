@@ -1,0 +1,89 @@
+import { Analytics } from '@varno/analytics';
+import { useTranslation } from 'react-i18next';
+
+import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
+import { useLoggedScreenView } from '@qvo/analytics/screenViews/useLoggedScreenView';
+import { HeartMailImage } from '@qvo/assets/icons';
+import { Button } from '@qvo/design-system/buttons/Button';
+import { Page } from '@qvo/design-system/page/Page';
+import { getTheme } from '@qvo/design-system/theme/theme';
+import { Typography } from '@qvo/design-system/theme/Typography';
+import type { AgreementContent } from '@qvo/features/agreements/agreementContent';
+import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
+import { useAcceptAgreements } from '@qvo/providers/api/codegen/account/account';
+import { getLogger } from '@qvo/utils/logger';
+
+import { REFERRAL_AGREEMENTS, useReferrals } from '../useReferrals';
+import { Disclaimer, OfferText } from './ReferralTexts';
+
+const { Events, Screens } = Analytics;
+const { stacks } = getTheme().spacing;
+
+const logger = getLogger('referrals-welcome');
+
+function useReferralsWelcome() {
+  const { logEvent } = useAnalytics();
+  const { referralsAgreement, raffleAgreement, refetchReferralsAgreements } = useReferrals();
+  const { mutateAsync: acceptAgreements } = useAcceptAgreements();
+  const { isBusy, run } = useBusyUntilAway();
+
+  const handleOnNext = () =>
+    run(async () => {
+      void logEvent(Events.REFERRALS_WELCOME_START_CTA_CLICKED);
+      try {
+        await acceptAgreements({ data: { agreements: REFERRAL_AGREEMENTS } });
+        void logEvent(Events.REFERRALS_WELCOME_ACCEPT_AGRMNT_SUCCESS);
+        await refetchReferralsAgreements();
+      } catch (error) {
+        void logEvent(Events.REFERRALS_WELCOME_ACCEPT_AGRMNT_FAILURE);
+        logger.error('Referrals Welcome - Accept agreements error', undefined, error);
+      }
+      return false;
+    });
+
+  const open = (agreement: AgreementContent | undefined) => () => {
+    void logEvent(Events.REFERRALS_WELCOME_TS_AND_CS_CLICKED);
+    agreement?.onPress();
+  };
+
+  return {
+    handleOnNext,
+    isBusy,
+    openTerms: open(referralsAgreement),
+    openSweepstakes: open(raffleAgreement),
+  };
+}
+
+export function ReferralsWelcomePage() {
+  const { t } = useTranslation('referrals');
+  const { handleOnNext, isBusy, openTerms, openSweepstakes } = useReferralsWelcome();
+  useLoggedScreenView(Screens.REFERRALS_WELCOME);
+
+  return (
+    <Page backgroundColor="brand" stickyFooter>
+      <Page.Content alignX="center" gap={stacks.spacing_100}>
+        <HeartMailImage />
+        <Typography type="hero.lg" align="center">
+          {t('header')}
+        </Typography>
+        <OfferText i18nKey="body" align="center" />
+      </Page.Content>
+      <Page.Footer backgroundColor="brand" gap={stacks.spacing_75}>
+        <Button
+          label={t('cta')}
+          loading={isBusy}
+          onPress={() => void handleOnNext()}
+          testID="referrals-welcome-cta"
+        />
+        <Disclaimer
+          i18nKey="disclaimer"
+          terms={{ onPress: openTerms, testID: 'referrals-welcome-agreement-link' }}
+          sweepstakes={{
+            onPress: openSweepstakes,
+            testID: 'referrals-welcome-monthly-raffle-link',
+          }}
+        />
+      </Page.Footer>
+    </Page>
+  );
+}

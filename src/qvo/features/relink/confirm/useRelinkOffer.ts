@@ -1,0 +1,34 @@
+import { useState } from 'react';
+
+import { useGetOffer } from '@qvo/providers/api/codegen/offers/offers';
+import type { BillerConnectionBillerType } from '@qvo/providers/api/codegen/schemas/billerConnectionBillerType';
+import { useAccount } from '@qvo/providers/api/hooks/useAccount';
+import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
+
+import { useConnectionBeingLeft } from '../useConnectionBeingLeft';
+
+interface Relink {
+  offerId?: string;
+  oldBillerType?: BillerConnectionBillerType;
+}
+
+/**
+ * The offer for the new property, from the account's first load. Later loads are ignored: after
+ * the acceptance the new connection is the active one, and nothing is pending.
+ */
+export function useRelinkOffer() {
+  const account = useAccount({ refetchOnMount: 'always' });
+  const oldBillerType = useConnectionBeingLeft()?.billerType;
+  const [relink, setRelink] = useState<Relink>();
+  if (!relink && account.isFetchedAfterMount)
+    setRelink({ offerId: account.offerId, oldBillerType });
+
+  const offerId = relink?.offerId;
+  const { data: offer, isError } = useGetOffer(
+    { offerId },
+    { query: { enabled: Boolean(offerId) } },
+  );
+  const hasFailed = useIsReadyOnce(Boolean(relink) && !offer && (!offerId || isError));
+
+  return { offer, hasFailed, oldBillerType: relink?.oldBillerType };
+}
