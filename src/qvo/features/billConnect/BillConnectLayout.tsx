@@ -13,7 +13,11 @@ import { renderDefaultBackHeader } from '@qvo/navigation/headers/renderDefaultBa
 import { renderIconHeader } from '@qvo/navigation/headers/renderIconHeader';
 import { renderTextHeader } from '@qvo/navigation/headers/renderTextHeader';
 import { router } from '@qvo/navigation/router';
-import { useOrvaThemedScreenStyles, type ScreenOptions } from '@qvo/navigation/screenOptions';
+import {
+  purpleBrandScreenOptions,
+  useOrvaThemedScreenStyles,
+  type ScreenOptions,
+} from '@qvo/navigation/screenOptions';
 import type { MultiBillStatus } from '@qvo/providers/api/codegen/models';
 import { useInvalidateQueryPrefixes } from '@qvo/providers/api/hooks/useInvalidateQueryPrefixes';
 import { useMultiBillStatus } from '@qvo/providers/api/hooks/useMultiBillStatus';

@@ -4,13 +4,13 @@ import { useTranslation } from 'react-i18next';
 
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
 import { PaymentPlanType, RemoveBillModalObject } from '@qvo/analytics/eventValues';
-import { Column, Columns } from '@qvo/design-system/layout/Columns';
 import { Stack } from '@qvo/design-system/layout/Stack';
 import { NudgeBanner, NudgeBannerIcon } from '@qvo/design-system/pickers/NudgeBanner';
 import { BottomSheet } from '@qvo/design-system/sheets/BottomSheet';
 import type { ModalHandle } from '@qvo/design-system/sheets/useModalRef';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
+import { Bullet } from '@qvo/features/billConnect/Bullet';
 import { Trans } from '@qvo/locales/Trans';
 import { useSingleFlight } from '@qvo/utils/useSingleFlight';
 
@@ -94,12 +94,7 @@ export function RemoveAccountModal({
           </Typography>
           <Stack space={stacks.spacing_25}>
             {bullets.map((key) => (
-              <Columns key={key} space={stacks.spacing_50}>
-                <Typography>•</Typography>
-                <Column>
-                  <Typography>{t(key, { billerName })}</Typography>
-                </Column>
-              </Columns>
+              <Bullet key={key}>{t(key, { billerName })}</Bullet>
             ))}
           </Stack>
         </Stack>

@@ -3,38 +3,28 @@ import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
-import { SessionReplayMaskAll } from '@qvo/analytics/monitoring/SessionReplayMaskAll';
-import { CopyIcon } from '@qvo/assets/icons';
-import { IconButton } from '@qvo/design-system/buttons/IconButton';
 import { LinkButton } from '@qvo/design-system/buttons/LinkButton';
 import { Column, Columns } from '@qvo/design-system/layout/Columns';
 import { Stack } from '@qvo/design-system/layout/Stack';
 import { BehindSpinner } from '@qvo/design-system/page/BehindSpinner';
 import { Divider } from '@qvo/design-system/page/Divider';
 import { Page } from '@qvo/design-system/page/Page';
-import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
-import { HelpCenterOption } from '@qvo/features/help/HelpCenterOption';
-import { useHelpMenu } from '@qvo/features/help/useHelpMenu';
+import { CopyableNumber } from '@qvo/features/billDetails/CopyableNumber';
+import { useSwitchPaymentHelpMenu } from '@qvo/features/billDetails/useSwitchPaymentHelpMenu';
+import { toIntegrationType } from '@qvo/features/bills/toIntegrationType';
+import { useDDADetails } from '@qvo/features/bills/useDDADetails';
 import { router } from '@qvo/navigation/router';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
 import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
-import { copyText } from '@qvo/services/clipboard/clipboard';
-import { playSuccessHaptic } from '@qvo/services/haptics/haptics';
 import { formatLocalDate } from '@qvo/utils/dates';
-import { toIntegrationType } from '@qvo/features/bills/toIntegrationType';
-import { useDDADetails } from '@qvo/features/bills/useDDADetails';
 
-import { DDAtoVCSwitchModal, SwitchOrvaPaymentOption } from './upcoming';
 import { useAccountDetailsScreen } from './useAccountDetailsScreen';
 
 const { DdaHelpMenuClickedAnalyticsEvent } = AnalyticsV2.OrvaVozezareEvents;
-const { spacing } = getTheme();
-const { stacks } = spacing;
-
-const menuOptions = [HelpCenterOption, SwitchOrvaPaymentOption];
+const { stacks } = getTheme().spacing;
 
 /** Explains in four steps how rent is paid in the portal with the service's bank account. */
 export function DDANeedHelpExperimentPage() {
@@ -42,12 +32,7 @@ export function DDANeedHelpExperimentPage() {
   const { payType, ddaDetails, paymentDate, isLoading } = useHelpData();
   const { logEvent } = useAnalytics();
   const accountDetailsScreen = useAccountDetailsScreen();
-  const { modalRef: switchRef, openModal: openSwitch, closeModal: closeSwitch } = useModalRef();
-  const { openHelpMenu, helpMenu } = useHelpMenu(menuOptions, {
-    onOptionClose: (option) => {
-      if (option === 'switch-orva-payment') openSwitch();
-    },
-  });
+  const { openHelpMenu, helpMenu } = useSwitchPaymentHelpMenu();
 
   const log = (
     object_type: string,
@@ -55,10 +40,6 @@ export function DDANeedHelpExperimentPage() {
   ) => {
     const integration_type = toIntegrationType(payType, otherwise);
     void logEvent(DdaHelpMenuClickedAnalyticsEvent({ object_type, integration_type }));
-  };
-  const copy = async (field: 'routing' | 'account', number: string) => {
-    log(`copy_${field}_number`);
-    if (number && (await copyText(number))) await playSuccessHaptic();
   };
   const openAccountDetails = () => {
     log('view_more_account_details');
@@ -81,12 +62,12 @@ export function DDANeedHelpExperimentPage() {
             <Stack space={stacks.spacing_100} divider={<Divider />}>
               <Step number={1} text={t('stepOne.title')} />
               <Step number={2} text={t('stepTwo.title')}>
-                {numbers.map(({ field, label, number = '' }) => (
+                {numbers.map(({ field, label, number }) => (
                   <CopyableNumber
                     key={field}
                     label={label}
                     number={number}
-                    onCopy={() => void copy(field, number)}
+                    onPress={() => log(`copy_${field}_number`)}
                     testID={`dda-need-help-step-2-copy-${field}-number`}
                   />
                 ))}
@@ -108,11 +89,6 @@ export function DDANeedHelpExperimentPage() {
         </Page>
       </BehindSpinner>
       {helpMenu}
-      <DDAtoVCSwitchModal
-        ref={switchRef}
-        onClose={closeSwitch}
-        testID="switch-confirmation-modal"
-      />
     </>
   );
 }
@@ -150,32 +126,4 @@ const Step = ({ number, text, children }: StepProps) => (
       {children}
     </Column>
   </Columns>
-);
-
-interface CopyableNumberProps {
-  label: string;
-  number: string;
-  onCopy: () => void;
-  testID: string;
-}
-
-const CopyableNumber = ({ label, number, onCopy, testID }: CopyableNumberProps) => (
-  <Stack>
-    <Typography type="body.sm" color="tokens.text.subdued">
-      {label}
-    </Typography>
-    <Columns space={stacks.spacing_50} alignY="center">
-      <SessionReplayMaskAll>
-        <Typography type="number">{number}</Typography>
-      </SessionReplayMaskAll>
-      <IconButton
-        Icon={CopyIcon}
-        size="sm"
-        accessibilityLabel={label}
-        hitSlop={spacing.spacing_75}
-        onPress={onCopy}
-        testID={testID}
-      />
-    </Columns>
-  </Stack>
 );

@@ -1,1 +1,1 @@
-export { GroupLayout as default } from '@qvo/shell/GroupLayout';
+export { BillDetailsLayout as default } from '@qvo/features/billDetails/BillDetailsLayout';

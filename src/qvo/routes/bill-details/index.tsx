@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { BillDetailsScreen as default } from '@qvo/features/billDetails/BillDetailsScreen';

@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { OrvaVozezareSwitchDDAtoVC as default } from '@qvo/features/billDetails/switchToCard/OrvaVozezareSwitchDDAtoVC';

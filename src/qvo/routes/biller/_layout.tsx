@@ -1,1 +1,1 @@
-export { GroupLayout as default } from '@qvo/shell/GroupLayout';
+export { BillerLayout as default } from '@qvo/features/biller/layouts/BillerLayout';

@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { ActionNeededScreen as default } from '@qvo/features/biller/details/ActionNeededScreen';

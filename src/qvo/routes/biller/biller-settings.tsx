@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { BillerSettingsScreen as default } from '@qvo/features/biller/settings/BillerSettingsScreen';

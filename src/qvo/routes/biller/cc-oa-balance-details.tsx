@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { CCOABalanceDetailsScreen as default } from '@qvo/features/biller/ccoa/CCOABalanceDetailsScreen';

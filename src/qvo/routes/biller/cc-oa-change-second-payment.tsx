@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { CCOAChangeSecondPaymentScreen as default } from '@qvo/features/biller/secondPayment/ChangeSecondPayment';

@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { CCOARescheduleScreen as default } from '@qvo/features/biller/ccoa/CCOARescheduleScreen';

@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { CCOAReviewPaymentsScreen as default } from '@qvo/features/biller/ccoa/CCOAReviewPaymentsScreen';

@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { BillerDetailsScreen as default } from '@qvo/features/biller/details/BillerDetailsScreen';

@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { PaymentPlanScreen as default } from '@qvo/features/biller/plan/PaymentPlanScreen';

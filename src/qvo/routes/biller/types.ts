@@ -1,1 +1,1 @@
-export {};
+export type { BillerDetailsData } from '@qvo/features/biller/details/useBillerDetailsData';

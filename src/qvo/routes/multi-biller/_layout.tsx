@@ -1,1 +1,1 @@
-export { GroupLayout as default } from '@qvo/shell/GroupLayout';
+export { MultiBillerLayout as default } from '@qvo/features/biller/layouts/MultiBillerLayout';

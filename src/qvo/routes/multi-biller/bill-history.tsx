@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { BillHistoryScreen as default } from '@qvo/features/biller/history/BillHistoryScreen';

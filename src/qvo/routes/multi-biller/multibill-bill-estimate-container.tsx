@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { MultibillBillEstimateContainer as default } from '@qvo/features/biller/estimate/MultibillBillEstimateContainer';

@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { PastBillDetailScreen as default } from '@qvo/features/biller/history/PastBillDetailScreen';

@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { ChangeSecondPaymentScreen as default } from '@qvo/features/biller/secondPayment/ChangeSecondPayment';

@@ -15,11 +15,10 @@ import { FullScreenModal } from '@qvo/design-system/sheets/FullScreenModal';
 import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
+import { DDAtoVCSwitchModal } from '@qvo/features/billDetails/DDAtoVCSwitchModal';
 import { Trans } from '@qvo/locales/Trans';
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
-
-import { DDAtoVCSwitchModal } from '../upcoming';
 
 const {
   WebViewCloseTappedAnalyticsEvent,
@@ -37,7 +36,7 @@ export function OADDAHeader() {
   const { t } = useTranslation();
   const { logEvent } = useAnalytics();
   const insets = useSafeAreaInsets();
-  const { modalRef, openModal, closeModal } = useModalRef();
+  const { modalRef, openModal } = useModalRef();
   const { helpButton, isOpen, position, toggle, hide } = useTooltip();
 
   const openHelp = () => {
@@ -104,11 +103,7 @@ export function OADDAHeader() {
           />
         </FloatBox>
       </FullScreenModal>
-      <DDAtoVCSwitchModal
-        ref={modalRef}
-        onClose={closeModal}
-        testID="oa-dda-portal-switch-confirmation-modal"
-      />
+      <DDAtoVCSwitchModal ref={modalRef} testID="oa-dda-portal-switch-confirmation-modal" />
     </>
   );
 }

@@ -1,3 +1,1 @@
-export function ActivitySection() {
-  return null;
-}
+export { ActivitySection } from '@qvo/features/biller/details/ActivitySection';

@@ -1,3 +1,1 @@
-export function BalanceSection() {
-  return null;
-}
+export { BalanceSection } from '@qvo/features/biller/details/BalanceSection';

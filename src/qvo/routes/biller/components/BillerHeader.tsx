@@ -1,3 +1,1 @@
-export function BillerHeader() {
-  return null;
-}
+export { BillerHeader } from '@qvo/features/biller/details/BillerHeader';

@@ -1,3 +1,1 @@
-export function useBillerDetailsData() {
-  return {};
-}
+export { useBillerDetailsData } from '@qvo/features/biller/details/useBillerDetailsData';

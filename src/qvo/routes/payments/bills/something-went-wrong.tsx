@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { SomethingWentWrongPage as default } from '@qvo/features/biller/payments/SomethingWentWrongPage';

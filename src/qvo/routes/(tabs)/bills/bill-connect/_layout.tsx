@@ -1,1 +1,1 @@
-export { GroupLayout as default } from '@qvo/shell/GroupLayout';
+export { BillConnectLayout as default } from '@qvo/features/billConnect/BillConnectLayout';

@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { BillConnectApprovedScreen as default } from '@qvo/features/billConnect/approval/BillConnectApprovedScreen';

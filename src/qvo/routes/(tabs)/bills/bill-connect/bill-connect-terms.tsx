@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { BillConnectTermsScreen as default } from '@qvo/features/billConnect/terms/BillConnectTermsScreen';

@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { BillUnavailableScreen as default } from '@qvo/features/billConnect/billPull/BillUnavailableScreen';

@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { ConfirmationScreen as default } from '@qvo/features/billConnect/billPull/ConfirmationScreen';

@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { CustomizeScheduleScreen as default } from '@qvo/features/billConnect/schedule/CustomizeScheduleScreen';

@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { PaymentDetailsScreen as default } from '@qvo/features/billConnect/paymentDetails/PaymentDetailsScreen';

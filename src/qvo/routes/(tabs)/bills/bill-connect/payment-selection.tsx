@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { PaymentSelectionScreen as default } from '@qvo/features/billConnect/planSelection/PaymentSelectionScreen';

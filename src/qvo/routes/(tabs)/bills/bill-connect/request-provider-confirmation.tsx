@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { RequestProviderConfirmationScreen as default } from '@qvo/features/billConnect/billPull/RequestProviderConfirmationScreen';

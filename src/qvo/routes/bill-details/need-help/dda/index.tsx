@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { DDANeedHelpPage as default } from '@qvo/features/billDetails/help/DDANeedHelpPage';

@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { VCHelpMenu as default } from '@qvo/features/billDetails/help/virtualCardHelp';

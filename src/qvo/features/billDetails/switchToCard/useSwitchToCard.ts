@@ -1,0 +1,83 @@
+import { AnalyticsV2 } from '@varno/analytics';
+import { useRef } from 'react';
+
+import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
+import { ModalType, OrvaVozezareIntegrationType } from '@qvo/analytics/eventValues';
+import { useOrvaVozezareDDAPortalAmplitudeExperiment } from '@qvo/experimentation/eligibility/orvaVozezareDDAPortal';
+import { toIntegrationType } from '@qvo/features/bills/toIntegrationType';
+import { useOnboardingNavigation } from '@qvo/navigation/onboarding/onboardingNavigation';
+import { router } from '@qvo/navigation/router';
+import { Screens } from '@qvo/navigation/types';
+import { useSwitchSelfpay } from '@qvo/providers/api/codegen/bills/bills';
+import { getPaymentStatusQueryKey } from '@qvo/providers/api/codegen/payments/payments';
+import { BillStatusOrvaVozezarePayType } from '@qvo/providers/api/codegen/schemas/billStatusOrvaVozezarePayType';
+import { OnboardingStepStep } from '@qvo/providers/api/codegen/schemas/onboardingStepStep';
+import { useAccount } from '@qvo/providers/api/hooks/useAccount';
+import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
+import { useInvalidateQueryPrefixes } from '@qvo/providers/api/hooks/useInvalidateQueryPrefixes';
+import { useUserOnboardingFlow } from '@qvo/providers/api/hooks/useUserOnboardingFlow';
+import { getLogger } from '@qvo/utils/logger';
+
+const { OaSwitchPaymentMethodAttemptedAnalyticsEvent, OaSwitchPaymentMethodResultAnalyticsEvent } =
+  AnalyticsV2.OrvaVozezareEvents;
+
+const logger = getLogger('useSwitchToCard');
+
+/** Home refetches the bill and confirms the switch. */
+export const goHomeAfterSwitch = () =>
+  router.navigate({ pathname: Screens.HOME, params: { switchDDAtoVCSuccess: 'true' } });
+
+/** Switches this month's rent to the virtual card and moves on. Rejects on failure. */
+export function useSwitchToCard() {
+  const { logEvent } = useAnalytics();
+  const { isOnboarding } = useUserOnboardingFlow();
+  const { completeStep, completeOnboarding } = useOnboardingNavigation();
+  const { billTransactionId = '', payType, isOrvaVozezare } = useBillStatus();
+  const { billerAccountPublicId } = useAccount();
+  const { enabled: hasPortalPages } = useOrvaVozezareDDAPortalAmplitudeExperiment();
+  const { mutateAsync: switchSelfPay } = useSwitchSelfpay();
+  const invalidateQueryPrefixes = useInvalidateQueryPrefixes();
+  // A retry repeats only what has not succeeded yet.
+  const progress = useRef({ hasSwitched: false, hasCompletedStep: false });
+
+  const sendSwitch = async () => {
+    const methods = {
+      from_payment_method: toIntegrationType(payType, 'STANDARD_DDA'),
+      to_payment_method: OrvaVozezareIntegrationType.VIRTUAL_CARD,
+    };
+    const logResult = (result: Record<string, string>) =>
+      void logEvent(OaSwitchPaymentMethodResultAnalyticsEvent({ ...methods, ...result }));
+
+    void logEvent(OaSwitchPaymentMethodAttemptedAnalyticsEvent(methods));
+    try {
+      await switchSelfPay({ params: { billTransactionId } });
+    } catch (error) {
+      logResult({ result: ModalType.FAILURE, error_code: 'OASwitchPaymentMethodFailure' });
+      throw error;
+    }
+    progress.current.hasSwitched = true;
+    logResult({ result: ModalType.SUCCESS });
+  };
+
+  const finishOnboarding = async () => {
+    if (!progress.current.hasCompletedStep) await completeStep(OnboardingStepStep.ACCEPT_OFFER);
+    progress.current.hasCompletedStep = true;
+    await completeOnboarding();
+  };
+
+  return async () => {
+    if (!progress.current.hasSwitched) await sendSwitch();
+    if (hasPortalPages && isOnboarding && isOrvaVozezare) return finishOnboarding();
+
+    if (billerAccountPublicId) {
+      await invalidateQueryPrefixes([getPaymentStatusQueryKey({ billerAccountPublicId })]).catch(
+        (error: unknown) => logger.error('Failed to refetch the payments', undefined, error),
+      );
+    }
+    if (payType === BillStatusOrvaVozezarePayType.EARLY_PAY_DDA) {
+      router.navigate(Screens.SWITCH_DDA_TO_VC_INFO);
+    } else {
+      goHomeAfterSwitch();
+    }
+  };
+}

@@ -1,0 +1,115 @@
+import { useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+
+import { SpotCalendarWithCheckMiddle } from '@qvo/assets/icons';
+import { Button } from '@qvo/design-system/buttons/Button';
+import { Stack } from '@qvo/design-system/layout/Stack';
+import { Page } from '@qvo/design-system/page/Page';
+import type { DateItem } from '@qvo/design-system/pickers/DatePicker';
+import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
+import { getTheme } from '@qvo/design-system/theme/theme';
+import { Typography } from '@qvo/design-system/theme/Typography';
+import { LoadingPage } from '@qvo/features/billConnect/LoadingPage';
+import {
+  PaymentScheduleSelector,
+  type PaymentScheduleSelectorHandle,
+} from '@qvo/features/billConnect/PaymentScheduleSelector';
+import { toCalendarDay } from '@qvo/features/billConnect/toCalendarDay';
+import { router } from '@qvo/navigation/router';
+import { Screens } from '@qvo/navigation/types';
+import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
+import { useTextParams } from '@qvo/navigation/useTextParams';
+import { useReschedulePayment } from '@qvo/providers/api/codegen/payments/payments';
+import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/paymentStatusFullCategory';
+import { ReschedulePaymentPaymentType } from '@qvo/providers/api/codegen/schemas/reschedulePaymentPaymentType';
+import { BillsOnboardingVariant } from '@qvo/providers/api/hooks/useBillsOnboarding';
+import { useInvalidateMultiBillQueries } from '@qvo/providers/api/hooks/useInvalidateMultiBillQueries';
+import { DateTime, getDateTimeFromISO } from '@qvo/utils/dates';
+import { toDollars } from '@qvo/utils/money';
+import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
+
+import { useRepaymentRange } from '../payments/useRepaymentRange';
+import { useBillPaymentRows } from '../shared/useBillPaymentRows';
+import { useErrorModalOnFailure } from '../shared/useErrorModalOnFailure';
+import { useLeaveIfFocused } from '../shared/useLeaveIfFocused';
+
+const { stacks } = getTheme().spacing;
+
+const testID = 'cc-oa-reschedule';
+
+/** Moves the second payment of a bill that the user pays at the provider. */
+export function CCOARescheduleScreen() {
+  const { t } = useTranslation('multiBill', { keyPrefix: 'ccOaReschedule' });
+  const { billerAccountPublicId, paymentPublicId } = useTextParams();
+  const { payments, isLoading } = useBillPaymentRows(billerAccountPublicId);
+  const payment = payments.find(({ id }) => id === paymentPublicId);
+  const range = useRepaymentRange(billerAccountPublicId, payment);
+  const { mutateAsync: reschedulePayment } = useReschedulePayment();
+  const invalidateMultiBillQueries = useInvalidateMultiBillQueries();
+  const { openErrorModal } = useCommonModal();
+  const { isBusy, run } = useBusyUntilAway();
+  const leave = useLeaveIfFocused();
+  const selectorRef = useRef<PaymentScheduleSelectorHandle>(null);
+  const [selectedDate, setSelectedDate] = useState<string | null>(null);
+  useErrorModalOnFailure(Boolean(payment) && range.isError && !isBusy && !selectedDate);
+
+  if (!useIsReadyOnce(!isLoading && !range.isLoading)) {
+    return <LoadingPage testID={`${testID}-screen`} spinnerTestID={`${testID}-loading`} />;
+  }
+  if (!payment) return null;
+
+  const handleScheduleConfirmed = async ({ id }: DateItem) => {
+    const isRepayment = payment.category === PaymentStatusFullCategory.REPAYMENT;
+    try {
+      if (!id) throw new Error('The selected day is not a valid date');
+      await reschedulePayment({
+        params: {
+          paymentType: ReschedulePaymentPaymentType.REPAYMENT,
+          paymentPublicId: isRepayment ? payment.userPaymentPublicId : undefined,
+        },
+        data: { date: toCalendarDay(id) },
+      });
+    } catch {
+      openErrorModal();
+      return false;
+    }
+    await invalidateMultiBillQueries();
+    return leave(() => router.navigate(Screens.BILLS));
+  };
+
+  return (
+    <Page backgroundColor="lighter" testID={`${testID}-screen`}>
+      <Page.Content gap={stacks.spacing_150}>
+        <Stack space={stacks.spacing_100} align="center">
+          <SpotCalendarWithCheckMiddle testID={`${testID}-illustration`} />
+          <Typography align="center" testID={`${testID}-subtitle`}>
+            {t('subtitle')}
+          </Typography>
+        </Stack>
+        <PaymentScheduleSelector
+          ref={selectorRef}
+          billDueDate={payment.dueDate ? getDateTimeFromISO(payment.dueDate) : DateTime.now()}
+          hideFirstPayment
+          firstPaymentAmount={0}
+          secondPaymentAmount={toDollars(payment.totalAmountCents ?? 0)}
+          selectedDate={selectedDate}
+          onDateSelect={(id) => !isBusy && setSelectedDate(id)}
+          availableDates={range.availableDates}
+          translationKeyPrefix="customizeSchedule.reschedule"
+          onboardingVariant={BillsOnboardingVariant.OA}
+          onScheduleConfirmed={(day) => day && void run(() => handleScheduleConfirmed(day))}
+          testID={`${testID}-card`}
+        />
+      </Page.Content>
+      <Page.Footer backgroundColor="lighter">
+        <Button
+          label={t('confirmButton')}
+          disabled={!selectedDate}
+          loading={isBusy}
+          onPress={() => selectorRef.current?.confirm()}
+          testID={`${testID}-confirm`}
+        />
+      </Page.Footer>
+    </Page>
+  );
+}

@@ -1,0 +1,87 @@
+import { useTranslation } from 'react-i18next';
+
+import { useCCOAEarlyPayDDA } from '@qvo/features/bills/useCCOAEarlyPayDDA';
+import { useCCOAVirtualCardTemplate } from '@qvo/features/bills/useCCOAVirtualCardTemplate';
+import { Screens } from '@qvo/navigation/types';
+import type { MultiBillStatus, PaymentStatusFull } from '@qvo/providers/api/codegen/models';
+import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/paymentStatusFullCategory';
+import { formatLocalDate } from '@qvo/utils/dates';
+import { formatDollarAmount } from '@qvo/utils/money';
+import { hasBillDifferentThanEstimated } from '@qvo/utils/payments/bills';
+import { matchTemplate } from '@qvo/utils/templates/matchTemplate';
+
+import { getBillAmount } from '../shared/billRoutes';
+import { useBillPaymentRows } from '../shared/useBillPaymentRows';
+import { ccoaRentTrackerTemplates, isVirtualCardBill } from './ccoaRentTrackerTemplates';
+
+const { DOWN_PAYMENT, REPAYMENT } = PaymentStatusFullCategory;
+
+const withoutCents = { showCents: false };
+
+/** The first and second payment, as the card of the bill's pay type sees them. */
+export function useCCOACardContext(oaBill: MultiBillStatus | undefined) {
+  const isCard = isVirtualCardBill(oaBill);
+  const card = useCCOAVirtualCardTemplate(isCard ? oaBill : undefined);
+  const bankAccount = useCCOAEarlyPayDDA(isCard ? undefined : oaBill);
+  const { context, isLoading } = isCard ? card : bankAccount;
+  return { context, isLoading };
+}
+
+interface Options {
+  oaBill?: MultiBillStatus;
+  context?: { downPayment?: PaymentStatusFull; repayment?: PaymentStatusFull };
+}
+
+function useCCOARentTrackerTemplate({ oaBill, context }: Options) {
+  const actual = useBillPaymentRows(oaBill?.billerAccountPublicId);
+  const estimated = useBillPaymentRows(oaBill?.billerAccountPublicId, {
+    generalizedSchedule: true,
+  });
+
+  const hasServiceIssue = Boolean(oaBill && hasBillDifferentThanEstimated(oaBill));
+  const getPreviousAmount = (wanted: PaymentStatusFullCategory) => {
+    const [before, after] = [estimated, actual].map(
+      ({ payments }) => payments.find(({ category }) => category === wanted)?.totalAmountCents,
+    );
+    const hasChanged = hasServiceIssue && !estimated.isLoading && before !== after;
+    return hasChanged ? formatDollarAmount(before, withoutCents) : undefined;
+  };
+
+  return {
+    template: matchTemplate({ oaBill, hasServiceIssue }, ccoaRentTrackerTemplates, []).template,
+    translationOptions: {
+      billerName: oaBill?.billerName ?? '',
+      billAmount: formatDollarAmount(getBillAmount(oaBill), withoutCents),
+      downPaymentAmount: formatDollarAmount(context?.downPayment?.totalAmountCents),
+      repaymentAmount: formatDollarAmount(context?.repayment?.totalAmountCents),
+      repaymentDate: formatLocalDate(context?.repayment?.dueDate),
+      previousDownPaymentAmount: getPreviousAmount(DOWN_PAYMENT),
+      previousRepaymentAmount: getPreviousAmount(REPAYMENT),
+    },
+  };
+}
+
+/** The three steps in which a bill is paid and repaid, their heading and the matching help page. */
+export function useCCOABalanceDetailsSteps(options: Options) {
+  const { t } = useTranslation('multiBill');
+  const { template, translationOptions: values } = useCCOARentTrackerTemplate(options);
+
+  const steps = (template?.steps ?? []).map((step) => {
+    const hasChanged = step.previousAmountKey && values[step.previousAmountKey];
+    return {
+      id: step.titleKey,
+      title: t((hasChanged && step.titleWithEstimateKey) || step.titleKey, values),
+      subtitle: t(step.descriptionKey, values),
+      estimatedAmount: '',
+    };
+  });
+  const isCard = isVirtualCardBill(options.oaBill);
+  const helpKey = isCard ? 'needHelp_VIRTUAL_CARD' : 'needHelp';
+
+  return {
+    steps,
+    howToSplitHeader: template ? t(template.headerKey) : '',
+    helpLinkText: template ? t(`ccOaBalanceDetails.${helpKey}`) : '',
+    helpRoute: isCard ? Screens.CC_OA_NEED_HELP_VC : Screens.CC_OA_NEED_HELP_DDA,
+  };
+}

@@ -1,0 +1,115 @@
+import { AnalyticsV2 } from '@varno/analytics';
+import { useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+
+import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
+import { ReviewPaymentsObject } from '@qvo/analytics/eventValues';
+import { SpotCalendarWithCheckMiddle } from '@qvo/assets/icons';
+import { Button } from '@qvo/design-system/buttons/Button';
+import { Box } from '@qvo/design-system/layout/Box';
+import { Page } from '@qvo/design-system/page/Page';
+import { getTheme } from '@qvo/design-system/theme/theme';
+import { LoadingPage } from '@qvo/features/billConnect/LoadingPage';
+import {
+  PaymentScheduleSelector,
+  type PaymentScheduleSelectorHandle,
+} from '@qvo/features/billConnect/PaymentScheduleSelector';
+import { toCalendarDay } from '@qvo/features/billConnect/toCalendarDay';
+import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
+import { useTextParams } from '@qvo/navigation/useTextParams';
+import { ProductConnectionProductType } from '@qvo/providers/api/codegen/schemas/productConnectionProductType';
+import { useMultiBillStatus } from '@qvo/providers/api/hooks/useMultiBillStatus';
+import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
+import { DateTime, getDateTimeFromISO, getISOFormatDateString } from '@qvo/utils/dates';
+import { toDollars } from '@qvo/utils/money';
+import { PersistKey, usePersistentState } from '@qvo/utils/storage/usePersistentState';
+
+import { getBillAmount, openMakePayment } from '../shared/billRoutes';
+import { useRepaymentRange } from './useRepaymentRange';
+
+const { CcReviewPaymentsClickedAnalyticsEvent } = AnalyticsV2.ControlCenterBillsInAppEvents;
+const { stacks } = getTheme().spacing;
+
+const testID = 'review-payments-screen';
+
+/** Before a split bill's first payment, the user confirms or picks the date of the second. */
+export function ReviewPaymentsScreen() {
+  const { t } = useTranslation('multiBill', { keyPrefix: 'customizeSchedule.embed' });
+  const { billerAccountPublicId, paymentPublicId, shouldOverrideBpMonth } = useTextParams();
+  const { bill } = useMultiBillStatus(billerAccountPublicId, { alone: true });
+  const today = DateTime.now().startOf('day');
+  const { downPayment, repayment } = usePaymentStatus(
+    { billerAccountPublicId },
+    {
+      product: ProductConnectionProductType.MULTI_BILL,
+      ...(shouldOverrideBpMonth === 'true' && { overrideBpMonth: getISOFormatDateString(today) }),
+    },
+  );
+  const range = useRepaymentRange(billerAccountPublicId, repayment);
+  const [, storeRepaymentDate] = usePersistentState({ key: PersistKey.REPAYMENT_DATE });
+  const { logEvent } = useAnalytics();
+  const { isBusy, run } = useBusyUntilAway();
+  const selectorRef = useRef<PaymentScheduleSelectorHandle>(null);
+  const [pickedDate, setPickedDate] = useState<string>();
+
+  if (!bill?.billDueDate || !downPayment || !repayment?.dueDate || range.isLoading) {
+    return <LoadingPage testID={testID} spinnerTestID="loading-spinner" />;
+  }
+
+  const selectedDate = pickedDate ?? repayment.dueDate;
+  const offeredDays = range.availableDates.map(getISOFormatDateString);
+  const isRangeOffered = offeredDays.length > 0;
+  const isAllowed = (date: string) => !isRangeOffered || offeredDays.includes(toCalendarDay(date));
+
+  const logClick = (object_name: string) =>
+    void logEvent(CcReviewPaymentsClickedAnalyticsEvent({ object_name }));
+  const handleContinue = () => {
+    logClick(ReviewPaymentsObject.CONFIRM_PAYMENT);
+    selectorRef.current?.confirm();
+  };
+  const handleScheduleConfirmed = async () => {
+    logClick(ReviewPaymentsObject.RESCHEDULE);
+    // Make payment reads the date when it mounts.
+    await storeRepaymentDate(toCalendarDay(selectedDate));
+    openMakePayment({
+      billerAccountPublicId,
+      paymentId: paymentPublicId,
+      rentAmount: getBillAmount(bill),
+      downpaymentDisplayAmount: downPayment.totalAmountCents ?? 0,
+    });
+    return true;
+  };
+
+  return (
+    <Page backgroundColor="lighter" testID={testID}>
+      <Page.Content gap={stacks.spacing_150}>
+        <Box alignX="center">
+          <SpotCalendarWithCheckMiddle />
+        </Box>
+        <PaymentScheduleSelector
+          ref={selectorRef}
+          billDueDate={getDateTimeFromISO(toCalendarDay(bill.billDueDate))}
+          firstPaymentDueDate={today}
+          firstPaymentLabel={t('today')}
+          firstPaymentAmount={toDollars(downPayment.totalAmountCents ?? 0)}
+          secondPaymentAmount={toDollars(repayment.totalAmountCents ?? 0)}
+          selectedDate={selectedDate}
+          onDateSelect={setPickedDate}
+          availableDates={range.availableDates}
+          showsRescheduleButton={isRangeOffered}
+          mandatoryReschedule={!isAllowed(repayment.dueDate)}
+          onScheduleConfirmed={() => void run(handleScheduleConfirmed)}
+        />
+      </Page.Content>
+      <Page.Footer backgroundColor="lighter">
+        <Button
+          label={t('confirmButton')}
+          disabled={!isAllowed(selectedDate)}
+          loading={isBusy}
+          onPress={handleContinue}
+          testID="confirm-payment-schedule-button"
+        />
+      </Page.Footer>
+    </Page>
+  );
+}

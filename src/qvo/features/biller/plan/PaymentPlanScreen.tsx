@@ -1,0 +1,63 @@
+import { AnalyticsV2 } from '@varno/analytics';
+
+import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
+import { PaymentPlanType } from '@qvo/analytics/eventValues';
+import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
+import { EvaluateOfferFailureModal } from '@qvo/features/billConnect/EvaluateOfferFailureModal';
+import { LoadingPage } from '@qvo/features/billConnect/LoadingPage';
+import { PAYMENT_PLAN } from '@qvo/features/billConnect/PAYMENT_PLAN';
+import { PaymentSelection } from '@qvo/features/billConnect/PaymentSelection';
+import { goBackOr } from '@qvo/navigation/router';
+import { Screens } from '@qvo/navigation/types';
+import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
+import { useTextParams } from '@qvo/navigation/useTextParams';
+import { useMultiBillStatus } from '@qvo/providers/api/hooks/useMultiBillStatus';
+
+import { useLeaveIfFocused } from '../shared/useLeaveIfFocused';
+import { usePlanChange } from './usePlanChange';
+
+const { CcPaymentPlanSelectionClickedAnalyticsEvent } = AnalyticsV2.ControlCenterBillsInAppEvents;
+
+/** Changes a bill's plan from its settings. */
+export function PaymentPlanScreen() {
+  const { billerAccountPublicId } = useTextParams();
+  const { bill } = useMultiBillStatus(billerAccountPublicId, { alone: true });
+  const { currentPlan, isLoading, changePlan } = usePlanChange(billerAccountPublicId);
+  const { logEvent } = useAnalytics();
+  const { isBusy, run } = useBusyUntilAway();
+  const leave = useLeaveIfFocused();
+  const { modalRef, openModal: openFailure } = useModalRef();
+
+  if (!bill) {
+    return (
+      <LoadingPage testID="payment-plan-screen" spinnerTestID="payment-plan-loading-spinner" />
+    );
+  }
+
+  const handleContinue = async (plan: PAYMENT_PLAN) => {
+    const payment_plan =
+      plan === PAYMENT_PLAN.SPLIT_PAY ? PaymentPlanType.SPLIT_PAY : PaymentPlanType.PAY_IN_FULL;
+    void logEvent(
+      CcPaymentPlanSelectionClickedAnalyticsEvent({ object_name: payment_plan, payment_plan }),
+    );
+    if (plan === currentPlan || (await changePlan(plan))) return leave();
+    openFailure();
+    return false;
+  };
+
+  return (
+    <>
+      <PaymentSelection
+        initialValue={currentPlan}
+        isCtaLoading={isLoading || isBusy}
+        onContinue={(plan) => void run(() => handleContinue(plan))}
+        testID="payment-plan-selection"
+      />
+      <EvaluateOfferFailureModal
+        ref={modalRef}
+        onLeave={() => goBackOr(Screens.BILLS)}
+        testID="update-plan-failure-modal"
+      />
+    </>
+  );
+}

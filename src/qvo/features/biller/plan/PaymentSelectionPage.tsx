@@ -1,0 +1,65 @@
+import { useTranslation } from 'react-i18next';
+
+import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
+import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
+import {
+  UserFeedbackModal,
+  UserFeedbackModalType,
+} from '@qvo/design-system/sheets/UserFeedbackModal';
+import { LoadingPage } from '@qvo/features/billConnect/LoadingPage';
+import { PAYMENT_PLAN } from '@qvo/features/billConnect/PAYMENT_PLAN';
+import { PaymentSelection } from '@qvo/features/billConnect/PaymentSelection';
+import { goBackOr } from '@qvo/navigation/router';
+import { Screens } from '@qvo/navigation/types';
+import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
+import { useTextParams } from '@qvo/navigation/useTextParams';
+import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
+
+import { useLeaveIfFocused } from '../shared/useLeaveIfFocused';
+import { usePlanChange } from './usePlanChange';
+
+const testID = 'multi-biller-payment-selection-screen';
+
+/** Changes a bill's plan from the plan review. */
+export function PaymentSelectionPage() {
+  const { t } = useTranslation('multiBill', { keyPrefix: 'paymentSelection.updateSuccessModal' });
+  const { billerAccountPublicId } = useTextParams();
+  const { currentPlan, canSplit, isLoading, changePlan } = usePlanChange(billerAccountPublicId);
+  const { openErrorModal } = useCommonModal();
+  const { isBusy, run } = useBusyUntilAway();
+  const leave = useLeaveIfFocused();
+  const { modalRef, openModal: openSuccess, closeModal } = useModalRef();
+  const isReady = useIsReadyOnce(!isLoading);
+
+  if (!isReady) return <LoadingPage spinnerTestID={`${testID}-loading-spinner`} />;
+
+  const handleContinue = async (plan: PAYMENT_PLAN) => {
+    if (plan === currentPlan) return leave();
+    if (plan === PAYMENT_PLAN.SPLIT_PAY && !canSplit) return false;
+    if (await changePlan(plan)) openSuccess();
+    else openErrorModal();
+    return false;
+  };
+
+  return (
+    <>
+      <PaymentSelection
+        initialValue={currentPlan ?? PAYMENT_PLAN.PAY_IN_FULL}
+        splitPayDisabled={!canSplit}
+        isCtaLoading={isBusy}
+        onContinue={(plan) => void run(() => handleContinue(plan))}
+        testID={testID}
+      />
+      <UserFeedbackModal
+        ref={modalRef}
+        modalType={UserFeedbackModalType.FULL_SCREEN}
+        type="success"
+        title={t('title')}
+        ctaText={t('ctaLabel')}
+        onCtaPress={() => goBackOr(Screens.BILLS)}
+        closeModal={closeModal}
+        testID={`${testID}-update-success-modal`}
+      />
+    </>
+  );
+}

@@ -1,0 +1,94 @@
+import { Analytics } from '@varno/analytics';
+import { useTranslation } from 'react-i18next';
+
+import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
+import { ObjectType } from '@qvo/analytics/eventValues';
+import { LinkText } from '@qvo/design-system/buttons/LinkText';
+import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
+import { Typography } from '@qvo/design-system/theme/Typography';
+import type { AgreementContent } from '@qvo/features/agreements/agreementContent';
+import { useUpdateBillOffer } from '@qvo/features/billConnect/useUpdateBillOffer';
+import { useAutopayAuthorizationCheck } from '@qvo/features/paymentPlan/useAutopayAuthorizationCheck';
+import { Trans } from '@qvo/locales/Trans';
+import { goBackOr } from '@qvo/navigation/router';
+import { Screens } from '@qvo/navigation/types';
+import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
+import { AgreementType } from '@qvo/providers/api/codegen/schemas/agreementType';
+import { OrvaError } from '@qvo/providers/api/errors';
+
+import { useLeaveIfFocused } from '../shared/useLeaveIfFocused';
+
+/** Saves the second payment. Deferring nothing may first need a current autopay authorization. */
+export function useSaveSecondPayment(offerId: string | undefined) {
+  const { t } = useTranslation('changeSecondPayment');
+  const { logEvent } = useAnalytics();
+  const { openErrorModal } = useCommonModal();
+  const updateOffer = useUpdateBillOffer();
+  const { isBusy, run } = useBusyUntilAway();
+  const leave = useLeaveIfFocused();
+
+  const callUpdateOffer = (cents: number) =>
+    void run(async () => {
+      const properties = {
+        object_name: ObjectType.PRIMARY_CTA,
+        payment_type: 'repayment',
+        payment_amount: cents,
+      };
+      try {
+        await updateOffer(offerId, { creditUtilizationAmount: cents });
+      } catch (error) {
+        void logEvent(Analytics.Events.CHANGE_PAYMENT_AMOUNT_ERROR, {
+          ...properties,
+          ...(error instanceof OrvaError && error.code && { error_code: error.code }),
+        });
+        openErrorModal();
+        return false;
+      }
+      void logEvent(Analytics.Events.CHANGE_PAYMENT_AMOUNT_SUCCESS, properties);
+      return leave(() => goBackOr(Screens.HOME));
+    });
+
+  const authorization = useAutopayAuthorizationCheck({
+    onAuthorized: () => callUpdateOffer(0),
+    content: {
+      title: t('confirmAutopayAuthorizationTitle'),
+      renderMessage: (agreements) => <AuthorizationMessage agreements={agreements} />,
+      ctaText: t('confirmAutopayAuthorizationCTAtext'),
+      errorTitle: t('generalAPIError.title'),
+      errorMessage: t('generalAPIError.message'),
+      errorCtaText: t('generalAPIError.ctaText'),
+    },
+  });
+
+  const save = (cents: number) => {
+    if (cents === 0 && authorization.requiresAutopayReauthorization()) {
+      authorization.openAuthorizationModal();
+    } else {
+      callUpdateOffer(cents);
+    }
+  };
+
+  return { save, isSaving: isBusy, authorizationModal: authorization.AutopayAuthorizationModal };
+}
+
+function AuthorizationMessage({ agreements }: { agreements: AgreementContent[] }) {
+  const { t } = useTranslation('changeSecondPayment');
+  const agreement = agreements.find(({ type }) => type === AgreementType.AUTOPAY_AUTHORIZATION);
+  return (
+    <Typography align="center">
+      <Trans
+        t={t}
+        i18nKey="confirmAutopayAuthorizationText"
+        components={{
+          styledLink: (
+            <LinkText
+              inline
+              onPress={() => agreement?.onPress()}
+              testID="zero-cu-autopay-authorization-link"
+            />
+          ),
+        }}
+      />
+    </Typography>
+  );
+}

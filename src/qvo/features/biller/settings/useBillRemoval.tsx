@@ -1,0 +1,149 @@
+import { AnalyticsV2 } from '@varno/analytics';
+import { useTranslation } from 'react-i18next';
+
+import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
+import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
+import {
+  UserFeedbackModal,
+  UserFeedbackModalType,
+} from '@qvo/design-system/sheets/UserFeedbackModal';
+import { router } from '@qvo/navigation/router';
+import { Screens } from '@qvo/navigation/types';
+import {
+  getGetAccountQueryKey,
+  useCancelAccount,
+} from '@qvo/providers/api/codegen/account/account';
+import { getGetSupportedBillerQueryKey } from '@qvo/providers/api/codegen/billers/billers';
+import { getGetBillStatusesQueryKey } from '@qvo/providers/api/codegen/bills/bills';
+import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/paymentStatusFullCategory';
+import { PaymentStatusFullStatus } from '@qvo/providers/api/codegen/schemas/paymentStatusFullStatus';
+import { ProductConnectionProductType } from '@qvo/providers/api/codegen/schemas/productConnectionProductType';
+import { isMultiBillPaymentStatusKey } from '@qvo/providers/api/hooks/useInvalidateMultiBillQueries';
+import { useInvalidateQueryPrefixes } from '@qvo/providers/api/hooks/useInvalidateQueryPrefixes';
+import { useMultiBillStatus } from '@qvo/providers/api/hooks/useMultiBillStatus';
+import { useMultiBillStatuses } from '@qvo/providers/api/hooks/useMultiBillStatuses';
+import { isResponseLost } from '@qvo/providers/api/hooks/usePaymentLock';
+import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
+import { paymentsOfBill } from '@qvo/utils/payments/paymentsOfBill';
+
+import { RemoveAccountModal } from '../RemoveAccountModal';
+import { openMakePayment } from '../shared/billRoutes';
+import { PaymentDueModal } from './PaymentDueModal';
+
+const { CcScreenEmptyStateBillRemovalViewedAnalyticsEvent } =
+  AnalyticsV2.ControlCenterBillsInAppEvents;
+
+interface Options {
+  billerAccountPublicId: string | undefined;
+  isSplitPay: boolean;
+}
+
+/** The removal of a bill, from the first warning to the result. Render `modals` with the page. */
+export function useBillRemoval({ billerAccountPublicId, isSplitPay }: Options) {
+  const { t } = useTranslation('billerSettings');
+  const { logEvent } = useAnalytics();
+  const { bill, isLoading: isBillLoading } = useMultiBillStatus(billerAccountPublicId);
+  const { payments, isLoading: arePaymentsLoading } = usePaymentStatus(
+    { billerAccountPublicId },
+    { product: ProductConnectionProductType.MULTI_BILL },
+  );
+  const removeBill = useRemoveBill(billerAccountPublicId);
+  const { modalRef: dueRef, openModal: openDue } = useModalRef();
+  const { modalRef: removeRef, openModal: openRemove, closeModal: closeRemove } = useModalRef();
+  const { modalRef: failureRef, openModal: openFailure, closeModal: closeFailure } = useModalRef();
+  const { modalRef: successRef, openModal: openSuccess, closeModal: closeSuccess } = useModalRef();
+
+  const unpaid = paymentsOfBill(payments ?? [], billerAccountPublicId).find(
+    ({ category, status }) =>
+      category === PaymentStatusFullCategory.REPAYMENT &&
+      status !== PaymentStatusFullStatus.COMPLETE,
+  );
+  const owesPayment = Boolean(unpaid) && (bill?.actualBalance ?? 0) > 0;
+
+  const handlePayBalance = () =>
+    openMakePayment({
+      billerAccountPublicId,
+      paymentId: unpaid?.id,
+      rentAmount: unpaid?.totalAmountCents ?? 0,
+    });
+
+  const handleRemoveAccount = async () => {
+    try {
+      await removeBill();
+    } catch (error) {
+      openFailure();
+      throw error;
+    }
+    void logEvent(CcScreenEmptyStateBillRemovalViewedAnalyticsEvent());
+    openSuccess();
+  };
+
+  const modals = (
+    <>
+      <PaymentDueModal
+        ref={dueRef}
+        payment={unpaid}
+        onPayBalance={handlePayBalance}
+        onRemoveAnyway={openRemove}
+      />
+      <RemoveAccountModal
+        ref={removeRef}
+        billerName={bill?.billerName}
+        isSplitPay={isSplitPay}
+        onConfirm={handleRemoveAccount}
+        closeModal={closeRemove}
+      />
+      <UserFeedbackModal
+        ref={failureRef}
+        modalType={UserFeedbackModalType.FULL_SCREEN}
+        type="error"
+        title={t('removeAccountFailureModal.title')}
+        message={t('removeAccountFailureModal.description')}
+        ctaText={t('removeAccountFailureModal.ctaLabel')}
+        closeModal={closeFailure}
+        testID="remove-account-failure-modal"
+      />
+      <UserFeedbackModal
+        ref={successRef}
+        modalType={UserFeedbackModalType.FULL_SCREEN}
+        type="success"
+        title={t('removeAccountSuccessModal.title')}
+        ctaText={t('removeAccountSuccessModal.ctaLabel')}
+        onCtaPress={() => router.dismissTo(Screens.BILLS)}
+        closeModal={closeSuccess}
+        testID="remove-account-success-modal"
+      />
+    </>
+  );
+
+  return {
+    /** Until both have loaded, the warning about an open payment could be missed. */
+    isLoading: isBillLoading || arePaymentsLoading,
+    start: owesPayment ? openDue : openRemove,
+    modals,
+  };
+}
+
+function useRemoveBill(billerAccountPublicId: string | undefined) {
+  const { mutateAsync: cancelAccount } = useCancelAccount();
+  const { refetch } = useMultiBillStatuses();
+  const invalidateQueryPrefixes = useInvalidateQueryPrefixes();
+
+  const isGone = async () => {
+    const { data, isError } = await refetch();
+    return !isError && !data?.some((bill) => bill.billerAccountPublicId === billerAccountPublicId);
+  };
+
+  return async () => {
+    if (!billerAccountPublicId) throw new Error('There is no bill to remove');
+    try {
+      await cancelAccount({ data: { billerAccountPublicIds: [billerAccountPublicId] } });
+    } catch (error) {
+      if (!isResponseLost(error) || !(await isGone())) throw error;
+    }
+    await invalidateQueryPrefixes(
+      [getGetBillStatusesQueryKey(), getGetAccountQueryKey(), getGetSupportedBillerQueryKey()],
+      isMultiBillPaymentStatusKey,
+    );
+  };
+}
