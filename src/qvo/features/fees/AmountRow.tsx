@@ -14,23 +14,36 @@ interface AmountRowProps {
   detail?: ReactNode;
   amount: ReactNode;
   isSubdued?: boolean;
+  /** The first line of a card. */
+  isTitle?: boolean;
 }
 
 /** One line of a breakdown: a label on the left and its amount on the right. */
-export function AmountRow({ label, accessory, detail, amount, isSubdued }: AmountRowProps) {
+export function AmountRow({
+  label,
+  accessory,
+  detail,
+  amount,
+  isSubdued,
+  isTitle,
+}: AmountRowProps) {
   const color = isSubdued ? 'tokens.text.subdued' : 'tokens.text.default';
   return (
     <Columns space={stacks.spacing_100} alignY="center">
       <Column>
         <Columns space={stacks.spacing_25} alignY="center">
-          <Typography color={color} style={{ flexShrink: 1 }}>
+          <Typography
+            type={isTitle ? 'section.title' : 'body'}
+            color={color}
+            style={{ flexShrink: 1 }}
+          >
             {label}
           </Typography>
           {accessory}
         </Columns>
         {detail}
       </Column>
-      <Typography type="number" color={color}>
+      <Typography type={isTitle ? 'title.number' : 'number'} color={color}>
         {amount}
       </Typography>
     </Columns>

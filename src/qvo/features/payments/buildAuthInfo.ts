@@ -7,7 +7,7 @@ const COLOR_DEPTH = 32;
 
 /** What the card's bank is told about the device, to judge whether to ask for a challenge. */
 export async function buildAuthInfo(): Promise<AuthInfo> {
-  const userAgent = await device.getUserAgent();
+  const userAgent = await device.getUserAgent().catch(() => '');
   const { width, height } = Dimensions.get('window');
   return {
     userAgent,

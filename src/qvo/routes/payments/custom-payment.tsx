@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { CustomPaymentScreen as default } from '@qvo/features/installments/CustomPaymentScreen';

@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { HandleMakeMMFPaymentScreen as default } from '@qvo/features/paymentResult/HandleMakeMMFPaymentScreen';

@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { MakeInstallmentPayment as default } from '@qvo/features/installments/MakeInstallmentPayment';

@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { MmfDueWarningPage as default } from '@qvo/features/paymentResult/MmfDueWarningPage';

@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { SingleSelectPage as default } from '@qvo/features/paymentResult/SingleSelectPage';

@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { RentTransactionDetails as default } from '@qvo/features/transactions/RentTransactionDetails';

@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { ReviewPaymentsScreen as default } from '@qvo/features/reviewPayments/ReviewPaymentsScreen';

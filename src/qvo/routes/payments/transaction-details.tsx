@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { TransactionDetails as default } from '@qvo/features/transactions/TransactionDetails';

@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { BillsPaymentUserFeedback as default } from '@qvo/features/paymentResult/PaymentUserFeedback';

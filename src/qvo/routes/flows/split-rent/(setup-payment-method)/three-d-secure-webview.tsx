@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { ThreeDSecureWebView as default } from '@qvo/features/payments/ThreeDSecureWebView';

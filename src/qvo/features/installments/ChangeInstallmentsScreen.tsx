@@ -1,0 +1,81 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+
+import { Button } from '@qvo/design-system/buttons/Button';
+import { Stack } from '@qvo/design-system/layout/Stack';
+import { Page } from '@qvo/design-system/page/Page';
+import { NudgeBanner, NudgeBannerIntent } from '@qvo/design-system/pickers/NudgeBanner';
+import { getTheme } from '@qvo/design-system/theme/theme';
+import { readInstallmentCount, readNumberParam } from '@qvo/navigation/numberParams';
+import { goBackOr, router } from '@qvo/navigation/router';
+import { Screens } from '@qvo/navigation/types';
+import { useTextParams } from '@qvo/navigation/useTextParams';
+import { formatLocalDate, getFuturePaymentDate } from '@qvo/utils/dates';
+import { roundHalfUp } from '@qvo/utils/money';
+
+import { getUnpaidInstallments } from './charge/installmentQuote';
+import { useLoanPayments } from './charge/useLoanPayments';
+import { formatAmount } from './formatAmount';
+import { InstallmentPaymentOption } from './InstallmentPaymentOption';
+
+const { stacks } = getTheme().spacing;
+
+/** Lets a move-in user choose how many installments the payment screen charges. */
+export function ChangeInstallmentsScreen() {
+  const { t } = useTranslation('changeInstallments');
+  const { paymentId, paymentDueDate, ...params } = useTextParams();
+  const { totalAmount, amountPaid, nonMembershipPayments } = useLoanPayments();
+  const [count, setCount] = useState(readInstallmentCount(params.numberOfInstallments));
+
+  const installmentCents = readNumberParam(params.installmentAmount) ?? Infinity;
+  const maximum = Math.min(
+    roundHalfUp((totalAmount - amountPaid) / installmentCents),
+    getUnpaidInstallments(nonMembershipPayments).length,
+  );
+  const counts = Array.from({ length: Math.max(maximum, 0) }, (_, index) => index + 1);
+
+  const confirm = () =>
+    router.dismissTo({
+      pathname: Screens.MAKE_PAYMENT,
+      params: { numberOfInstallments: String(count), paymentId },
+    });
+
+  return (
+    <Page backgroundColor="dark" testID="change-installments">
+      <Page.Content>
+        <Stack space={stacks.spacing_100}>
+          {counts.map((option) => (
+            <InstallmentPaymentOption
+              key={option}
+              testID={`change-installments-option-${option}`}
+              isSelected={option === count}
+              selectPaymentOption={() => setCount(option)}
+              label={t('paymentAmount', { paymentAmount: formatAmount(installmentCents * option) })}
+              subtext2={
+                option < maximum
+                  ? t('numberOfInstallments', { count: option })
+                  : t('remainingBalance')
+              }
+            />
+          ))}
+          {count > 1 && count < maximum && paymentDueDate ? (
+            <NudgeBanner intent={NudgeBannerIntent.TIP} testID="change-installments-hint">
+              {t('disclaimer', {
+                nextPaymentDate: formatLocalDate(getFuturePaymentDate(paymentDueDate, count)),
+              })}
+            </NudgeBanner>
+          ) : null}
+        </Stack>
+      </Page.Content>
+      <Page.Footer backgroundColor="dark" gap={stacks.spacing_75}>
+        <Button label={t('ctaText.primary')} onPress={confirm} testID="change-installments-cta" />
+        <Button
+          color="secondary"
+          label={t('ctaText.secondary')}
+          onPress={() => goBackOr(Screens.HOME)}
+          testID="change-installments-cancel"
+        />
+      </Page.Footer>
+    </Page>
+  );
+}

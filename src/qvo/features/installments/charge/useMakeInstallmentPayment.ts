@@ -1,0 +1,133 @@
+import { AnalyticsV2 } from '@varno/analytics';
+import { useEffect, useEffectEvent, useRef, useState, type ComponentProps } from 'react';
+import { useTranslation } from 'react-i18next';
+
+import { useAnalytics } from '@qvo/analytics/useAnalytics';
+import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
+import { getErrorState, type PaymentResultState } from '@qvo/features/makePayment/getErrorState';
+import { InstallmentPaymentModal } from '@qvo/features/makePayment/InstallmentPaymentModal';
+import { useCards } from '@qvo/features/paymentMethods/useCards';
+import { waitBriefly } from '@qvo/features/payments/waitBriefly';
+import { router } from '@qvo/navigation/router';
+import { Screens } from '@qvo/navigation/types';
+import { useHardwareBack } from '@qvo/navigation/useHardwareBack';
+import type { DataOf } from '@qvo/providers/api/codegen/endpoints';
+import type { InstallmentChargeResult, PaymentStatusFull } from '@qvo/providers/api/codegen/models';
+import { useChargeInstallment } from '@qvo/providers/api/codegen/payments/payments';
+import { OrvaError } from '@qvo/providers/api/errors';
+import { useAccount } from '@qvo/providers/api/hooks/useAccount';
+import { useInvalidatePaymentQueries } from '@qvo/providers/api/hooks/useInvalidatePaymentQueries';
+import { usePaymentLock } from '@qvo/providers/api/hooks/usePaymentLock';
+import { formatLocalDateFullMonth } from '@qvo/utils/dates';
+import { useSingleFlight } from '@qvo/utils/useSingleFlight';
+
+import { isDue, type PaymentOptions } from './installmentQuote';
+
+const { MakeCustomPaymentErrorAnalyticsEvent, MakeCustomPaymentSuccessAnalyticsEvent } =
+  AnalyticsV2.MakePaymentEvents;
+
+interface Charge {
+  payment?: PaymentStatusFull;
+  /** What the pay button shows, in cents. */
+  amountCents: number;
+  remainingCents: number;
+  /** What the result names as the payment, in cents. */
+  fullPaymentAmount: number;
+  paymentType: PaymentOptions | 'custom_amount';
+  data: DataOf<'chargeInstallment'>;
+}
+
+type Outcome = Omit<ComponentProps<typeof InstallmentPaymentModal>, 'visible' | 'onClose'>;
+
+/** Charges installments or a custom amount, and holds the outcome for `InstallmentOutcomeModals`. */
+export function useMakeInstallmentPayment() {
+  const { t } = useTranslation('makePayment');
+  const { logEvent } = useAnalytics();
+  const { billerAccountPublicId } = useAccount();
+  const { cards } = useCards({ query: { enabled: Boolean(billerAccountPublicId) } });
+  const { mutateAsync: chargeInstallment } = useChargeInstallment();
+  const refreshPayments = useInvalidatePaymentQueries({ billerAccountPublicId });
+  const lock = usePaymentLock({ key: `payment:${billerAccountPublicId}` });
+  const { modalRef: errorModalRef, openModal, closeModal: closeErrorModal } = useModalRef();
+  const [outcome, setOutcome] = useState<Outcome>();
+  const [failure, setFailure] = useState<PaymentResultState & { isResponseLost: boolean }>();
+  const card = cards?.default;
+  useHardwareBack(() => {}, lock.isBusy);
+
+  // A user who leaves during the charge sees no result, so home has to show it.
+  const lastCharge = useRef<Promise<void>>(undefined);
+  const refreshAfterLastCharge = useEffectEvent(
+    () => void lastCharge.current?.then(refreshPayments),
+  );
+  useEffect(() => () => refreshAfterLastCharge(), []);
+
+  const showFailure = (error: unknown, { payment, amountCents, paymentType }: Charge) => {
+    if (error instanceof OrvaError) {
+      const { code: error_code } = error;
+      void logEvent(
+        MakeCustomPaymentErrorAnalyticsEvent({ error_code, payment_type: paymentType }),
+      );
+      const nextPaymentDate = formatLocalDateFullMonth(payment?.nextChargeDate ?? payment?.dueDate);
+      const context = { t, flow: 'chargePayment', paymentAmount: amountCents, nextPaymentDate };
+      setFailure({ ...getErrorState(error_code, context), isResponseLost: false });
+    } else {
+      const generic = getErrorState('DEFAULT', { t, paymentAmount: amountCents });
+      setFailure({ ...generic, type: 'error', isResponseLost: true });
+    }
+    openModal();
+  };
+
+  const showResult = (result: InstallmentChargeResult, charge: Charge) => {
+    const { payment, paymentType: payment_type } = charge;
+    const error_code = result.failedCharge?.stripeErrorCode;
+    void logEvent(
+      error_code
+        ? MakeCustomPaymentErrorAnalyticsEvent({ error_code, payment_type })
+        : MakeCustomPaymentSuccessAnalyticsEvent({ payment_type }),
+    );
+    setOutcome({
+      installmentDetails: result,
+      fullPaymentAmount: charge.fullPaymentAmount,
+      card,
+      nextPaymentDate: payment?.nextChargeDate ?? payment?.dueDate,
+      isPastDue: isDue(payment?.dueDate),
+      isFullyPaid: charge.amountCents >= charge.remainingCents,
+    });
+  };
+
+  const pay = (charge: Charge) => {
+    if (lock.isBusy || outcome || failure?.isResponseLost) return;
+    lastCharge.current = lock.run(async (send) => {
+      try {
+        showResult(await send(() => chargeInstallment({ data: charge.data })), charge);
+        return true;
+      } catch (error) {
+        showFailure(error, charge);
+        return false;
+      }
+    });
+  };
+
+  const closeResult = useSingleFlight(async () => {
+    lastCharge.current = undefined;
+    await waitBriefly(refreshPayments());
+    router.replace(Screens.HOME);
+  });
+
+  return {
+    pay,
+    isPaying: lock.isBusy,
+    card,
+    outcome,
+    closeResult,
+    failure,
+    errorModalRef,
+    closeErrorModal,
+    /** The charge may have gone through, so the user goes where its true state shows. */
+    leaveAfterLostResponse: () => {
+      lastCharge.current = undefined;
+      void refreshPayments();
+      router.replace(Screens.HOME);
+    },
+  };
+}

@@ -1,0 +1,132 @@
+import type { TFunction } from 'i18next';
+
+import { MmfPartialSuccessCode } from '@qvo/features/makePayment/MmfPartialSuccessCode';
+
+import type { PaymentFeedback } from './readPaymentFeedback';
+
+type BodyStyle = 'scheduled' | 'static' | 'dateOnly' | 'paymentBreakdown';
+
+interface FeedbackCopy {
+  type: 'error' | 'warning';
+  copyPrefix: string;
+  bodyStyle?: BodyStyle;
+  titleKey?: string;
+  ctaKey?: string;
+  primaryCtaKey?: string;
+}
+
+export const THREE_D_SECURE_DECLINED = 'P50025';
+
+const fallback: FeedbackCopy = {
+  type: 'warning',
+  copyPrefix: 'generic',
+  titleKey: 'generic.title',
+};
+const partialSuccess = {
+  type: 'warning',
+  bodyStyle: 'paymentBreakdown',
+  titleKey: 'partialSuccess.title',
+  ctaKey: 'partialSuccess.ctaKey',
+} as const;
+
+const paymentFeedbackCopyMap = new Map<string, FeedbackCopy>(
+  Object.entries<FeedbackCopy>({
+    P50017: { type: 'warning', copyPrefix: 'genericDecline' },
+    P50018: { type: 'error', copyPrefix: 'insufficientFunds' },
+    P50019: { type: 'warning', copyPrefix: 'defaultFailure' },
+    P50020: { type: 'error', copyPrefix: 'updateCard' },
+    P50022: { type: 'error', copyPrefix: 'insufficientFunds' },
+    P50023: { type: 'error', copyPrefix: 'updateCard' },
+    P50024: { type: 'error', copyPrefix: 'genericDecline' },
+    [THREE_D_SECURE_DECLINED]: {
+      type: 'error',
+      copyPrefix: 'threeDSDeclined',
+      bodyStyle: 'static',
+      ctaKey: 'threeDSDeclined.cta',
+    },
+    P50026: { type: 'error', copyPrefix: 'threeDSFailed', bodyStyle: 'static' },
+    P50027: {
+      type: 'error',
+      copyPrefix: 'paymentsDisabled',
+      bodyStyle: 'static',
+      titleKey: 'paymentsDisabled.title',
+    },
+    G20002: {
+      type: 'warning',
+      copyPrefix: 'rateLimit',
+      bodyStyle: 'dateOnly',
+      titleKey: 'rateLimit.title',
+    },
+    G20000: { type: 'error', copyPrefix: 'genericDecline' },
+    P50015: fallback,
+    [MmfPartialSuccessCode.MMF_ONLY]: {
+      ...partialSuccess,
+      copyPrefix: 'partialSuccess.mmfOnly',
+      primaryCtaKey: 'partialSuccess.primaryCtaKey',
+    },
+    [MmfPartialSuccessCode.MMF_WITH_BILL]: {
+      ...partialSuccess,
+      copyPrefix: 'partialSuccess.mmfWithBill',
+    },
+  }),
+);
+
+export const cardErrorCodes = [...paymentFeedbackCopyMap.keys()].filter(
+  (code) => !['G20002', 'G20000', 'P50015'].includes(code),
+);
+
+export interface FeedbackContent {
+  type: 'success' | FeedbackCopy['type'];
+  title: string;
+  /** Missing when the flow's variant has no text for this failure and has a screen of its own. */
+  body?: string;
+  ctaLabel: string;
+  primaryCtaLabel?: string;
+}
+
+function getBodyLeaf(style: BodyStyle, params: PaymentFeedback): string {
+  if (style === 'static') return 'body';
+  if (style !== 'paymentBreakdown') return params.isScheduled ? 'scheduled' : 'unscheduled';
+  if (!params.usedOrvaFunds) return 'paidWithout';
+  return params.cardPaymentAmount ? 'paidWithFunds' : 'paidWithFundsOnly';
+}
+
+/** What the result page says. `t` is bound to "paymentResponses". */
+export function getFeedbackContent(
+  t: TFunction,
+  params: PaymentFeedback,
+  payer: { cardBrand: string; cardType: string; cardMask: string; emailAddress: string },
+): FeedbackContent {
+  const { errorCode, i18nFeedbackSubkey, redirectOnUnsupportedSubkey } = params;
+  const values = {
+    ...payer,
+    paymentAmount: params.paymentAmount ?? '',
+    paymentDate: params.paymentDate ?? '',
+    cardPaymentAmount: params.cardPaymentAmount ?? '',
+    orvaFundsAmount: params.orvaFundsAmount ?? '',
+    outstandingAmount: params.outstandingAmount ?? '',
+  };
+
+  const getBody = (prefix: string, style: BodyStyle) => {
+    const leaf = getBodyLeaf(style, params);
+    if (i18nFeedbackSubkey) {
+      const variant = t(`${prefix}.${i18nFeedbackSubkey}.${leaf}`, { ...values, defaultValue: '' });
+      if (variant) return variant;
+      if (redirectOnUnsupportedSubkey && errorCode) return undefined;
+    }
+    return t(`${prefix}.${leaf}`, values);
+  };
+
+  if (!errorCode) {
+    const body = getBody('success', 'paymentBreakdown');
+    return { type: 'success', title: t('success.title'), body, ctaLabel: t('errorCta') };
+  }
+  const copy = paymentFeedbackCopyMap.get(errorCode) ?? fallback;
+  return {
+    type: copy.type,
+    title: t(copy.titleKey ?? 'errorTitle'),
+    body: getBody(copy.copyPrefix, copy.bodyStyle ?? 'scheduled'),
+    ctaLabel: t(copy.ctaKey ?? 'errorCta'),
+    primaryCtaLabel: copy.primaryCtaKey && t(copy.primaryCtaKey),
+  };
+}

@@ -1,0 +1,75 @@
+import { AnalyticsV2 } from '@varno/analytics';
+import { useState } from 'react';
+
+import { useAnalytics } from '@qvo/analytics/useAnalytics';
+import {
+  getGetAutopayStatusQueryKey,
+  useAcceptAgreements,
+  useGetAutopayStatus,
+  useSetAutopayStatus,
+} from '@qvo/providers/api/codegen/account/account';
+import { getGetBillQueryKey } from '@qvo/providers/api/codegen/bills/bills';
+import { AgreementType } from '@qvo/providers/api/codegen/schemas/agreementType';
+import { AutopayStatusStatus } from '@qvo/providers/api/codegen/schemas/autopayStatusStatus';
+import { useAccount } from '@qvo/providers/api/hooks/useAccount';
+import { useInvalidateQueryPrefixes } from '@qvo/providers/api/hooks/useInvalidateQueryPrefixes';
+
+import type { PaymentFeedback } from './readPaymentFeedback';
+
+const {
+  AcceptAutopayAgreementFailureAnalyticsEvent,
+  AcceptAutopayAgreementSuccessAnalyticsEvent,
+  SetAutopayStatusFailureAnalyticsEvent,
+  SetAutopayStatusSuccessAnalyticsEvent,
+} = AnalyticsV2.RentAutopayEvents;
+
+export const AUTOPAY_SOURCE = { source: 'make-payment-payment-success' };
+
+/** The offer to turn on rent autopay after a first payment that was made by hand. */
+export function useAutopayOptIn({ errorCode, isDownPayment, isMultiBill }: PaymentFeedback) {
+  const { logEvent } = useAnalytics();
+  const { billerAccountPublicId = '' } = useAccount();
+  const account = { billerAccountPublicId };
+  const invalidateQueryPrefixes = useInvalidateQueryPrefixes();
+  const { mutateAsync: acceptAgreements, isPending: isAccepting } = useAcceptAgreements();
+  const { mutateAsync: setAutopayStatus } = useSetAutopayStatus();
+  const [isOn, setIsOn] = useState(false);
+
+  const applies = !errorCode && isDownPayment && !isMultiBill;
+  const autopay = useGetAutopayStatus(account, {
+    query: { enabled: applies && Boolean(billerAccountPublicId) },
+  });
+
+  // Awaited rather than handed callbacks, which would not run once the page is gone.
+  const handleAutopayOptIn = async () => {
+    if (!isOn) return;
+    try {
+      await acceptAgreements({ data: { agreements: [AgreementType.AUTOPAY_AUTHORIZATION] } });
+    } catch {
+      return void logEvent(AcceptAutopayAgreementFailureAnalyticsEvent(AUTOPAY_SOURCE));
+    }
+    void logEvent(AcceptAutopayAgreementSuccessAnalyticsEvent(AUTOPAY_SOURCE));
+    try {
+      await setAutopayStatus({
+        pathParams: account,
+        data: { status: AutopayStatusStatus.ENABLED },
+      });
+    } catch {
+      return void logEvent(SetAutopayStatusFailureAnalyticsEvent(AUTOPAY_SOURCE));
+    }
+    void logEvent(SetAutopayStatusSuccessAnalyticsEvent(AUTOPAY_SOURCE));
+    // Home reads the autopay status from the bill.
+    void invalidateQueryPrefixes([
+      getGetAutopayStatusQueryKey(account),
+      getGetBillQueryKey(account),
+    ]);
+  };
+
+  return {
+    isOffered: applies && autopay.data?.status === AutopayStatusStatus.DISABLED,
+    isOn,
+    setIsOn,
+    isAccepting,
+    handleAutopayOptIn,
+  };
+}

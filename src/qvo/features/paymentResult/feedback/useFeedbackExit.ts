@@ -1,0 +1,88 @@
+import { AnalyticsV2 } from '@varno/analytics';
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { CtaType } from '@qvo/analytics/eventValues';
+import { useAnalytics } from '@qvo/analytics/useAnalytics';
+import { useMmfEnforcement } from '@qvo/features/fees/useMmfEnforcement';
+import { waitBriefly } from '@qvo/features/payments/waitBriefly';
+import { Screens } from '@qvo/navigation/types';
+import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
+import { useHardwareBack } from '@qvo/navigation/useHardwareBack';
+import { BillStatusOrvaVozezarePayType } from '@qvo/providers/api/codegen/schemas/billStatusOrvaVozezarePayType';
+import { BillStatusServiceIssueCode } from '@qvo/providers/api/codegen/schemas/billStatusServiceIssueCode';
+import { useAccount } from '@qvo/providers/api/hooks/useAccount';
+import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
+import { useInvalidatePaymentQueries } from '@qvo/providers/api/hooks/useInvalidatePaymentQueries';
+
+import { handleRouting, leaveSuccessModal } from './feedbackRouting';
+import type { PaymentFeedback } from './readPaymentFeedback';
+
+const { CcMakeFirstPaymentSuccessClickedAnalyticsEvent } =
+  AnalyticsV2.ControlCenterEmbedBillsOnboardingEvents;
+
+/** What the result page's main button does, and Android's Back button with it. */
+export function useFeedbackExit(params: PaymentFeedback, handleAutopayOptIn: () => Promise<void>) {
+  const { errorCode, isDownPayment, rentAmount, overrideBpMonth } = params;
+  const { logEvent } = useAnalytics();
+  const { billerAccountPublicId } = useAccount();
+  const { billTransactionId, isOrvaVozezare, payType, serviceIssueCode } = useBillStatus();
+  const { shouldHandleMmfEncouragement, mostRecentUnpaidMmf } = useMmfEnforcement();
+  const refreshPayments = useInvalidatePaymentQueries({
+    billerAccountPublicId,
+    overrideBpMonth,
+    billTransactionId,
+  });
+  const { isBusy, run } = useBusyUntilAway();
+  const [successModal, setSuccessModal] = useState<'bill' | 'rent'>();
+
+  // Routing from an effect sees the fees as the refresh left them, not as they were at the press.
+  const [refreshCount, setRefreshCount] = useState(0);
+  const route = useEffectEvent(() => {
+    const isFeeDue = shouldHandleMmfEncouragement && Boolean(mostRecentUnpaidMmf?.baseAmountCents);
+    handleRouting(params, isDownPayment && isFeeDue ? Screens.MMF_DUE_WARNING : undefined);
+  });
+  useEffect(() => {
+    if (refreshCount > 0) route();
+  }, [refreshCount]);
+
+  const hasBillModal = params.ccoaPayType && params.ccoaBillerAccountPublicId && rentAmount;
+  const hasRentModal =
+    isOrvaVozezare &&
+    isDownPayment &&
+    rentAmount &&
+    payType &&
+    payType !== BillStatusOrvaVozezarePayType.EARLY_PAY_DDA &&
+    serviceIssueCode !== BillStatusServiceIssueCode.ADDITIONAL_DEPOSIT_NEEDED;
+
+  const finish = async () => {
+    if (errorCode) {
+      // A payment reported as failed may have gone through with its response lost.
+      void refreshPayments();
+      handleRouting(params);
+      return true;
+    }
+    if (params.isBillsOnboardingEmbed) {
+      void logEvent(CcMakeFirstPaymentSuccessClickedAnalyticsEvent({ object_name: CtaType.DONE }));
+    }
+    if (hasBillModal || hasRentModal) {
+      setSuccessModal(hasBillModal ? 'bill' : 'rent');
+      return false;
+    }
+    await waitBriefly(refreshPayments().then(handleAutopayOptIn));
+    setRefreshCount((count) => count + 1);
+    return true;
+  };
+
+  const closeSuccessModal = async () => {
+    setSuccessModal(undefined);
+    void refreshPayments();
+    void handleAutopayOptIn();
+    leaveSuccessModal(params);
+    return true;
+  };
+
+  const onPress = () => void run(finish);
+  useHardwareBack(onPress);
+
+  return { onPress, isBusy, successModal, closeSuccessModal: () => void run(closeSuccessModal) };
+}

@@ -1,0 +1,120 @@
+import { AnalyticsV2 } from '@varno/analytics';
+import { useEffect } from 'react';
+
+import { useAnalytics } from '@qvo/analytics/useAnalytics';
+import { BehindSpinner } from '@qvo/design-system/page/BehindSpinner';
+import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
+import { useMmfEnforcement } from '@qvo/features/fees/useMmfEnforcement';
+import { forgetRepaymentDate } from '@qvo/features/makePayment/repaymentDate';
+import { readNumberParam } from '@qvo/navigation/numberParams';
+import { router } from '@qvo/navigation/router';
+import { Screens } from '@qvo/navigation/types';
+import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
+import { useTextParams } from '@qvo/navigation/useTextParams';
+import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
+import { BillStatusServiceIssueCode } from '@qvo/providers/api/codegen/schemas/billStatusServiceIssueCode';
+import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/paymentStatusFullCategory';
+import { useAccount } from '@qvo/providers/api/hooks/useAccount';
+import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
+import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
+import { formatDollarAmount } from '@qvo/utils/money';
+
+import { ReviewPaymentsContent } from './ReviewPaymentsContent';
+import { useFullOrvaConfirmation } from './useFullOrvaConfirmation';
+
+const { ReviewPaymentsClickedAnalyticsEvent } = AnalyticsV2.ReviewPaymentsEvents;
+
+/** The month's rent and the payments it is split into, before the first one is made. */
+export function ReviewPaymentsScreen() {
+  const { logEvent } = useAnalytics();
+  const { openErrorModal } = useCommonModal();
+  const { billerAccountPublicId } = useAccount();
+  const { balanceAmount, serviceIssueCode, isInitialLoading } = useBillStatus();
+  const { shouldHandleMmfEnforcement } = useMmfEnforcement();
+  const { isFullOrvaUser, confirm, isConfirming, modals } = useFullOrvaConfirmation();
+  const { isBusy, run } = useBusyUntilAway();
+
+  // A date picked on another visit, perhaps for another bill, must not go out with this payment.
+  useEffect(() => void forgetRepaymentDate(), []);
+
+  const rentAmount = readNumberParam(useTextParams().rentAmount);
+  const amount = rentAmount ?? balanceAmount;
+  const schedule = usePaymentStatus(
+    { billerAccountPublicId },
+    {
+      overrideEstimatedBillAmountCent: amount,
+      generalizedSchedule:
+        serviceIssueCode !== BillStatusServiceIssueCode.EARLY_PAY_PAYMENT_REQUIRED,
+      isEnableOverlimitPreview: (balanceAmount ?? Infinity) < (rentAmount ?? 0),
+    },
+    { enabled: !isInitialLoading },
+  );
+  const payments = schedule.nonMembershipPayments;
+
+  const openMakePayment = (rows: readonly PaymentStatusFull[]) => {
+    const first = rows.find(({ category }) => category === PaymentStatusFullCategory.DOWN_PAYMENT);
+    router.push({
+      pathname: Screens.MAKE_PAYMENT,
+      params: {
+        paymentId: first?.id,
+        rentAmount: amount?.toString(),
+        isEnableOverlimitPreview: 'true',
+        redirectOnSuccessRoute: Screens.HOME,
+        paymentAmount: formatDollarAmount(first?.totalAmountCents),
+        serviceIssueCode,
+        forceTemplateExperience: shouldHandleMmfEnforcement ? 'true' : undefined,
+        downpaymentDisplayAmount: first?.totalAmountCents?.toString(),
+      },
+    });
+  };
+
+  const retrySchedule = async () => {
+    const { data = [] } = await schedule.refetch();
+    const rows = data.filter(({ category }) => category !== PaymentStatusFullCategory.MMF);
+    if (rows.length === 0) openErrorModal();
+    return rows;
+  };
+
+  const handleContinueToMakePayment = () => {
+    const object_name = isFullOrvaUser ? 'confirm' : 'primary_cta';
+    void logEvent(ReviewPaymentsClickedAnalyticsEvent({ object_name }));
+    if (isFullOrvaUser && payments.length > 0) return confirm(amount, payments[0]?.dueDate);
+    void run(async () => {
+      const rows = payments.length > 0 ? payments : await retrySchedule();
+      // A schedule is confirmed only once it has been on the screen.
+      if (rows.length === 0 || isFullOrvaUser) return false;
+      openMakePayment(rows);
+      return true;
+    });
+  };
+
+  const editRent = () => {
+    void logEvent(ReviewPaymentsClickedAnalyticsEvent({ object_name: 'rent-edit' }));
+    router.push({
+      pathname: Screens.UPDATE_RENT,
+      params: {
+        currentAmount: amount?.toString(),
+        redirectOnSuccessRoute: Screens.REVIEW_PAYMENTS,
+      },
+    });
+  };
+
+  return (
+    <>
+      <BehindSpinner
+        isLoading={isInitialLoading || schedule.isFetching}
+        testID="payment-status-loading"
+      >
+        <ReviewPaymentsContent
+          amount={amount}
+          payments={payments}
+          isFullOrvaUser={isFullOrvaUser}
+          isBusy={isBusy || isConfirming}
+          onContinue={handleContinueToMakePayment}
+          onEditRent={editRent}
+        />
+      </BehindSpinner>
+      {modals}
+    </>
+  );
+}

@@ -1,0 +1,117 @@
+import { AnalyticsV2 } from '@varno/analytics';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+
+import { useAnalytics } from '@qvo/analytics/useAnalytics';
+import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
+import { UserFeedbackModal } from '@qvo/design-system/sheets/UserFeedbackModal';
+import { useFullOrvaZeroDownpayment } from '@qvo/experimentation/eligibility/useFullOrvaZeroDownpayment';
+import { PaymentOverlay } from '@qvo/features/makePayment/PaymentOverlay';
+import { useHandleManualPayment } from '@qvo/features/makePayment/useHandleManualPayment';
+import {
+  UnfinishedPaymentError,
+  usePaymentRunner,
+} from '@qvo/features/makePayment/usePaymentRunner';
+import { waitBriefly } from '@qvo/features/payments/waitBriefly';
+import { router } from '@qvo/navigation/router';
+import { Screens } from '@qvo/navigation/types';
+import { useAccount } from '@qvo/providers/api/hooks/useAccount';
+import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
+import { useInvalidatePaymentQueries } from '@qvo/providers/api/hooks/useInvalidatePaymentQueries';
+import { useInvalidateQueryPrefixes } from '@qvo/providers/api/hooks/useInvalidateQueryPrefixes';
+import { isResponseLost } from '@qvo/providers/api/hooks/usePaymentLock';
+import { formatToWeekdayMonthDay, getDateTimeFromISO } from '@qvo/utils/dates';
+import { formatToCurrencyWithCents } from '@qvo/utils/money';
+
+const {
+  FullOrvaConfirmFailureAnalyticsEvent,
+  FullOrvaConfirmSuccessAnalyticsEvent,
+  FullOrvaConfirmSuccessModalDoneAnalyticsEvent,
+} = AnalyticsV2.FullOrvaEvents;
+
+/** On the plan without a first payment, confirming the schedule has the whole rent paid at once. */
+export function useFullOrvaConfirmation() {
+  const { t } = useTranslation('reviewPayments');
+  const { logEvent } = useAnalytics();
+  const { billerAccountPublicId } = useAccount();
+  const { month, billTransactionId } = useBillStatus();
+  const { isFullOrvaUser, queryKey: availableActionsKey } = useFullOrvaZeroDownpayment(true);
+  const invalidateQueryPrefixes = useInvalidateQueryPrefixes();
+  const refreshPayments = useInvalidatePaymentQueries({ billerAccountPublicId, billTransactionId });
+  const runner = usePaymentRunner(billerAccountPublicId);
+  const { handleManualPayment } = useHandleManualPayment();
+  const { modalRef: successRef, openModal: openSuccess, closeModal: closeSuccess } = useModalRef();
+  const { modalRef: errorRef, openModal: openError, closeModal: closeError } = useModalRef();
+  const [confirmed, setConfirmed] = useState<Record<string, string>>();
+  const [isOutcomeUnknown, setIsOutcomeUnknown] = useState(false);
+
+  const refresh = () =>
+    Promise.all([invalidateQueryPrefixes([availableActionsKey]), refreshPayments()]);
+
+  const showFailure = () => {
+    void logEvent(FullOrvaConfirmFailureAnalyticsEvent());
+    openError();
+  };
+
+  const confirm = (rentAmount: number | undefined, firstDueDate: string | undefined) => {
+    if (confirmed || isOutcomeUnknown) return;
+    if (!billerAccountPublicId || !rentAmount) return showFailure();
+    runner.pay(() => ({
+      request: (authId) => handleManualPayment({ rentAmount, authId }),
+      // Nothing is charged on this plan, so no payment could tell. Home shows the true state.
+      hasGoneThrough: async () => false,
+      onPaid: () => () => {
+        void logEvent(FullOrvaConfirmSuccessAnalyticsEvent());
+        setConfirmed({
+          rentAmount: formatToCurrencyWithCents(rentAmount),
+          firstPaymentDateString: formatToWeekdayMonthDay(getDateTimeFromISO(firstDueDate)),
+        });
+        openSuccess();
+      },
+      onFailed: (error) => () => {
+        setIsOutcomeUnknown(isResponseLost(error) && !(error instanceof UnfinishedPaymentError));
+        showFailure();
+      },
+    }));
+  };
+
+  const finish = async () => {
+    void logEvent(FullOrvaConfirmSuccessModalDoneAnalyticsEvent());
+    await waitBriefly(refresh());
+    router.dismissTo(Screens.HOME);
+  };
+  const leaveForHome = () => {
+    void refresh();
+    router.dismissTo(Screens.HOME);
+  };
+
+  const modals = (
+    <>
+      <UserFeedbackModal
+        ref={successRef}
+        testID="review-payments-confirm-full-orva-modal"
+        type="success"
+        title={t('fullOrvaConfirmSuccessModal.title', { month })}
+        message={confirmed && t('fullOrvaConfirmSuccessModal.body', confirmed)}
+        ctaText={t('fullOrvaConfirmSuccessModal.cta')}
+        canClose={false}
+        onCtaPress={finish}
+        closeModal={closeSuccess}
+      />
+      <UserFeedbackModal
+        ref={errorRef}
+        testID="review-payments-error-full-orva-modal"
+        type="warning"
+        title={t('fullOrvaErrorModal.title')}
+        message={t('fullOrvaErrorModal.body')}
+        ctaText={t('fullOrvaErrorModal.cta')}
+        canClose={!isOutcomeUnknown}
+        onCtaPress={isOutcomeUnknown ? leaveForHome : undefined}
+        closeModal={closeError}
+      />
+      <PaymentOverlay runner={runner} />
+    </>
+  );
+
+  return { isFullOrvaUser, confirm, isConfirming: runner.isBusy, modals };
+}

@@ -1,0 +1,126 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+
+import { Button } from '@qvo/design-system/buttons/Button';
+import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
+import { Stack } from '@qvo/design-system/layout/Stack';
+import { Page } from '@qvo/design-system/page/Page';
+import { getTheme } from '@qvo/design-system/theme/theme';
+import { TransactionListItem } from '@qvo/features/activity/TransactionListItem';
+import { useMmfEnforcement } from '@qvo/features/fees/useMmfEnforcement';
+import { useServiceIssuePaymentLabel } from '@qvo/features/home/useServiceIssuePaymentLabel';
+import { router } from '@qvo/navigation/router';
+import { useTextParams } from '@qvo/navigation/useTextParams';
+import { PaymentStatusFullStatus } from '@qvo/providers/api/codegen/schemas/paymentStatusFullStatus';
+import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
+import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
+import { useRefetchQueries } from '@qvo/providers/api/hooks/useRefetchQueries';
+import { useProduct } from '@qvo/providers/product/ProductProvider';
+import { useLastFound } from '@qvo/utils/useLastFound';
+
+import { CustomPaymentTransactionBreakdown } from './details/CustomPaymentTransactionBreakdown';
+import { CustomPaymentTransactionList } from './details/CustomPaymentTransactionList';
+import { PaymentBreakdown } from './details/PaymentBreakdown';
+import { getFooterAction } from './details/transactionActions';
+import { TransactionDetailsPaymentMethods } from './details/TransactionDetailsPaymentMethods';
+
+const { stacks } = getTheme().spacing;
+
+function useTransaction() {
+  const { id, billerAccountPublicId, overrideBpMonth } = useTextParams();
+  const { categoryType } = useProduct();
+  const isMoveIn = categoryType === ProductConnectionCategoryType.MOVE_IN;
+  const isActivity = !overrideBpMonth && !isMoveIn;
+  const { payments = [], refetch } = usePaymentStatus(
+    { billerAccountPublicId },
+    isActivity ? { isActivity } : { overrideBpMonth, product: categoryType },
+    { enabled: isActivity || Boolean(categoryType) },
+  );
+
+  // A reschedule gives the row a new id. Until that is known, the old row stays on the screen.
+  const [movedId, setMovedId] = useState<string>();
+  const payment = useLastFound(payments.find((row) => row.id === (movedId ?? id)));
+  const updatePaymentId = async (paymentDetailId: string) => {
+    const { data } = await refetch();
+    const moved = data?.find((row) => row.userPaymentPublicId === paymentDetailId);
+    if (moved?.id) setMovedId(moved.id);
+  };
+
+  return { payment, payments, isMoveIn, updatePaymentId };
+}
+
+/** One payment, deposit or fee in detail, with what can still be done about it. */
+export function TransactionDetails() {
+  const { t } = useTranslation('transactionDetails');
+  const { billerAccountPublicId, overrideBpMonth, withRescheduleOpen } = useTextParams();
+  const { payment, payments, isMoveIn, updatePaymentId } = useTransaction();
+  const { shouldHandleMmfEnforcement } = useMmfEnforcement();
+  const { getServiceIssuePaymentLabel } = useServiceIssuePaymentLabel();
+  const { isRefetching, refetch } = useRefetchQueries();
+  if (!payment) return <FullScreenLoadingSpinner testID="transaction-details-progress-spinner" />;
+
+  const isPaidInParts =
+    isMoveIn &&
+    (payment.status === PaymentStatusFullStatus.PARTIAL_PAID ||
+      (payment.transactions?.length ?? 0) > 1);
+  const action = getFooterAction({
+    payment,
+    payments,
+    isMoveIn,
+    overrideBpMonth,
+    shouldHandleMmfEnforcement,
+  });
+
+  return (
+    <Page
+      backgroundColor="lighter"
+      refreshing={isRefetching}
+      onRefresh={() => void refetch()}
+      testID="transaction-details"
+    >
+      <Page.Content>
+        <Stack space={stacks.spacing_100}>
+          <TransactionListItem
+            {...payment}
+            compact={false}
+            ordinalLabelColor="tokens.text.default"
+            serviceIssueText={getServiceIssuePaymentLabel(payment)}
+          />
+          {isPaidInParts ? (
+            <>
+              <CustomPaymentTransactionBreakdown
+                {...payment}
+                testID="transaction-details-transaction-breakdown"
+              />
+              <CustomPaymentTransactionList
+                payment={payment}
+                testID="transaction-details-custom-payment-transaction-list"
+              />
+            </>
+          ) : (
+            <PaymentBreakdown
+              payment={payment}
+              billerAccountPublicId={billerAccountPublicId}
+              withRescheduleOpen={withRescheduleOpen === 'true'}
+              updatePaymentId={updatePaymentId}
+            />
+          )}
+          <TransactionDetailsPaymentMethods
+            paymentMethod={payment.paymentMethod}
+            category={payment.category}
+            depositSource={payment.displayItems?.sourceName}
+          />
+        </Stack>
+      </Page.Content>
+      {action && (
+        <Page.Footer>
+          <Button
+            label={t(action.labelKey)}
+            onPress={() => router.navigate(action.href)}
+            testID="transaction-details-cta"
+          />
+        </Page.Footer>
+      )}
+    </Page>
+  );
+}
