@@ -30,6 +30,8 @@ export interface UserFeedbackModalProps extends UserFeedbackScreenProps {
   /** Default `BOTTOM_SHEET`. */
   modalType?: ModalForm;
   maskMessageForSessionReplay?: boolean;
+  /** Bottom sheet only: called once it has closed, in whatever way. */
+  onDismiss?: () => void;
 }
 
 const defaultIconSizes: Record<ModalForm, number> = { bottomSheet: 32, fullScreen: 64 };
@@ -72,6 +74,7 @@ export const UserFeedbackModal = ({
   canClose = true,
   modalType = UserFeedbackModalType.BOTTOM_SHEET,
   maskMessageForSessionReplay,
+  onDismiss,
   ...props
 }: UserFeedbackModalProps) => {
   const { isRunning, run } = useCtaAction(props.onCtaPress);
@@ -97,7 +100,13 @@ export const UserFeedbackModal = ({
     );
   }
   return (
-    <BottomSheet ref={ref} variant="custom" testID={testID} dismissable={canClose}>
+    <BottomSheet
+      ref={ref}
+      variant="custom"
+      testID={testID}
+      dismissable={canClose}
+      onDismiss={onDismiss}
+    >
       <Stack space={4} paddingX={6} paddingTop={4}>
         <Box alignX="center">
           {props.CustomIcon ?? <UserFeedbackIcon type={props.type} size={iconSize} />}

@@ -1,1 +1,1 @@
-export { GroupLayout as default } from '@qvo/shell/GroupLayout';
+export { BalanceLayout as default } from '@qvo/features/resolveIssue/layouts/BalanceLayout';

@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { ExtendBpSuccessFeedbackPage as default } from '@qvo/features/resolveIssue/moreTime/ExtendBpSuccessFeedbackPage';

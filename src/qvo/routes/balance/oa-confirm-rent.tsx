@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { OAConfirmRentPage as default } from '@qvo/features/resolveIssue/balance/OAConfirmRentPage';

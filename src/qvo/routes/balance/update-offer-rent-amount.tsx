@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { UpdateOfferRentAmountPage as default } from '@qvo/features/resolveIssue/rentForm/UpdateOfferRentAmountPage';

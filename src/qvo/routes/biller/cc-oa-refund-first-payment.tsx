@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { CCOARefundFirstPaymentScreen as default } from '@qvo/features/resolveIssue/refund/RefundFirstPayment';

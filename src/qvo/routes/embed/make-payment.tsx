@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { MakePaymentScreen as default } from '@qvo/features/makePayment/MakePaymentScreen';

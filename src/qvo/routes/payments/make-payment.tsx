@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { MakePaymentWrapper as default } from '@qvo/features/makePayment/MakePaymentWrapper';

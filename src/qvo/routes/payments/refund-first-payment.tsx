@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { RefundFirstPayment as default } from '@qvo/features/resolveIssue/refund/RefundFirstPayment';

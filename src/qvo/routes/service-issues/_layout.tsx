@@ -1,1 +1,1 @@
-export { GroupLayout as default } from '@qvo/shell/GroupLayout';
+export { ServiceIssuesLayout as default } from '@qvo/features/resolveIssue/layouts/ServiceIssuesLayout';

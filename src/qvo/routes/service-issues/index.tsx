@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { ServiceIssuesScreen as default } from '@qvo/features/resolveIssue/layouts/ServiceIssuesScreen';

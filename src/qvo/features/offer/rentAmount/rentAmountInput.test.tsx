@@ -7,7 +7,7 @@ import { Form } from '@qvo/design-system/forms/Form';
 import { beginSignUp, enter, openScreen, press, signUp } from '@qvo/testing/signUp';
 
 import { answerForRenter } from '../testing/renter';
-import { RentAmountInput } from './RentAmountInput';
+import { RentAmountInput } from '../RentAmountInput';
 import { createRentLimitPayload } from '../useRentAmountLimits';
 
 jest.mock('@qvo/providers/api/client', () => ({ orvaApiClient: jest.fn() }));

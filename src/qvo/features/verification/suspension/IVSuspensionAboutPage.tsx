@@ -27,7 +27,7 @@ import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
 import { getMonthNameFromDate, getNextMonthDate } from '@qvo/utils/dates';
 import { OrvaLink } from '@qvo/utils/links/orvaLink';
 
-import { useIVSuspensionRedirect } from './useSuspensionVerificationStatus';
+import { useIVSuspensionRedirect } from '../useSuspensionVerificationStatus';
 import { useVerificationIdParam } from './useVerificationIdParam';
 
 const { spacing } = getTheme();
@@ -109,22 +109,26 @@ function useNextBpMonth(): string {
   return (bpEndDate && getMonthNameFromDate(getNextMonthDate(bpEndDate))) || '';
 }
 
-const Header = ({ title, onClose }: { title: string; onClose: () => void }) => (
-  <Box direction="row" alignY="center">
-    <CircleIconButton
-      icon={CloseIcon}
-      size={spacing.spacing_275}
-      onPress={onClose}
-      testID="iv-suspension-about-close-button"
-    />
-    <Box sizing="fluid">
-      <Typography type="section.title" align="center">
-        {title}
-      </Typography>
+const Header = ({ title, onClose }: { title: string; onClose: () => void }) => {
+  const { t } = useTranslation();
+  return (
+    <Box direction="row" alignY="center">
+      <CircleIconButton
+        icon={CloseIcon}
+        size={spacing.spacing_275}
+        accessibilityLabel={t('closeButtonLabel')}
+        onPress={onClose}
+        testID="iv-suspension-about-close-button"
+      />
+      <Box sizing="fluid">
+        <Typography type="section.title" align="center">
+          {title}
+        </Typography>
+      </Box>
+      <Box width={spacing.spacing_275} />
     </Box>
-    <Box width={spacing.spacing_275} />
-  </Box>
-);
+  );
+};
 
 const Section = ({ heading, children }: { heading: string; children: ReactNode }) => (
   <Stack space={stacks.spacing_50}>

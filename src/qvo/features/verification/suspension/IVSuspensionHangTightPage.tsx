@@ -6,8 +6,8 @@ import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
 import { VerificationEvaluationInstruction } from '@qvo/providers/api/codegen/schemas/verificationEvaluationInstruction';
 
-import { getOutcomeScreen } from './ivSuspensionRoute';
-import { useSuspensionVerificationStatus } from './useSuspensionVerificationStatus';
+import { getOutcomeScreen } from '../ivSuspensionRoute';
+import { useSuspensionVerificationStatus } from '../useSuspensionVerificationStatus';
 
 const POLLING_INTERVAL_MS = 5_000;
 const TIME_LIMIT_MS = 30_000;

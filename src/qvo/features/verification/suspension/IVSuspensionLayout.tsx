@@ -23,7 +23,8 @@ const withCloseButton: ScreenOptions = {
   headerShadowVisible: false,
   headerTitle: '',
   headerBackVisible: false,
-  headerLeft: () => renderCloseHeader({ onClose: () => router.dismissTo(Screens.HOME) }),
+  headerLeft: () =>
+    renderCloseHeader({ canGoBack: true, onClose: () => router.dismissTo(Screens.HOME) }),
 };
 
 /** Frames the screens on which a suspended customer proves the income. */

@@ -5,7 +5,7 @@ import { Screens } from '@qvo/navigation/types';
 
 import { IncomeVerificationBankLinkPage } from '../bankLink/IncomeVerificationBankLinkPage';
 import { IncomeAmountPage } from '../income/IncomeAmountPage';
-import { useIVSuspensionRedirect } from './useSuspensionVerificationStatus';
+import { useIVSuspensionRedirect } from '../useSuspensionVerificationStatus';
 import { useVerificationIdParam } from './useVerificationIdParam';
 
 export function IVSuspensionSelfReportIncomeRoute() {

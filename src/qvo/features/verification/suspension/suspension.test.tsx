@@ -11,7 +11,7 @@ import { beginVerification, openInStack } from '../testing/application';
 import { IVSuspensionAboutPage } from './IVSuspensionAboutPage';
 import { IVSuspensionApprovedPage } from './IVSuspensionApprovedPage';
 import { IVSuspensionHangTightPage } from './IVSuspensionHangTightPage';
-import { getIVSuspensionRoute, type SuspensionStatus } from './ivSuspensionRoute';
+import { getIVSuspensionRoute, type SuspensionStatus } from '../ivSuspensionRoute';
 import { BankLink, IVSuspensionSelfReportIncomeRoute } from './submissionRoutes';
 
 jest.mock('@qvo/providers/api/client', () => ({ orvaApiClient: jest.fn() }));

@@ -1,1 +1,1 @@
-export { GroupLayout as default } from '@qvo/shell/GroupLayout';
+export { EpisodicPaymentLayout as default } from '@qvo/features/makePayment/EpisodicPaymentLayout';

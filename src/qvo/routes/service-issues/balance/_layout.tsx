@@ -1,1 +1,1 @@
-export { GroupLayout as default } from '@qvo/shell/GroupLayout';
+export { ConfirmRentLayout as default } from '@qvo/features/resolveIssue/layouts/ConfirmRentLayout';

@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { OverwritePaymentStatusPage as default } from '@qvo/features/resolveIssue/rentForm/OverwritePaymentStatusPage';

@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { GuidedServiceIssueConfirmRentPage as default } from '@qvo/features/resolveIssue/guided/GuidedServiceIssueConfirmRentPage';

@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { GuidedServiceIssueContactPropertyPage as default } from '@qvo/features/resolveIssue/guided/GuidedServiceIssueContactPropertyPage';

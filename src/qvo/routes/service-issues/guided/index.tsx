@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { GuidedServiceIssuesLandingPage as default } from '@qvo/features/resolveIssue/guided/GuidedServiceIssuesLandingPage';

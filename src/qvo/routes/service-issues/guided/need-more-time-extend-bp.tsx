@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { NeedMoreTimePage as default } from '@qvo/features/resolveIssue/moreTime/NeedMoreTimePage';

@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { GuidedServiceIssueRentUpdatedSuccessPage as default } from '@qvo/features/resolveIssue/guided/GuidedServiceIssueRentUpdatedSuccessPage';

@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { GuidedUpdateRent as default } from '@qvo/features/resolveIssue/rentForm/OverwritePaymentStatusPage';

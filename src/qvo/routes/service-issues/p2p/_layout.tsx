@@ -1,1 +1,1 @@
-export { GroupLayout as default } from '@qvo/shell/GroupLayout';
+export { P2PLayout as default } from '@qvo/features/resolveIssue/layouts/P2PLayout';

@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { P2PConfirmRentAmountPage as default } from '@qvo/features/resolveIssue/landlordChanges/P2PConfirmRentAmountPage';

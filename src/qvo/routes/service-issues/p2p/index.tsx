@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { P2PIndex as default } from '@qvo/features/resolveIssue/layouts/P2PLayout';

@@ -12,9 +12,9 @@ interface QueryOptions {
 /** How far a suspended customer is with proving the income. */
 export function useSuspensionVerificationStatus(query: QueryOptions = {}) {
   const { categoryType } = useProduct();
-  const { data } = useStatusQuery({ categoryType }, { query });
+  const { data, isLoading } = useStatusQuery({ categoryType }, { query });
   const { instruction, verificationId, terminalStatus, deadline } = data ?? {};
-  return { instruction, verificationId, terminalStatus, deadline };
+  return { instruction, verificationId, terminalStatus, deadline, isLoading };
 }
 
 /** Where a customer belongs who has handed something in already; nothing for all others. */

@@ -13,12 +13,12 @@ import { Page } from '@qvo/design-system/page/Page';
 import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
+import { useBalanceDifference } from '@qvo/features/rentTracker/useBalanceDifference';
 import { Screens } from '@qvo/navigation/types';
 import { useUserOnboardingFlow } from '@qvo/providers/api/hooks/useUserOnboardingFlow';
 import { toDollars } from '@qvo/utils/money';
 
-import { useBalanceDifference } from '../upcoming/useBalanceDifference';
-import { RentAmountDoesntMatchModal } from './RentAmountDoesntMatchModal';
+import { RentAmountDoesntMatchModal } from './rentAmount/RentAmountDoesntMatchModal';
 
 const { stacks } = getTheme().spacing;
 const { OVERWRITE_INPUT_RENT_CLICKED, OVERWRITE_INPUT_RENT_ERROR_VIEWED } = Analytics.Events;

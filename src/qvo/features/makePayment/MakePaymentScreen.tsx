@@ -1,0 +1,55 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+
+import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
+import { router } from '@qvo/navigation/router';
+import { Screens } from '@qvo/navigation/types';
+import { useTextParams } from '@qvo/navigation/useTextParams';
+import { useIsFocused } from '@qvo/utils/useIsFocused';
+
+import { useMakePaymentContext } from './data/useMakePaymentContext';
+import { getLegacyDescription, getLegacyOptions } from './legacy/resolveLegacyVisit';
+import { MakePaymentPage } from './page/MakePaymentPage';
+import { useHeldValue } from './page/useHeldValue';
+import { useForgetRepaymentDateOnLeave } from './repaymentDate';
+
+interface Props {
+  onBusyChange?: (isBusy: boolean) => void;
+}
+
+/** The legacy make-payment screen, which works out the payment without a template. */
+export function MakePaymentScreen({ onBusyChange }: Props) {
+  const { t } = useTranslation('makePayment');
+  const params = useTextParams();
+  const isFocused = useIsFocused();
+  const [isBusy, setIsBusy] = useState(false);
+  const context = useHeldValue(useMakePaymentContext(), isBusy);
+  useForgetRepaymentDateOnLeave();
+
+  // Only the template screen can collect enforced membership fees.
+  const needsTemplate =
+    context.data.shouldHandleMmfEnforcement && !context.searchParams.forceTemplateExperience;
+  const redirect = useEffectEvent(() =>
+    router.replace({
+      pathname: Screens.MAKE_PAYMENT,
+      params: { ...params, forceTemplateExperience: 'true' },
+    }),
+  );
+  useEffect(() => {
+    if (needsTemplate && isFocused) redirect();
+  }, [needsTemplate, isFocused]);
+
+  if (needsTemplate) return <FullScreenLoadingSpinner />;
+  return (
+    <MakePaymentPage
+      context={context}
+      options={getLegacyOptions(context, t)}
+      title={t('screen.title')}
+      description={getLegacyDescription(context, t)}
+      onBusyChange={(isNowBusy) => {
+        setIsBusy(isNowBusy);
+        onBusyChange?.(isNowBusy);
+      }}
+    />
+  );
+}

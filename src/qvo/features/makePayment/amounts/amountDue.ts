@@ -1,0 +1,72 @@
+import type {
+  MultiBillStatus,
+  OutstandingBalance,
+  PaymentStatusFull,
+  UnpaidMembershipFee,
+} from '@qvo/providers/api/codegen/models';
+import { PaymentStatusFullStatus } from '@qvo/providers/api/codegen/schemas/paymentStatusFullStatus';
+
+/** The request that a press on the pay button sends. */
+export type PaymentCall =
+  | { kind: 'fees'; fees: UnpaidMembershipFee[] }
+  | { kind: 'installments'; count: number }
+  | { kind: 'outstandingBalance' }
+  /** `fees` are the unpaid membership fees that are collected with the payment. */
+  | { kind: 'payNow' | 'charge'; fees: UnpaidMembershipFee[] };
+
+export interface AmountSources {
+  paymentData?: PaymentStatusFull;
+  comparisonTotalAmount?: number;
+  outstandingBalance?: OutstandingBalance;
+  multiBill?: MultiBillStatus;
+  balanceAmount?: number;
+}
+
+interface RouteAmounts {
+  rentAmount?: number;
+  downpaymentDisplayAmount?: number;
+}
+
+export const sumFees = (fees: readonly UnpaidMembershipFee[]) =>
+  fees.reduce((sum, { baseAmountCents = 0 }) => sum + baseAmountCents, 0);
+
+export const getAmountAlreadyPaid = (payment: PaymentStatusFull | undefined) =>
+  payment?.status === PaymentStatusFullStatus.PARTIAL_PAID
+    ? (payment.totalAmountPaidCents ?? 0)
+    : 0;
+
+export const getInstallmentsAmountDue = (payment: PaymentStatusFull | undefined, count: number) =>
+  Math.max(0, (payment?.totalAmountCents ?? 0) * count - getAmountAlreadyPaid(payment));
+
+/** What is still owed on the visit's payment, without membership fees. */
+export function getBillAmountDue(sources: AmountSources, route: RouteAmounts): number {
+  const { paymentData: payment, comparisonTotalAmount, multiBill, balanceAmount } = sources;
+  if (payment?.status === PaymentStatusFullStatus.COMPLETE) return 0;
+
+  const wholeBill = multiBill && !payment ? [route.rentAmount, balanceAmount] : [];
+  const total = [
+    comparisonTotalAmount,
+    payment?.totalAmountCents,
+    route.downpaymentDisplayAmount,
+    ...wholeBill,
+  ].find((amount = 0) => amount > 0);
+  return Math.max(0, (total ?? 0) - getAmountAlreadyPaid(payment));
+}
+
+/** The one amount, in cents, of the button, the totals, the request and the result page. */
+export function amountDue(call: PaymentCall, sources: AmountSources, route: RouteAmounts): number {
+  switch (call.kind) {
+    case 'fees':
+      return sumFees(call.fees);
+    case 'installments':
+      return getInstallmentsAmountDue(sources.paymentData, call.count);
+    case 'outstandingBalance':
+      return sources.outstandingBalance?.totalAmount ?? 0;
+    default: {
+      // A charge names its payment by the row's ids, so without a row there is nothing to charge.
+      if (call.kind === 'charge' && !sources.paymentData && !sources.multiBill) return 0;
+      const billAmount = getBillAmountDue(sources, route);
+      return billAmount > 0 ? billAmount + sumFees(call.fees) : 0;
+    }
+  }
+}

@@ -1,0 +1,47 @@
+import type { PaymentStatusFull, ProductConnection } from '@qvo/providers/api/codegen/models';
+import { BillStatusServiceIssueCode } from '@qvo/providers/api/codegen/schemas/billStatusServiceIssueCode';
+import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/customerCustomerType';
+import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
+import { ProductConnectionProductType } from '@qvo/providers/api/codegen/schemas/productConnectionProductType';
+import { ProductConnectionStatus } from '@qvo/providers/api/codegen/schemas/productConnectionStatus';
+import { getIsFirstPayment } from '@qvo/utils/payments';
+
+import type { MakePaymentSearchParams } from './searchParams';
+
+const BEHIND_ON_PAYMENTS: readonly (ProductConnectionStatus | undefined)[] = [
+  ProductConnectionStatus.ROLLOVER,
+  ProductConnectionStatus.DELINQUENT,
+  ProductConnectionStatus.SUSPENDED,
+  ProductConnectionStatus.CANCELED,
+  ProductConnectionStatus.ROLLOVER_PENDING_RISK_REVIEW,
+];
+
+/** What is known about a visit before its payment has loaded. */
+export function getPreOrchestrationFlags(
+  searchParams: MakePaymentSearchParams,
+  productConnection: ProductConnection | undefined,
+  { categoryType }: { categoryType?: ProductConnectionCategoryType },
+) {
+  const isMultiBill = searchParams.productType === ProductConnectionProductType.MULTI_BILL;
+  const isBehind =
+    searchParams.isPayingOutstandingBalance ||
+    BEHIND_ON_PAYMENTS.includes(productConnection?.status);
+  return {
+    isStandardDDAEarlyPayRequiredIssue:
+      searchParams.serviceIssueCode === BillStatusServiceIssueCode.EARLY_PAY_PAYMENT_REQUIRED,
+    // Overdue rent is never collected through a household bill.
+    isPayingOutstandingBalance: isBehind && !isMultiBill,
+    shouldUsePaymentBreakdownPreview: isMultiBill,
+    isMoveIn: categoryType === ProductConnectionCategoryType.MOVE_IN,
+    isMultiBill,
+  };
+}
+
+export const getCategoryFlags = (payment: PaymentStatusFull | undefined) => ({
+  isDownPayment: getIsFirstPayment(payment?.category),
+  isRepayment: payment?.category === PaymentStatusFullCategory.REPAYMENT,
+  isMMF: payment?.category === PaymentStatusFullCategory.MMF,
+});
+
+export type PreOrchestrationFlags = ReturnType<typeof getPreOrchestrationFlags>;
+export type MakePaymentFlags = PreOrchestrationFlags & ReturnType<typeof getCategoryFlags>;

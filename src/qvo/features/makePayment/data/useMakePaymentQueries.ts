@@ -1,0 +1,182 @@
+import { useMultipleFundingInstruments } from '@qvo/experimentation/eligibility/fundingInstruments';
+import { useDDADetails } from '@qvo/features/bills/useDDADetails';
+import { useMmfEnforcement } from '@qvo/features/fees/useMmfEnforcement';
+import { useOutstandingBalance } from '@qvo/features/fees/useOutstandingBalance';
+import type { ParamsOf } from '@qvo/providers/api/codegen/endpoints';
+import type { ProductConnection } from '@qvo/providers/api/codegen/models';
+import {
+  useGetPartialPaymentEligibility,
+  usePreviewPaymentBreakdown,
+} from '@qvo/providers/api/codegen/payments/payments';
+import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/customerCustomerType';
+import { ProductConnectionProductType } from '@qvo/providers/api/codegen/schemas/productConnectionProductType';
+import { useGetFunds } from '@qvo/providers/api/codegen/wallet/wallet';
+import { useAccount } from '@qvo/providers/api/hooks/useAccount';
+import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
+import { useFrontendPricingQ32025 } from '@qvo/providers/api/hooks/useFrontendPricingQ32025';
+import { useMultiBillStatuses } from '@qvo/providers/api/hooks/useMultiBillStatuses';
+import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
+import { useEmbed } from '@qvo/providers/embed/EmbedProvider';
+
+import { getBillAmountDue } from '../amounts/amountDue';
+import { usePaymentStatusComparison } from '../usePaymentStatusComparison';
+import type { PreOrchestrationFlags } from './flags';
+import type { MakePaymentSearchParams } from './searchParams';
+import { useActiveCard } from './useActiveCard';
+
+export function getPaymentStatusParams(
+  { rentAmount, overrideBpMonth, ...params }: MakePaymentSearchParams,
+  flags: PreOrchestrationFlags,
+): ParamsOf<'paymentStatus'> {
+  if (flags.isMultiBill) {
+    const isPreview = params.useGeneralizedSchedule && rentAmount !== undefined;
+    return {
+      product: ProductConnectionProductType.MULTI_BILL,
+      ...(isPreview && { overrideEstimatedBillAmountCent: rentAmount, generalizedSchedule: true }),
+    };
+  }
+  return {
+    overrideBpMonth,
+    overrideEstimatedBillAmountCent: rentAmount,
+    ...(rentAmount && !flags.isStandardDDAEarlyPayRequiredIssue && { generalizedSchedule: true }),
+    ...(params.isEnableOverlimitPreview && { isEnableOverlimitPreview: true }),
+  };
+}
+
+/** The payment that the route names, and the bill it belongs to. */
+function useVisitPayment(searchParams: MakePaymentSearchParams, flags: PreOrchestrationFlags) {
+  const { isMultiBill } = flags;
+  const account = useAccount();
+  const bill = useBillStatus();
+  const bills = useMultiBillStatuses({ enabled: isMultiBill });
+
+  const statusAccountId =
+    (isMultiBill && searchParams.billerAccountPublicId) || account.billerAccountPublicId;
+  const status = usePaymentStatus(
+    { billerAccountPublicId: statusAccountId },
+    getPaymentStatusParams(searchParams, flags),
+    searchParams.rentAmount ? { staleTime: 0, refetchOnMount: 'always' } : undefined,
+  );
+  const { paymentId } = searchParams;
+  const paymentData = paymentId ? status.payments?.find(({ id }) => id === paymentId) : undefined;
+
+  const billId = searchParams.billerAccountPublicId ?? paymentData?.billerAccountPublicId;
+  const multiBill = isMultiBill
+    ? bills.billStatuses.find(({ billerAccountPublicId }) => billerAccountPublicId === billId)
+    : undefined;
+  const multiBillBalance = multiBill?.actualBalance || multiBill?.estimatedBalance || undefined;
+
+  return {
+    billerAccountPublicId: multiBill?.billerAccountPublicId ?? account.billerAccountPublicId ?? '',
+    billStatusData: bill.data,
+    isOrvaVozezare: bill.isOrvaVozezare,
+    isEpisodic: bill.isEpisodic,
+    currentBpDate: bill.currentBpDate,
+    originalBpDate: bill.originalBpDate,
+    payType: bill.payType,
+    /** Of the bill being paid: the household bill's on a multi-bill visit. */
+    balanceAmount: isMultiBill ? multiBillBalance : bill.balanceAmount,
+    multiBill,
+    paymentStatusData: status.payments,
+    fullPaymentAmount: status.totalAmount,
+    amountPaid: status.amountPaid,
+    downPayment: status.downPayment,
+    paymentData,
+    shouldUsePayNowExtendedBpWindow:
+      !isMultiBill &&
+      Boolean(bill.data?.hasExtendedBpWindow && bill.data.canPayExtendedBpWindowFlow) &&
+      paymentData?.category === PaymentStatusFullCategory.DOWN_PAYMENT,
+    isPaymentStatusLoading: bill.isInitialLoading || status.isFetching,
+    isBillListLoading: bills.isLoading,
+  };
+}
+
+/** Everything the server knows that decides what a visit pays, and how. */
+export function useMakePaymentQueries(
+  searchParams: MakePaymentSearchParams,
+  flags: PreOrchestrationFlags,
+) {
+  const { isMultiBill, isPayingOutstandingBalance } = flags;
+  const { isEmbed } = useEmbed();
+  const payment = useVisitPayment(searchParams, flags);
+  const { billerAccountPublicId, paymentData, payType, multiBill } = payment;
+  const billTransactionId = paymentData?.billTransactionId;
+  const outstanding = useOutstandingBalance();
+  const { isLoading: isMmfLoading, ...fees } = useMmfEnforcement(searchParams.isReactivationFlow);
+  const funds = useGetFunds();
+
+  const { isMultipleFundingInstrumentsEnabled } = useMultipleFundingInstruments();
+  const isRedesignEnabled =
+    isMultipleFundingInstrumentsEnabled &&
+    !fees.shouldHandleMmfEnforcement &&
+    (paymentData?.category === PaymentStatusFullCategory.DOWN_PAYMENT ||
+      paymentData?.category === PaymentStatusFullCategory.REPAYMENT);
+  const cards = useActiveCard(isRedesignEnabled);
+  const paymentMethodId = isRedesignEnabled ? cards.activeCard?.paymentMethodId : undefined;
+
+  const billAmount = searchParams.rentAmount ?? payment.balanceAmount;
+  const comparison = usePaymentStatusComparison(
+    paymentData,
+    { paymentMethodId, bill: { billerAccountPublicId, amountCents: billAmount } },
+    (!isRedesignEnabled || paymentMethodId !== undefined) &&
+      (!isMultiBill || multiBill !== undefined),
+  );
+  const comparisonTotalAmount = comparison.shouldUseComparisonPayment
+    ? comparison.totalAmount
+    : undefined;
+
+  const dda = useDDADetails({
+    billTransactionId,
+    payType,
+    isMultiBill,
+    isOrvaVozezare: payment.isOrvaVozezare && fees.shouldHandleAutopayMmf,
+  });
+  const eligibility = useGetPartialPaymentEligibility(
+    { billTransactionId, isOutstandingBalance: isPayingOutstandingBalance },
+    { query: { enabled: Boolean(billTransactionId) || isPayingOutstandingBalance } },
+  );
+
+  const totalAmountToPay = getBillAmountDue({ ...payment, comparisonTotalAmount }, searchParams);
+  const preview = usePreviewPaymentBreakdown(
+    { billerAccountPublicId, totalAmountToPay },
+    {
+      query: {
+        enabled:
+          flags.shouldUsePaymentBreakdownPreview && Boolean(multiBill) && totalAmountToPay > 0,
+      },
+    },
+  );
+  const { shouldShowPricingQ32025Nudge } = useFrontendPricingQ32025(
+    paymentData,
+    payment.billStatusData?.statementCutoffDate,
+  );
+
+  return {
+    ...payment,
+    ...fees,
+    ...cards,
+    isEmbed,
+    isMmfLoading,
+    outstandingBalance: outstanding.outstandingBalance,
+    isOutstandingBalanceLoading: outstanding.isLoading,
+    orvaFundsData: funds.data,
+    isRedesignEnabled,
+    /** Sent with the request; without it the server charges the default card. */
+    paymentMethodId,
+    comparisonTotalAmount,
+    changedLineItems: comparison.changedLineItems,
+    isPaymentStatusComparisonLoading: comparison.isPaymentStatusComparisonLoading,
+    hasComparisonFailed: comparison.hasFailed,
+    refetchComparison: comparison.refetch,
+    ddaStatus: dda.status,
+    isDDADetailsLoading: dda.isLoading,
+    isPartialPaymentEligible: Boolean(eligibility.data?.isEligible),
+    isPartialPaymentEligibilityLoading: eligibility.isFetching,
+    paymentBreakdownMethods: preview.data?.paymentMethods ?? [],
+    shouldShowPricingQ32025Nudge,
+  };
+}
+
+export type MakePaymentData = ReturnType<typeof useMakePaymentQueries> & {
+  productConnection?: ProductConnection;
+};

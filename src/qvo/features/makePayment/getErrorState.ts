@@ -1,0 +1,68 @@
+import { formatDollarAmount } from '@qvo/utils/money';
+
+export interface PaymentResultState {
+  type: 'success' | 'warning' | 'error';
+  title: string;
+  message: string;
+}
+
+export interface PaymentErrorContext {
+  /** Bound to the "makePayment" namespace. */
+  t: (key: string, values?: Record<string, unknown>) => string;
+  flow?: string;
+  paymentAmount?: number;
+  /** Already formatted for display. */
+  nextPaymentDate?: string;
+}
+
+type ErrorEntry = (context: PaymentErrorContext) => PaymentResultState;
+
+export const errorEntry =
+  (type: PaymentResultState['type'], titleKey: string, messageKey: string): ErrorEntry =>
+  ({ t, paymentAmount, nextPaymentDate = '' }) => ({
+    type,
+    title: t(titleKey),
+    message: t(messageKey, {
+      paymentAmount: formatDollarAmount(paymentAmount),
+      paymentDate: nextPaymentDate,
+    }),
+  });
+
+const FAILURE = 'error.paymentFailure';
+export const notCompleted = (message: string) =>
+  errorEntry('error', `${FAILURE}.title`, `${FAILURE}.${message}`);
+const wentWrong = (message: string) =>
+  errorEntry('warning', `${FAILURE}.generic.title`, `${FAILURE}.${message}`);
+
+const fallback = wentWrong('generic.unscheduled');
+
+export const errorCodeMap: Readonly<Record<string, ErrorEntry>> = {
+  P50017: wentWrong('genericDecline.unscheduled'),
+  P50018: notCompleted('insufficientFunds.unscheduled'),
+  P50019: fallback,
+  P50020: notCompleted('updateCard.unscheduled'),
+  P50022: notCompleted('insufficientFunds.unscheduled'),
+  P50023: notCompleted('updateCard.unscheduled'),
+  P50024: notCompleted('genericDecline.unscheduled'),
+  P50027: errorEntry(
+    'error',
+    `${FAILURE}.paymentsDisabled.title`,
+    `${FAILURE}.paymentsDisabled.message`,
+  ),
+  G20000: (context) =>
+    notCompleted(`genericDecline.${context.flow === 'payNow' ? 'unscheduled' : 'scheduled'}`)(
+      context,
+    ),
+  G20002: errorEntry('warning', 'error.rateLimit.title', 'error.rateLimit.message.unscheduled'),
+  DEFAULT: fallback,
+};
+
+/** What to tell the user about a failed card payment. */
+export function getErrorState(
+  code: string,
+  context: PaymentErrorContext,
+  map = errorCodeMap,
+): PaymentResultState {
+  const entry = Object.hasOwn(map, code) ? map[code] : undefined;
+  return (entry ?? fallback)(context);
+}

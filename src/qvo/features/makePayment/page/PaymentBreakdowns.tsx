@@ -1,0 +1,84 @@
+import { Analytics } from '@varno/analytics';
+import { useTranslation } from 'react-i18next';
+
+import { MakePaymentRefactorType } from '@qvo/analytics/eventValues';
+import { TransactionBreakdown } from '@qvo/features/fees/TransactionBreakdown';
+import { RentDifferenceBreakdown } from '@qvo/features/rentTracker/RentDifferenceBreakdown';
+import { router } from '@qvo/navigation/router';
+import { Screens } from '@qvo/navigation/types';
+
+import type { MoveInProgress } from '../amounts/moveInProgress';
+import { PaymentDetailsBreakdown } from '../breakdown/PaymentDetailsBreakdown';
+import { useOrvaFundsBreakdown } from '../breakdown/useOrvaFundsBreakdown';
+import { InstallmentTransactionBreakdown } from '../InstallmentTransactionBreakdown';
+import type { PaymentVisit } from '../submission/resultParams';
+
+const { MAKE_PAYMENT_CLICKED } = Analytics.Events;
+
+export function PaymentBreakdowns({ visit }: { visit: PaymentVisit }) {
+  const { t } = useTranslation('makePayment');
+  const { data, flags, moveIn, searchParams, options } = visit;
+  const { call, amountDue: total, lineItems, shouldShowRentDifferenceBreakdown } = options;
+  const { isRedesignEnabled } = data;
+  const withFunds = useOrvaFundsBreakdown({ isRedesignEnabled, lineItems, totalAmount: total });
+  const changedLineItems =
+    call.kind === 'payNow' || call.kind === 'charge' ? data.changedLineItems : undefined;
+  const isTemplate = options.version === MakePaymentRefactorType.TEMPLATE;
+
+  const changeInstallments = ({ numberOfInstallments, installmentAmount }: MoveInProgress) =>
+    router.push({
+      pathname: Screens.CHANGE_INSTALLMENTS,
+      params: {
+        numberOfInstallments: String(numberOfInstallments),
+        installmentAmount: String(installmentAmount),
+        paymentId: searchParams.paymentId,
+        paymentDueDate: data.paymentData?.dueDate,
+      },
+    });
+
+  return (
+    <>
+      {shouldShowRentDifferenceBreakdown && (
+        <RentDifferenceBreakdown
+          actualBalance={data.billStatusData?.actualBalance}
+          estimatedBalance={data.billStatusData?.estimatedBalance}
+        />
+      )}
+      {isRedesignEnabled && (
+        <PaymentDetailsBreakdown
+          lineItems={withFunds.displayLineItems}
+          totalAmountCents={withFunds.displayTotalAmountCents}
+          changedLineItems={changedLineItems}
+          analyticsEventName={MAKE_PAYMENT_CLICKED}
+          isLoading={data.isPaymentStatusComparisonLoading}
+        />
+      )}
+      {moveIn?.hasInstallments && (
+        <InstallmentTransactionBreakdown
+          displayTitle={t('transactionBreakdown.title')}
+          totalAmountCents={total}
+          lineItems={lineItems}
+          numberOfInstallments={moveIn.numberOfInstallments}
+          showFooter={moveIn.installmentsRemaining > 1}
+          footerButtonLabel={t('change')}
+          onFooterButtonPress={() => changeInstallments(moveIn)}
+        />
+      )}
+      {!isRedesignEnabled && !moveIn?.hasInstallments && (
+        <TransactionBreakdown
+          displayTitle={t(
+            shouldShowRentDifferenceBreakdown
+              ? 'transactionBreakdown.withRentDifferenceBreakdown.title'
+              : 'transactionBreakdown.title',
+          )}
+          totalAmountCents={total}
+          lineItems={lineItems}
+          changedLineItems={changedLineItems}
+          analyticsEventName={MAKE_PAYMENT_CLICKED}
+          numericPosition={isTemplate && flags.isDownPayment ? 1 : undefined}
+          productType={isTemplate ? data.productConnection?.productType : undefined}
+        />
+      )}
+    </>
+  );
+}

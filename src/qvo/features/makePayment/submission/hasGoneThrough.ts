@@ -1,0 +1,72 @@
+import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
+import { callEndpoint } from '@qvo/providers/api/codegen/request';
+import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/customerCustomerType';
+import { PaymentStatusFullStatus } from '@qvo/providers/api/codegen/schemas/paymentStatusFullStatus';
+import { ProductConnectionProductType } from '@qvo/providers/api/codegen/schemas/productConnectionProductType';
+import { toRequestedProduct } from '@qvo/providers/api/hooks/usePaymentStatus';
+import { getIsFirstPayment } from '@qvo/utils/payments';
+
+import { getAmountAlreadyPaid } from '../amounts/amountDue';
+import type { PaymentVisit } from './resultParams';
+
+const getPaidAmount = (row: PaymentStatusFull) =>
+  row.status === PaymentStatusFullStatus.COMPLETE
+    ? (row.totalAmountCents ?? 0)
+    : getAmountAlreadyPaid(row);
+
+function readPayments({ data, flags, searchParams }: PaymentVisit) {
+  return callEndpoint('paymentStatus', {
+    pathParams: { billerAccountPublicId: data.billerAccountPublicId },
+    params: {
+      product: flags.isMultiBill
+        ? ProductConnectionProductType.MULTI_BILL
+        : toRequestedProduct(data.productConnection?.categoryType),
+      overrideBpMonth: searchParams.overrideBpMonth ?? data.originalBpDate,
+    },
+  });
+}
+
+async function readUnpaidFees({ data }: PaymentVisit) {
+  const pathParams = { billerAccountPublicId: data.billerAccountPublicId };
+  if (data.shouldHandleReactivation)
+    return (await callEndpoint('getOwedMmfs', { pathParams })).unpaidMmfs;
+  const { allUnpaidMmfs, unpaidMmfs } = await callEndpoint('getMmfEnforcement', { pathParams });
+  return allUnpaidMmfs ?? unpaidMmfs;
+}
+
+/** Compares the server's state with the one at the press, to tell whether `amount` was taken. */
+export async function hasGoneThrough(visit: PaymentVisit, amount: number): Promise<boolean> {
+  const { data } = visit;
+  const { call } = visit.options;
+  switch (call.kind) {
+    case 'fees': {
+      const unpaidIds = (await readUnpaidFees(visit))?.map((fee) => fee.userPaymentPublicId);
+      return call.fees.every((fee) => unpaidIds?.includes(fee.userPaymentPublicId) === false);
+    }
+    case 'outstandingBalance': {
+      const { totalAmount } = await callEndpoint('getOutstandingBalance', {});
+      return totalAmount !== undefined && totalAmount <= visit.options.amountDue - amount;
+    }
+    case 'installments': {
+      const rows = (await readPayments(visit)).filter(
+        ({ category }) => category !== PaymentStatusFullCategory.MMF,
+      );
+      return rows.reduce((sum, row) => sum + getPaidAmount(row), 0) - data.amountPaid >= amount;
+    }
+    default: {
+      const { paymentData: before } = data;
+      const billTransactionId = (data.multiBill ?? data.billStatusData)?.billTransactionId;
+      const row = (await readPayments(visit)).find((candidate) =>
+        before
+          ? candidate.id === before.id
+          : getIsFirstPayment(candidate.category) &&
+            candidate.billTransactionId === billTransactionId,
+      );
+      if (!row) return false;
+      return (
+        row.status === PaymentStatusFullStatus.COMPLETE ||
+        getPaidAmount(row) - getAmountAlreadyPaid(before) >= amount
+      );
+    }
+  }
+}

@@ -1,0 +1,188 @@
+import { Analytics } from '@varno/analytics';
+import { useState } from 'react';
+
+import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
+import { ObjectType } from '@qvo/analytics/eventValues';
+import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
+import { usePatriotBankAgreements } from '@qvo/features/agreements/usePatriotBankAgreements';
+import { buildAuthInfo } from '@qvo/features/payments/buildAuthInfo';
+import type {
+  InstallmentChargeResult,
+  MembershipFeeChargeResult,
+  ThreeDSecureChallenge,
+  UnpaidMembershipFee,
+} from '@qvo/providers/api/codegen/models';
+import {
+  useChargeInstallment,
+  useChargeOutstandingBalanceV3,
+  useChargeOutstandingMmfs,
+  useChargePaymentV3,
+} from '@qvo/providers/api/codegen/payments/payments';
+import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
+import { useInvalidatePaymentQueries } from '@qvo/providers/api/hooks/useInvalidatePaymentQueries';
+
+import { forgetRepaymentDate, readRepaymentDate } from '../repaymentDate';
+import { useHandleManualPayment } from '../useHandleManualPayment';
+import { usePaymentRunner, type PaymentAttempt } from '../usePaymentRunner';
+import { getChargeParams } from './chargeParams';
+import { hasGoneThrough } from './hasGoneThrough';
+import type { PaymentVisit } from './resultParams';
+import { getAnalyticsProperties, usePaymentOutcomes } from './usePaymentOutcomes';
+
+type Steps = Omit<PaymentAttempt, 'hasGoneThrough'>;
+
+/** What the pay button does on both make-payment screens. */
+export function useSubmitPayment(visit: PaymentVisit) {
+  const { data, flags, searchParams, options } = visit;
+  const { billerAccountPublicId, paymentMethodId } = data;
+  const { logEvent } = useAnalytics();
+  const { openErrorModal } = useCommonModal();
+  const runner = usePaymentRunner(billerAccountPublicId);
+  const outcomes = usePaymentOutcomes(visit, runner);
+  const agreements = usePatriotBankAgreements({ billerAccountPublicId });
+  const [installmentResult, setInstallmentResult] = useState<InstallmentChargeResult>();
+  const invalidatePaymentQueries = useInvalidatePaymentQueries({
+    billerAccountPublicId,
+    overrideBpMonth: searchParams.overrideBpMonth,
+    billTransactionId: data.paymentData?.billTransactionId,
+  });
+
+  const { handleManualPayment } = useHandleManualPayment();
+  const { mutateAsync: chargePayment } = useChargePaymentV3();
+  const { mutateAsync: chargeOutstandingBalance } = useChargeOutstandingBalanceV3();
+  const { mutateAsync: chargeInstallment } = useChargeInstallment();
+  const { mutateAsync: chargeFees } = useChargeOutstandingMmfs();
+
+  const payNow = async (
+    amount: number,
+    fees: UnpaidMembershipFee[],
+    rentAmount: number,
+  ): Promise<Steps> => {
+    const repaymentDate = await readRepaymentDate();
+    return {
+      request: (authId) =>
+        handleManualPayment({
+          rentAmount,
+          repaymentDate,
+          authId,
+          paymentMethodId,
+          multiBill: data.multiBill,
+        }),
+      onPaid: () => {
+        void forgetRepaymentDate();
+        return outcomes.paid(amount, fees);
+      },
+      onFailed: (error) => outcomes.billFailed(error, fees),
+    };
+  };
+
+  const charge = (amount: number, fees: UnpaidMembershipFee[]): Steps => ({
+    request: async (stripe3dsAuthId) =>
+      chargePayment({
+        params: getChargeParams(visit),
+        data: stripe3dsAuthId
+          ? { amount, stripe3dsAuthId, paymentMethodId }
+          : { amount, paymentMethodId, authInfo: await buildAuthInfo() },
+      }),
+    onPaid: () => outcomes.paid(amount, fees),
+    onFailed: (error) => outcomes.billFailed(error, fees),
+  });
+
+  const payOutstandingBalance = (amount: number): Steps => ({
+    request: async () =>
+      (await chargeOutstandingBalance({
+        data: { amount },
+        params: {
+          product: ProductConnectionCategoryType.SPLIT_RENT,
+          billPayMonth: searchParams.overrideBpMonth ?? data.currentBpDate,
+        },
+      })) as ThreeDSecureChallenge | undefined,
+    onPaid: () => outcomes.paid(amount),
+    onFailed: outcomes.failed,
+  });
+
+  const payFees = (fees: UnpaidMembershipFee[]): Steps => {
+    // Stands when the response is lost and the read-back finds every fee paid.
+    let result: MembershipFeeChargeResult = { isSuccess: true };
+    return {
+      request: async () => {
+        const response = await chargeFees({
+          data: { paymentIds: fees.flatMap((fee) => fee.userPaymentPublicId ?? []) },
+          params: { attemptReactivation: data.shouldHandleReactivation },
+        });
+        result = response ?? {};
+        return undefined;
+      },
+      onPaid: () => outcomes.feesAnswered(result, fees),
+      onFailed: outcomes.failed,
+    };
+  };
+
+  const payInstallments = (count: number): Steps => {
+    // Stands when the response is lost and the read-back finds the whole amount paid.
+    let result: InstallmentChargeResult = {
+      successfulNumberOfCharge: count,
+      totalNumberOfCharge: count,
+    };
+    return {
+      request: async () => {
+        result = (await chargeInstallment({ data: { numberOfInstallments: count } })) ?? result;
+        return undefined;
+      },
+      onPaid: () => {
+        outcomes.installmentsAnswered(result);
+        return () => setInstallmentResult(result);
+      },
+      onFailed: outcomes.failed,
+    };
+  };
+
+  const getSteps = (amount: number) => {
+    const { call } = options;
+    switch (call.kind) {
+      case 'fees':
+        return payFees(call.fees);
+      case 'installments':
+        return payInstallments(call.count);
+      case 'outstandingBalance':
+        return payOutstandingBalance(amount);
+      case 'charge':
+        return charge(amount, call.fees);
+      case 'payNow':
+        return payNow(amount, call.fees, searchParams.rentAmount ?? data.balanceAmount ?? 0);
+    }
+  };
+
+  const submitPayment = (amount: number) =>
+    runner.pay(async () => {
+      void logEvent(Analytics.Events.MAKE_PAYMENT_CLICKED, {
+        object_name: ObjectType.PRIMARY_CTA,
+        ...getAnalyticsProperties(visit),
+      });
+      // Without its bill, a household payment would go out as this month's rent.
+      if (
+        flags.isMultiBill
+          ? !data.multiBill
+          : !billerAccountPublicId && options.call.kind === 'payNow'
+      ) {
+        outcomes.failed(new Error('The bill to pay is unknown'))();
+        return undefined;
+      }
+      const isOtherCardUnpriced =
+        data.hasComparisonFailed &&
+        paymentMethodId !== undefined &&
+        paymentMethodId !== data.getCardsData?.default?.paymentMethodId;
+      if (amount <= 0 || isOtherCardUnpriced) {
+        void invalidatePaymentQueries();
+        if (data.hasComparisonFailed) void data.refetchComparison();
+        if (searchParams.isReactivationFlow) void data.refetchReactivation();
+        openErrorModal();
+        return undefined;
+      }
+
+      if (agreements.patriotAgreementsEnabled) await agreements.acceptPatriotBankAgreements();
+      return { ...(await getSteps(amount)), hasGoneThrough: () => hasGoneThrough(visit, amount) };
+    });
+
+  return { submitPayment, runner, agreements, installmentResult, invalidatePaymentQueries };
+}

@@ -1,0 +1,43 @@
+import {
+  DateTime,
+  formatLocalDateFullMonth,
+  getDateTimeFromISO,
+  getISOFormatDateString,
+  getMonthNameFromDate,
+} from '@qvo/utils/dates';
+
+import type { MakePaymentTemplateContext } from '../data/useMakePaymentContext';
+import { PaymentEndpoint, type MakePaymentTemplate } from './MakePaymentTemplate';
+
+type Context = MakePaymentTemplateContext;
+
+/** Whether the visit pays membership fees and nothing else. */
+export const isPayingFeesAlone = ({ data, searchParams }: Context) =>
+  searchParams.isMmfManualPay ||
+  data.shouldHandleReactivation ||
+  data.shouldHandleEpisodicPreBillPullMmf ||
+  (searchParams.isMmfEncouragement &&
+    (data.shouldHandleMmfEncouragement || (data.shouldHandleMmfEnforcement && !data.paymentData)));
+
+export function mmfTranslationOptions({ data }: Context) {
+  const billDate = data.currentBpDate ? getDateTimeFromISO(data.currentBpDate) : DateTime.now();
+  const lastDay = getISOFormatDateString(billDate.endOf('month'));
+  return { month: getMonthNameFromDate(lastDay), date: formatLocalDateFullMonth(lastDay) };
+}
+
+export const membershipFeeTemplate: MakePaymentTemplate = {
+  // Enforced fees ride on the first payment only; any other payment keeps its own row.
+  matches: (context) =>
+    isPayingFeesAlone(context) ||
+    (context.data.shouldHandleMmfEnforcement && context.flags.isDownPayment),
+  paymentEndpoint: PaymentEndpoint.MMF_ENFORCEMENT,
+  keys: (context) => {
+    if (context.data.shouldHandleMmfEncouragement) return {};
+    return {
+      description: isPayingFeesAlone(context)
+        ? 'mmfEnforcement.description'
+        : 'mmfEnforcement.descriptionWithBill',
+    };
+  },
+  translationOptions: mmfTranslationOptions,
+};

@@ -1,0 +1,152 @@
+import { Analytics } from '@varno/analytics';
+import { useNavigation } from 'expo-router';
+import { useTranslation } from 'react-i18next';
+
+import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
+import { ServiceIssueEvent } from '@qvo/analytics/eventValues';
+import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
+import { LargeHeading } from '@qvo/design-system/forms/LargeHeading';
+import { Stack } from '@qvo/design-system/layout/Stack';
+import { Page } from '@qvo/design-system/page/Page';
+import { getTheme } from '@qvo/design-system/theme/theme';
+import { useBillDetails } from '@qvo/features/billDetails/useBillDetails';
+import { HelpCenterOption } from '@qvo/features/help/HelpCenterOption';
+import { useHelpMenu } from '@qvo/features/help/useHelpMenu';
+import { PaymentOverlay } from '@qvo/features/makePayment/PaymentOverlay';
+import { RentTrackerContainer } from '@qvo/features/rentTracker/RentTrackerContainer';
+import { useBillPayConfiguration } from '@qvo/features/serviceIssues/useBillPayConfiguration';
+import { router } from '@qvo/navigation/router';
+import { Screens } from '@qvo/navigation/types';
+import { getGetBillStatusesQueryKey } from '@qvo/providers/api/codegen/bills/bills';
+import { BillStatusServiceIssueCode } from '@qvo/providers/api/codegen/schemas/billStatusServiceIssueCode';
+import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
+import { useInvalidateQueryPrefixes } from '@qvo/providers/api/hooks/useInvalidateQueryPrefixes';
+import { formatDollarAmount } from '@qvo/utils/money';
+import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
+
+import { BottomContainer } from '../shared/BottomContainer';
+import { useRentPreviewParams } from '../shared/rentPreviewParams';
+import { useHandleBillOverwrite } from '../shared/useHandleBillOverwrite';
+import { PauseOrvaOption } from './PauseOrvaOption';
+import { EarlyPayRentPanel, PostedRentPanel } from './RentPanels';
+import { useEarlyPayCharge } from './useEarlyPayCharge';
+
+const { stacks } = getTheme().spacing;
+const HELP_OPTIONS = [HelpCenterOption, PauseOrvaOption];
+
+/** Confirms this month's rent when it differs from the estimate. */
+export function BalancePage() {
+  const { t } = useTranslation('confirmRent');
+  const { logEvent } = useAnalytics();
+  const navigation = useNavigation();
+  const { schedule, rentAmount } = useRentPreviewParams();
+  const bill = useBillStatus();
+  const details = useBillDetails();
+  const { billPayConfiguration, isBillConfigLoading } = useBillPayConfiguration();
+  const overwrite = useHandleBillOverwrite();
+  const earlyPay = useEarlyPayCharge();
+  const invalidateQueryPrefixes = useInvalidateQueryPrefixes();
+  const { openHelpMenu, helpMenu } = useHelpMenu(HELP_OPTIONS);
+  const isReady = useIsReadyOnce(!bill.isLoading && !details.isLoading && !isBillConfigLoading);
+
+  const amount = rentAmount ?? bill.balanceAmount;
+  const isEarlyPay = bill.serviceIssueCode === BillStatusServiceIssueCode.EARLY_PAY_OUT_OF_RANGE;
+  const canOverwrite =
+    billPayConfiguration?.canOverwriteToHigherAmount ||
+    billPayConfiguration?.canOverwriteToLowerAmount;
+
+  const log = (objectType: string) =>
+    void logEvent(Analytics.Events.CONFIRM_RENT_AMOUNT_CLICKED, { object_type: objectType });
+  const logConfirm = () => log(ServiceIssueEvent.CONFIRM_RENT);
+
+  const confirmRent = () => {
+    if (!amount) return;
+    void overwrite.handleConfirmBillOverwrite({
+      amount,
+      onSubmit: logConfirm,
+      onSuccess: () => {
+        void invalidateQueryPrefixes([getGetBillStatusesQueryKey()]);
+        if (navigation.isFocused()) router.push(Screens.SERVICE_ISSUES_RENT_CONFIRMED);
+      },
+    });
+  };
+
+  const earlyPayButtons = {
+    primaryButton: {
+      label: t('confirmRentButtonEarlyPay', { amount: formatDollarAmount(earlyPay.amount) }),
+      onPress: () => earlyPay.charge(logConfirm),
+      testID: 'confirm-rent-early-pay-button',
+    },
+    secondaryButton: {
+      label: t('dontUseOrvaButtonEarlyPay'),
+      onPress: () => router.push(Screens.SERVICE_ISSUES_DONT_USE_ORVA),
+      testID: 'dont-use-orva-early-pay-button',
+    },
+  };
+  const overwriteButtons = {
+    primaryButton: {
+      label: t('confirmButton', { amount: formatDollarAmount(amount) }),
+      onPress: confirmRent,
+      testID: 'confirm-rent-confirm-button',
+    },
+    secondaryButton: canOverwrite
+      ? {
+          label: t('updateRentButton'),
+          onPress: () => {
+            log(ServiceIssueEvent.UPDATE_CTA);
+            router.push(Screens.SERVICE_ISSUES_UPDATE_RENT);
+          },
+          testID: 'confirm-rent-update-button',
+        }
+      : {
+          label: t('somethingLooksWrongButton'),
+          onPress: () => {
+            log(ServiceIssueEvent.SOMETHING_WRONG);
+            openHelpMenu();
+          },
+          testID: 'something-looks-wrong-button',
+        },
+  };
+
+  return (
+    <>
+      {isReady ? (
+        <Page backgroundColor="lighter" stickyFooter>
+          <Page.Content testID="confirm-rent-content">
+            <Stack space={stacks.spacing_150}>
+              <LargeHeading
+                title={t('headerTitle')}
+                subtitle={rentAmount ? undefined : t(isEarlyPay ? 'subtitleEarlyPay' : 'subtitle')}
+              />
+              {isEarlyPay ? (
+                <EarlyPayRentPanel />
+              ) : (
+                <PostedRentPanel amount={amount} isEdited={rentAmount !== undefined} />
+              )}
+              <RentTrackerContainer
+                schedule={schedule}
+                overrideAmount={isEarlyPay ? undefined : amount}
+                header={isEarlyPay ? t('rentTrackerHeaderEarlyPay') : undefined}
+                showEstimatedAmount
+                testID="confirm-rent-payment-tracker"
+              />
+            </Stack>
+          </Page.Content>
+          <Page.Footer>
+            <BottomContainer
+              {...(isEarlyPay ? earlyPayButtons : overwriteButtons)}
+              isLinkButton={isEarlyPay || !canOverwrite}
+              isLoading={overwrite.isLoading || earlyPay.runner.isBusy}
+              backgroundColor="tokens.surface.default"
+              testID="confirm-rent-bottom-container"
+            />
+          </Page.Footer>
+        </Page>
+      ) : (
+        <FullScreenLoadingSpinner testID="loading-indicator" />
+      )}
+      {helpMenu}
+      <PaymentOverlay runner={earlyPay.runner} />
+    </>
+  );
+}

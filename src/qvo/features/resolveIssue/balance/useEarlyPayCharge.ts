@@ -1,0 +1,78 @@
+import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
+import {
+  UnfinishedPaymentError,
+  usePaymentRunner,
+  type PaymentAttempt,
+} from '@qvo/features/makePayment/usePaymentRunner';
+import { buildAuthInfo } from '@qvo/features/payments/buildAuthInfo';
+import { Screens } from '@qvo/navigation/types';
+import { useChargePaymentV3 } from '@qvo/providers/api/codegen/payments/payments';
+import { ChargePaymentV3PaymentType } from '@qvo/providers/api/codegen/schemas/chargePaymentV3PaymentType';
+import { PaymentStatusFullStatus } from '@qvo/providers/api/codegen/schemas/paymentStatusFullStatus';
+import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
+import { OrvaError } from '@qvo/providers/api/errors';
+import { useAccount } from '@qvo/providers/api/hooks/useAccount';
+import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
+import { formatLocalDateFullMonth } from '@qvo/utils/dates';
+import { getLogger } from '@qvo/utils/logger';
+import { formatDollarAmount } from '@qvo/utils/money';
+
+const logger = getLogger('BalancePage');
+
+/** Charges the first payment of an early-pay bill whose rent was out of range. */
+export function useEarlyPayCharge() {
+  const { openErrorModal } = useCommonModal();
+  const { billerAccountPublicId } = useAccount();
+  const { downPayment, refetch } = usePaymentStatus({ billerAccountPublicId });
+  const { mutateAsync: chargePayment } = useChargePaymentV3();
+  const runner = usePaymentRunner(billerAccountPublicId);
+
+  const amount = downPayment?.totalAmountCents ?? 0;
+  const toResult = (params: Record<string, string | undefined>) =>
+    runner.toResultPage(Screens.PAYMENT_USER_FEEDBACK, {
+      paymentAmount: formatDollarAmount(amount),
+      ...params,
+    });
+
+  const attempt: PaymentAttempt = {
+    request: async (stripe3dsAuthId) =>
+      chargePayment({
+        data: stripe3dsAuthId
+          ? { amount, stripe3dsAuthId }
+          : { amount, authInfo: await buildAuthInfo() },
+        params: {
+          paymentType: ChargePaymentV3PaymentType.DOWN_PAYMENT,
+          product: ProductConnectionCategoryType.SPLIT_RENT,
+          billerAccountPublicId,
+          billTransactionId: downPayment?.billTransactionId,
+          intentId: downPayment?.intentId,
+        },
+      }),
+    hasGoneThrough: async () => {
+      const { data = [] } = await refetch({ throwOnError: true });
+      return data.some(
+        ({ id, status }) => id === downPayment?.id && status === PaymentStatusFullStatus.COMPLETE,
+      );
+    },
+    onPaid: () => toResult({ isEarlyPayOutOfRange: 'true' }),
+    onFailed: (error) => {
+      if (error instanceof OrvaError || error instanceof UnfinishedPaymentError) {
+        return toResult({
+          paymentDate: formatLocalDateFullMonth(downPayment?.nextChargeDate) || undefined,
+          errorCode: error instanceof OrvaError ? error.code : 'DEFAULT',
+        });
+      }
+      logger.error('Error charging down payment', undefined, error);
+      return openErrorModal;
+    },
+  };
+
+  const charge = (onSubmit: () => void) =>
+    runner.pay(() => {
+      if (amount <= 0) return undefined;
+      onSubmit();
+      return attempt;
+    });
+
+  return { amount, charge, runner };
+}

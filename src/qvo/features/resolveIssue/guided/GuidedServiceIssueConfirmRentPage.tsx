@@ -1,0 +1,104 @@
+import { AnalyticsV2 } from '@varno/analytics';
+import { useNavigation } from 'expo-router';
+import { useTranslation } from 'react-i18next';
+
+import { Button } from '@qvo/design-system/buttons/Button';
+import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
+import { Stack } from '@qvo/design-system/layout/Stack';
+import { Page } from '@qvo/design-system/page/Page';
+import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
+import { getTheme } from '@qvo/design-system/theme/theme';
+import { Typography } from '@qvo/design-system/theme/Typography';
+import { RentTrackerContainer } from '@qvo/features/rentTracker/RentTrackerContainer';
+import { router } from '@qvo/navigation/router';
+import { Screens } from '@qvo/navigation/types';
+import { useAccount } from '@qvo/providers/api/hooks/useAccount';
+import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
+import { useInvalidateQueryPrefixes } from '@qvo/providers/api/hooks/useInvalidateQueryPrefixes';
+import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
+import { formatDollarAmount } from '@qvo/utils/money';
+import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
+import { waitBriefly } from '@qvo/utils/waitBriefly';
+
+import { useRentPreviewParams } from '../shared/rentPreviewParams';
+import { useHandleBillOverwrite } from '../shared/useHandleBillOverwrite';
+import { FeeDisclaimers, withFeeMarks } from './FeeDisclaimers';
+import { useGuidedEvents } from './useGuidedEvents';
+
+const { stacks } = getTheme().spacing;
+const {
+  ConfirmRentBillOverwriteFailureAnalyticsEvent,
+  ConfirmRentBillOverwriteSuccessAnalyticsEvent,
+  ConfirmRentConfirmCtaClickedAnalyticsEvent,
+} = AnalyticsV2.GuidedServiceIssueEvents;
+
+/** Shows the month's schedule for the chosen rent, and commits it. */
+export function GuidedServiceIssueConfirmRentPage() {
+  const { t } = useTranslation('guidedServiceIssue');
+  const { openErrorModal } = useCommonModal();
+  const navigation = useNavigation();
+  const preview = useRentPreviewParams();
+  const { billerAccountPublicId } = useAccount();
+  const bill = useBillStatus();
+  const payments = usePaymentStatus({ billerAccountPublicId });
+  const { log, isLoading } = useGuidedEvents();
+  const overwrite = useHandleBillOverwrite();
+  const invalidateQueryPrefixes = useInvalidateQueryPrefixes();
+  const isReady = useIsReadyOnce(!bill.isLoading && !payments.isLoading && !isLoading);
+  if (!isReady) return <FullScreenLoadingSpinner testID="loading-indicator" />;
+
+  const rentAmount = preview.rentAmount ?? bill.balanceAmount;
+  const firstPayment = preview.downPaymentAmount ?? payments.downPayment?.totalAmountCents;
+  const rows = preview.schedule ?? payments.nonMembershipPayments;
+
+  const confirm = () => {
+    if (!rentAmount) return;
+    void overwrite.handleConfirmBillOverwrite({
+      amount: rentAmount,
+      onSubmit: () => log(ConfirmRentConfirmCtaClickedAnalyticsEvent),
+      onSuccess: async () => {
+        log(ConfirmRentBillOverwriteSuccessAnalyticsEvent);
+        await waitBriefly(invalidateQueryPrefixes([bill.queryKey]));
+        if (!navigation.isFocused()) return;
+        router.push({
+          pathname: Screens.GUIDED_SERVICE_ISSUES_RENT_UPDATED_SUCCESS,
+          params: preview.rentAmount ? { rentAmount: String(rentAmount) } : {},
+        });
+      },
+      onError: () => {
+        log(ConfirmRentBillOverwriteFailureAnalyticsEvent);
+        openErrorModal();
+      },
+    });
+  };
+
+  return (
+    <Page backgroundColor="lighter" stickyFooter>
+      <Page.Content>
+        <Stack space={stacks.spacing_150}>
+          <Typography type="hero.md">{t('confirmRentHeader')}</Typography>
+          <RentTrackerContainer
+            schedule={rows.length > 0 ? withFeeMarks(rows) : undefined}
+            overrideAmount={rentAmount}
+            hideHeader
+            showEstimatedAmount
+            testID="guided-confirm-rent-payment-tracker"
+          />
+        </Stack>
+      </Page.Content>
+      <Page.Footer>
+        <Stack space={stacks.spacing_75}>
+          <FeeDisclaimers rows={rows} />
+          <Button
+            label={t('confirmRentCta', {
+              amount: rentAmount ? formatDollarAmount(firstPayment) : '',
+            })}
+            loading={overwrite.isLoading}
+            onPress={confirm}
+            testID="guided-confirm-rent-cta"
+          />
+        </Stack>
+      </Page.Footer>
+    </Page>
+  );
+}

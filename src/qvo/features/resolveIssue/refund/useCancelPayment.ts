@@ -1,0 +1,91 @@
+import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
+import { useHardwareBack } from '@qvo/navigation/useHardwareBack';
+import {
+  getGetBillQueryKey,
+  getGetVirtualCardDetailsV3QueryKey,
+} from '@qvo/providers/api/codegen/bills/bills';
+import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
+import {
+  getPaymentStatusQueryKey,
+  useCancelPayment as useCancelPaymentRequest,
+} from '@qvo/providers/api/codegen/payments/payments';
+import { callEndpoint } from '@qvo/providers/api/codegen/request';
+import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
+import { ProductConnectionProductType } from '@qvo/providers/api/codegen/schemas/productConnectionProductType';
+import { TransactionTransactionStatus } from '@qvo/providers/api/codegen/schemas/transactionTransactionStatus';
+import { TransactionTransactionType } from '@qvo/providers/api/codegen/schemas/transactionTransactionType';
+import { useAccount } from '@qvo/providers/api/hooks/useAccount';
+import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
+import { useInvalidateQueryPrefixes } from '@qvo/providers/api/hooks/useInvalidateQueryPrefixes';
+import { usePaymentLock } from '@qvo/providers/api/hooks/usePaymentLock';
+
+interface RefundedPayment {
+  billTransactionId: string;
+  intentId: string;
+  /** Set for a household bill. */
+  billerAccountPublicId?: string;
+}
+
+function isRefunded({ transactions = [] }: PaymentStatusFull) {
+  const succeeded = transactions.filter(
+    ({ transactionStatus }) => transactionStatus !== TransactionTransactionStatus.FAILURE,
+  );
+  const refunds = succeeded.filter(
+    ({ transactionType }) => transactionType === TransactionTransactionType.REFUND,
+  );
+  return refunds.length > 0 && refunds.length * 2 >= succeeded.length;
+}
+
+/** Refunds a first payment, once. */
+export function useCancelPayment({
+  billTransactionId,
+  intentId,
+  billerAccountPublicId: billId,
+}: RefundedPayment) {
+  const { openErrorModal } = useCommonModal();
+  const account = useAccount();
+  const { currentBpDate } = useBillStatus();
+  const invalidateQueryPrefixes = useInvalidateQueryPrefixes();
+  const { mutateAsync } = useCancelPaymentRequest();
+  const pathParams = { billerAccountPublicId: billId ?? account.billerAccountPublicId };
+
+  const lock = usePaymentLock({
+    key: `payment:${pathParams.billerAccountPublicId}`,
+    readBack: async () => {
+      const rows = await callEndpoint('paymentStatus', {
+        pathParams,
+        params: billId
+          ? { product: ProductConnectionProductType.MULTI_BILL }
+          : { product: ProductConnectionCategoryType.SPLIT_RENT, overrideBpMonth: currentBpDate },
+      });
+      return rows.some((row) => row.intentId === intentId && isRefunded(row));
+    },
+  });
+  useHardwareBack(() => {}, lock.isBusy);
+
+  const cancelPayment = ({
+    onSubmit,
+    onSuccess,
+  }: {
+    onSubmit: () => void;
+    onSuccess: () => void;
+  }) =>
+    lock.run(async (send) => {
+      onSubmit();
+      try {
+        await send(() => mutateAsync({ params: { billTransactionId, intentId } }));
+      } catch {
+        openErrorModal();
+        return false;
+      }
+      void invalidateQueryPrefixes([
+        getPaymentStatusQueryKey(account),
+        getGetBillQueryKey(account),
+        getGetVirtualCardDetailsV3QueryKey({ billTransactionId }),
+      ]);
+      onSuccess();
+      return false;
+    });
+
+  return { cancelPayment, isCanceling: lock.isBusy };
+}

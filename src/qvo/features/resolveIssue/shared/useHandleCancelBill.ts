@@ -1,0 +1,53 @@
+import { router } from '@qvo/navigation/router';
+import { Screens } from '@qvo/navigation/types';
+import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
+import {
+  getGetBillQueryKey,
+  getGetVirtualCardDetailsV3QueryKey,
+  useCancelBill,
+} from '@qvo/providers/api/codegen/bills/bills';
+import { getPaymentStatusQueryKey } from '@qvo/providers/api/codegen/payments/payments';
+import { useAccount } from '@qvo/providers/api/hooks/useAccount';
+import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
+import { useInvalidateQueryPrefixes } from '@qvo/providers/api/hooks/useInvalidateQueryPrefixes';
+import { isResponseLost } from '@qvo/providers/api/hooks/usePaymentLock';
+import { waitBriefly } from '@qvo/utils/waitBriefly';
+
+/** Cancels this month's bill and returns home. */
+export function useHandleCancelBill() {
+  const { billerAccountPublicId } = useAccount();
+  const { billTransactionId } = useBillStatus(false);
+  const invalidateQueryPrefixes = useInvalidateQueryPrefixes();
+  const { mutateAsync: cancelBill } = useCancelBill();
+  const { isBusy, run } = useBusyUntilAway();
+
+  const handleCancelBill = ({ onSubmit, onError }: { onSubmit: () => void; onError: () => void }) =>
+    run(async () => {
+      onSubmit();
+      if (!billerAccountPublicId) {
+        onError();
+        return false;
+      }
+      const pathParams = { billerAccountPublicId };
+      const refresh = () =>
+        invalidateQueryPrefixes([
+          getGetBillQueryKey(pathParams),
+          getPaymentStatusQueryKey(pathParams),
+          ...(billTransactionId ? [getGetVirtualCardDetailsV3QueryKey({ billTransactionId })] : []),
+        ]);
+
+      try {
+        await cancelBill({ pathParams });
+      } catch (error) {
+        // The bill may be canceled after all, and home must not keep offering it.
+        if (isResponseLost(error)) void refresh();
+        onError();
+        return false;
+      }
+      await waitBriefly(refresh());
+      router.dismissTo(Screens.HOME);
+      return true;
+    });
+
+  return { handleCancelBill, isLoading: isBusy };
+}
