@@ -152,6 +152,7 @@ export const BankAccountDetails = ({
           <AnimatedPressable
             accessibilityRole="button"
             hitSlop={spacing.spacing_75}
+            accessibilityLabel={t('common:helpButtonLabel')}
             onPress={onHelpCTAClicked}
             testID="help-cta"
           >

@@ -15,11 +15,10 @@ import { BillStatusOrvaVozezarePayType } from '@qvo/providers/api/codegen/schema
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
 import { useMultiBillAccount } from '@qvo/providers/api/hooks/useMultiBillAccount';
-import { stateNameMap } from '@qvo/utils/usStates';
 
 import { AddCardForm } from './AddCardForm';
 import { AddOrUpdateCardForm } from './AddOrUpdateCardForm';
-import { toAddressFields } from './billingDetails';
+import { toAddressFields, toStateCode } from './billingDetails';
 import { AddCardContentVariant, AddOrUpdateCardContentVariant } from './contentVariants';
 import { useAddCardSchema } from './useAddCardSchema';
 import { useCanAddCard } from './useCanAddCard';
@@ -38,9 +37,6 @@ type Param = string | string[] | undefined;
 
 /** A parameter that stands in the address several times comes as a list. */
 const toText = (param: Param) => [param].flat()[0];
-
-const toStateCode = (state = '') =>
-  Object.hasOwn(stateNameMap, state) ? stateNameMap[state as keyof typeof stateNameMap] : state;
 
 function goBack(screens = 1) {
   for (let count = 0; count < screens; count++) {

@@ -5,6 +5,7 @@ import { useGetWalletEligibility } from '@qvo/providers/api/codegen/wallet/walle
 import { useIsPifUser } from '@qvo/providers/api/hooks/useIsPifUser';
 
 import { isBackupCard, isDefaultCard } from './cardRank';
+import { LoadErrorMessage } from './LoadErrorMessage';
 import { NoPaymentMethods } from './NoPaymentMethods';
 import { PaymentMethodsWrapper } from './PaymentMethodsWrapper';
 import { CardLineItem, FundsLineItem } from './section/lineItems';
@@ -29,7 +30,7 @@ export function PaymentMethods({
   showMultiCards = false,
   onInfoPress,
 }: Props) {
-  const { defaultCard, cards, funds, isLoading } = usePaymentMethods();
+  const { defaultCard, cards, funds, isLoading, haveCardsFailed } = usePaymentMethods();
   const eligibility = useGetWalletEligibility();
   const { isPif, isReady } = useIsPifUser();
   const { showFundsWithAddButton, showFundsWithoutCta } = usePaymentMethodCTAs();
@@ -44,6 +45,7 @@ export function PaymentMethods({
 
   const hasFunds = eligibility.data?.eligible && !isPif && Boolean(funds?.total);
   const rankedCards = cards?.cards?.filter((card) => isDefaultCard(card) || isBackupCard(card));
+  const EmptyState = haveCardsFailed ? LoadErrorMessage : NoPaymentMethods;
   return (
     <PaymentMethodsWrapper pressableHeader={pressableHeader}>
       {hasFunds || defaultCard ? (
@@ -66,7 +68,7 @@ export function PaymentMethods({
           )}
         </Box>
       ) : (
-        <NoPaymentMethods />
+        <EmptyState />
       )}
     </PaymentMethodsWrapper>
   );

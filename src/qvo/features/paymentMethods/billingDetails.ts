@@ -1,5 +1,6 @@
 import type { Address } from '@qvo/providers/api/codegen/models';
 import type { CardBillingDetails } from '@qvo/services/cardProcessor/contract';
+import { stateNameMap } from '@qvo/utils/usStates';
 
 import type { AddCardFormValues } from './useAddCardSchema';
 
@@ -44,3 +45,7 @@ export const toAddressFields = ({
   state,
   zip: zipCode,
 });
+
+/** A stored address may spell its state out. */
+export const toStateCode = (state = '') =>
+  Object.hasOwn(stateNameMap, state) ? stateNameMap[state as keyof typeof stateNameMap] : state;

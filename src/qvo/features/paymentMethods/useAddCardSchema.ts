@@ -2,8 +2,7 @@ import { useMemo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { z } from 'zod';
 
-const US_ZIP = /^\d{5}(-\d{4})?$/;
-const STATE_CODE_LENGTH = 2;
+import { addressFields, checkAddress } from './addressRules';
 
 function useAddCardBaseSchema() {
   const { t } = useTranslation('addCard');
@@ -13,26 +12,14 @@ function useAddCardBaseSchema() {
     const fields = {
       name: z.string({ error: missing }).min(1, missing),
       usePropertyAddress: z.boolean().optional(),
-      addressLineOne: z.string().optional(),
-      addressLineTwo: z.string().optional(),
-      city: z.string().optional(),
-      zip: z.string().optional(),
-      state: z.string().optional(),
+      ...addressFields,
     };
 
     const withSchemaExtension = <Extension extends z.ZodRawShape>(extension: Extension) =>
       z.object({ ...fields, ...extension }).superRefine((values, context) => {
-        const { usePropertyAddress, addressLineOne, city, zip, state } = values as z.infer<
-          z.ZodObject<typeof fields>
-        >;
-        if (usePropertyAddress) return;
-        const require = (path: keyof typeof fields, isValid: boolean, message = missing) => {
-          if (!isValid) context.addIssue({ code: 'custom', path: [path], message });
-        };
-        require('addressLineOne', Boolean(addressLineOne));
-        require('city', Boolean(city));
-        require('zip', US_ZIP.test(zip ?? ''), t('invalidZipFieldError'));
-        require('state', state?.length === STATE_CODE_LENGTH);
+        const typed = values as z.infer<z.ZodObject<typeof fields>>;
+        if (typed.usePropertyAddress) return;
+        checkAddress(typed, context, { missing, invalidZip: t('invalidZipFieldError') });
       });
     return { withSchemaExtension };
   }, [t]);

@@ -7,6 +7,7 @@ import { useMultiCardsPhaseOne } from '@qvo/experimentation/eligibility/useMulti
 import { ThreeDSecureWebviewOrigin } from '@qvo/features/payments/threeDSecureWebviewOrigin';
 import type { WalletCard } from '@qvo/providers/api/codegen/models';
 import { useIsPifUser } from '@qvo/providers/api/hooks/useIsPifUser';
+import { getLogger } from '@qvo/utils/logger';
 
 import type { AddCardFailureReason } from './addCardFailure';
 import type { AddOrUpdateCardContentVariant } from './contentVariants';
@@ -18,6 +19,8 @@ const {
   MultiCardErrorModalViewedAnalyticsEvent,
   MultiCardSuccessModalViewedAnalyticsEvent,
 } = AnalyticsV2.MultiCardsEvents;
+
+const logger = getLogger('useCardRegistrationLog');
 const {
   ThreeDSecureCompleteAuthFailureAnalyticsEvent,
   ThreeDSecureCompleteAuthSuccessAnalyticsEvent,
@@ -53,7 +56,11 @@ export function useCardRegistrationLog({ isOnboarding, variant }: Options) {
         brand: formatBrand(brand),
         ...customer,
       });
-      if (isOnboarding) void trackPaymentConnected(brand).catch(() => {});
+      if (isOnboarding) {
+        trackPaymentConnected(brand).catch((error) =>
+          logger.error('The new card could not be reported to analytics', undefined, error),
+        );
+      }
       logFormSubmitted({ isSuccess: true, markPrimaryAsBackup });
     },
 

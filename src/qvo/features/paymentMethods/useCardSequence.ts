@@ -8,6 +8,7 @@ import { useChallengeHandOff } from './useChallengeHandOff';
 import {
   useHandleAddCard,
   type AddCardOptions,
+  type CardChallenge,
   type CardSubmission,
   type ChallengedCard,
 } from './useHandleAddCard';
@@ -44,7 +45,7 @@ export function useCardSequence(options: Options) {
     await handleAddCard(card, challenged).catch(() => {});
   };
 
-  const challenge = useChallengeHandOff({
+  const challenge = useChallengeHandOff<CardChallenge>({
     onComplete: (challenged) => {
       if (submission.current) void run(submission.current, challenged);
     },

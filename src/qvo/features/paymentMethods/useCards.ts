@@ -12,9 +12,12 @@ interface CardsOptions {
 /** The cards in the customer's wallet. All screens read one copy of the list. */
 export function useCards({ query, ...params }: CardsOptions = {}) {
   const hasParams = Object.keys(params).length > 0;
-  const { data, isLoading, isFetched, refetch } = useGetCards(hasParams ? params : undefined, {
-    query,
-  });
+  const { data, isLoading, isFetched, isError, refetch } = useGetCards(
+    hasParams ? params : undefined,
+    {
+      query,
+    },
+  );
 
   const refetchCards = useCallback(async () => (await refetch()).data, [refetch]);
 
@@ -24,6 +27,8 @@ export function useCards({ query, ...params }: CardsOptions = {}) {
     isLoading,
     /** Whether the list has been asked for once, successfully or not. */
     isFetched,
+    /** The request failed and there is no earlier list to fall back on. */
+    hasFailed: isError && !data,
     refetchCards,
   };
 }

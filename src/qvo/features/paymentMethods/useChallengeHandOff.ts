@@ -1,24 +1,25 @@
 import { useEffect, useRef, useState } from 'react';
 
-import type { CardChallenge } from './useHandleAddCard';
-
 const AUTHORIZATION_FROM_MS = 200;
 const CHALLENGE_FROM_MS = 2000;
 
-interface Options {
-  onComplete: (challenge: CardChallenge) => void;
-  onAbandon: (challenge: CardChallenge) => void;
+interface Options<Challenge> {
+  onComplete: (challenge: Challenge) => void;
+  onAbandon: (challenge: Challenge) => void;
 }
 
-/** Shows the challenge that the bank asks for while a card is added; it ends once, in either way. */
-export function useChallengeHandOff({ onComplete, onAbandon }: Options) {
+/** Shows a bank's 3-D Secure challenge, which ends exactly once: completed or abandoned. */
+export function useChallengeHandOff<Challenge extends { url?: string }>({
+  onComplete,
+  onAbandon,
+}: Options<Challenge>) {
   const [stage, setStage] = useState<'authorization' | 'challenge'>();
   const [url, setUrl] = useState<string>();
-  const pending = useRef<CardChallenge>(undefined);
+  const pending = useRef<Challenge>(undefined);
   const timers = useRef<ReturnType<typeof setTimeout>[]>([]);
   useEffect(() => () => timers.current.forEach(clearTimeout), []);
 
-  const start = (challenge: CardChallenge) => {
+  const start = (challenge: Challenge) => {
     timers.current = [
       setTimeout(() => {
         pending.current = challenge;

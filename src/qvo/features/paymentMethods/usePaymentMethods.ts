@@ -12,7 +12,7 @@ interface PaymentMethodsOptions {
 
 /** Everything the user can pay with: the cards and Orva Funds. */
 export function usePaymentMethods(options: PaymentMethodsOptions = {}) {
-  const { cards, defaultCard, isLoading, refetchCards } = useCards(options);
+  const { cards, defaultCard, isLoading, hasFailed, refetchCards } = useCards(options);
   const funds = useGetFunds({ query: options.query });
 
   return {
@@ -20,6 +20,7 @@ export function usePaymentMethods(options: PaymentMethodsOptions = {}) {
     funds: funds.data,
     defaultCard,
     isLoading: isLoading || funds.isLoading,
+    haveCardsFailed: hasFailed,
     refetchCards,
   };
 }

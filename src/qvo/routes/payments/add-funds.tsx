@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { AddFunds as default } from '@qvo/features/funds/AddFunds';

@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { AutopayNudgePage as default } from '@qvo/features/funds/AutopayNudgePage';

@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { CardInfoPage as default } from '@qvo/features/paymentMethods/CardInfoPage';

@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { EditCard as default } from '@qvo/features/paymentMethods/EditCard';

@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { FundsEducationRefreshPage as default } from '@qvo/features/funds/FundsEducationRefreshPage';

@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { FundsEducationPage as default } from '@qvo/features/funds/FundsEducationPage';

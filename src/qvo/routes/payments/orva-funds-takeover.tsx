@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { OrvaFundsTakeoverPage as default } from '@qvo/features/funds/OrvaFundsTakeoverPage';

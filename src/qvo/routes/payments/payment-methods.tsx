@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { PaymentMethodsScreen as default } from '@qvo/features/paymentMethods/PaymentMethodsScreen';

@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { PaymentSettings as default } from '@qvo/features/paymentMethods/PaymentSettings';

@@ -112,7 +112,7 @@ export function isRepaymentWithPaidDp(payment: Payment, payments: Payment[] = []
   );
 }
 
-const PAYMENT_FAILURES: readonly (string | undefined)[] = [
+export const PAYMENT_FAILURES: readonly (string | undefined)[] = [
   MultiBillStatusServiceIssueCode.DEFAULT_PAYMENT_FAILURE,
   MultiBillStatusServiceIssueCode.GENERIC_PAYMENT_FAILURE,
   MultiBillStatusServiceIssueCode.INSUFFICIENT_FUNDS,

@@ -21,5 +21,12 @@ export function useMultiBillStatuses({ params, enabled = true }: MultiBillStatus
     },
     { query: { enabled } },
   );
-  return { billStatuses: data ?? NO_BILLS, isLoading, error, refetch, isRefetching };
+  return {
+    billStatuses: data ?? NO_BILLS,
+    hasFailed: Boolean(error) && !data,
+    isLoading,
+    error,
+    refetch,
+    isRefetching,
+  };
 }

@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { BillsScreen as default } from '@qvo/features/bills/BillsScreen';

@@ -1,0 +1,81 @@
+import { AnalyticsV2 } from '@varno/analytics';
+
+import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
+import { OADDAAllPaidIcon } from '@qvo/assets/icons';
+import { useCCOAServiceIssueTemplate } from '@qvo/features/serviceIssues/useCCOAServiceIssueTemplate';
+import { router } from '@qvo/navigation/router';
+import { Screens } from '@qvo/navigation/types';
+import type { MultiBillStatus, PaymentStatusFull } from '@qvo/providers/api/codegen/models';
+import { MultiBillStatusBillStatusGeneral } from '@qvo/providers/api/codegen/schemas/multiBillStatusBillStatusGeneral';
+import { openLink } from '@qvo/services/linkOpener/linkOpener';
+
+import { getBillerShowsPayButton } from '../getBillerShowsPayButton';
+import { getMultiBillSupportSite } from '../getMultiBillSupportSite';
+import { getMakePaymentRoute } from '../hub/payNowRoute';
+import { ProviderPayButton } from '../ProviderPayButton';
+import { useCCOAEarlyPayDDA } from '../useCCOAEarlyPayDDA';
+import { isComplete } from './cardState';
+import { getBillerHeaderStatus } from './ccoaBillerHeaderTemplates';
+import { CCOAPageBody } from './CCOAPageBody';
+import { CCOAStatusCard } from './CCOAStatusCard';
+import { AllPaidNudge, UpcomingPaymentNudge } from './nudges';
+import { useCCOAPaymentsTemplate } from './useCCOAPaymentsTemplate';
+
+const { PayInProviderSiteAnalyticsEvent } = AnalyticsV2.ControlCenterBillsInAppEvents;
+
+/** The bills tab of a user who pays the biller from an Orva bank account. */
+export function CCOAContainer({ oaBill }: { oaBill: MultiBillStatus }) {
+  const { logEvent } = useAnalytics();
+  const card = useCCOAEarlyPayDDA(oaBill);
+  const payments = useCCOAPaymentsTemplate(oaBill);
+  const issue = useCCOAServiceIssueTemplate(oaBill);
+
+  const { billerAccountPublicId, billerName, actualBalance } = oaBill;
+  const { downPayment, repayment } = card.context ?? {};
+  const hasPaymentFailure = issue.context.paymentFailures.length > 0;
+  const showsNudge = isComplete(downPayment) && !hasPaymentFailure;
+  const isAvailable = oaBill.billStatusGeneral === MultiBillStatusBillStatusGeneral.AVAILABLE;
+  const paySite =
+    isAvailable && getBillerShowsPayButton(billerName)
+      ? getMultiBillSupportSite(billerName)
+      : undefined;
+
+  const openPaySite = (url: string) => {
+    void logEvent(PayInProviderSiteAnalyticsEvent({ biller_name: billerName }));
+    void openLink(url);
+  };
+
+  const handlePayNow = ({ id, totalAmountCents }: PaymentStatusFull) =>
+    router.navigate(
+      getMakePaymentRoute(billerAccountPublicId, id, {
+        bill: actualBalance,
+        payment: totalAmountCents,
+      }),
+    );
+
+  const nudge = isComplete(repayment) ? (
+    <AllPaidNudge trailingIcon={<OADDAAllPaidIcon width={36} height={36} />} />
+  ) : (
+    <UpcomingPaymentNudge values={card.translationOptions} iconSide="right" />
+  );
+
+  return (
+    <CCOAPageBody
+      oaBill={oaBill}
+      card={card}
+      payments={payments}
+      issue={issue}
+      headerStatus={getBillerHeaderStatus({ oaBill, downPayment, repayment, hasPaymentFailure })}
+      nudge={showsNudge && nudge}
+      statusCard={
+        <CCOAStatusCard oaBill={oaBill} card={card} helpScreen={Screens.CC_OA_NEED_HELP_DDA} />
+      }
+      providerButton={
+        paySite ? (
+          <ProviderPayButton billerName={billerName} onPress={() => openPaySite(paySite)} />
+        ) : null
+      }
+      onPayNow={handlePayNow}
+    />
+  );
+}

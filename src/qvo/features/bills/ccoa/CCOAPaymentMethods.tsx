@@ -1,0 +1,56 @@
+import { LoadingSpinner } from '@qvo/design-system/buttons/LoadingSpinner';
+import { Box } from '@qvo/design-system/layout/Box';
+import { getTheme } from '@qvo/design-system/theme/theme';
+import { LoadErrorMessage } from '@qvo/features/paymentMethods/LoadErrorMessage';
+import { NoPaymentMethods } from '@qvo/features/paymentMethods/NoPaymentMethods';
+import { PaymentMethodLineItem } from '@qvo/features/paymentMethods/PaymentMethodLineItem';
+import { PaymentMethodsWrapper } from '@qvo/features/paymentMethods/PaymentMethodsWrapper';
+import { usePaymentMethods } from '@qvo/features/paymentMethods/usePaymentMethods';
+import { useGetWalletEligibility } from '@qvo/providers/api/codegen/wallet/wallet';
+
+const { stacks } = getTheme().spacing;
+
+export function CCOAPaymentMethods({ billerAccountPublicId }: { billerAccountPublicId: string }) {
+  const { defaultCard, funds, isLoading, haveCardsFailed } = usePaymentMethods();
+  const { data: eligibility, isFetching } = useGetWalletEligibility();
+
+  if (isLoading || isFetching) {
+    return (
+      <Box alignX="center" paddingY={stacks.spacing_150}>
+        <LoadingSpinner size="sm" color="light" />
+      </Box>
+    );
+  }
+
+  const usableFunds = eligibility?.eligible ? funds : undefined;
+  const EmptyState = haveCardsFailed ? LoadErrorMessage : NoPaymentMethods;
+  return (
+    <PaymentMethodsWrapper>
+      {defaultCard || usableFunds?.total ? (
+        <Box>
+          {defaultCard && (
+            <PaymentMethodLineItem
+              variant="card"
+              brand={defaultCard.brand}
+              cardType={defaultCard.cardType}
+              lastFourDigits={defaultCard.cardMask}
+              origin="bills"
+              multiBillBillerAccountPublicId={billerAccountPublicId}
+            />
+          )}
+          {usableFunds && (
+            <PaymentMethodLineItem
+              variant="orvaFunds"
+              amount={usableFunds.available}
+              showAddButton
+              showChangeButton={false}
+              multiBillBillerAccountPublicId={billerAccountPublicId}
+            />
+          )}
+        </Box>
+      ) : (
+        <EmptyState />
+      )}
+    </PaymentMethodsWrapper>
+  );
+}

@@ -1,0 +1,71 @@
+import { useTranslation } from 'react-i18next';
+
+import { Box } from '@qvo/design-system/layout/Box';
+import { Stack } from '@qvo/design-system/layout/Stack';
+import { Divider } from '@qvo/design-system/page/Divider';
+import { getTheme } from '@qvo/design-system/theme/theme';
+import { Typography } from '@qvo/design-system/theme/Typography';
+import type { MultiBillStatus, PaymentStatusFull } from '@qvo/providers/api/codegen/models';
+
+import { CCOAPaymentLineItem } from './CCOAPaymentLineItem';
+import { canPayNow } from './paymentItems';
+import type { CCOAPayments } from './useCCOAPaymentsTemplate';
+
+const { stacks } = getTheme().spacing;
+
+interface Props extends CCOAPayments {
+  oaBill: MultiBillStatus;
+  /** Called with the earliest payment that can be paid, whichever row's button was pressed. */
+  onPayNow: (payment: PaymentStatusFull) => void;
+}
+
+export function CCOAPaymentsSection({
+  oaBill,
+  template,
+  payments,
+  paymentItems,
+  feePercent,
+  onPayNow,
+}: Props) {
+  const { t } = useTranslation('multiBill');
+  if (paymentItems.length === 0) return null;
+  const isEstimated = template?.paymentLineItemVariant === 'estimated';
+
+  const handlePayNow = () => {
+    const payment = payments.find(canPayNow);
+    if (payment) onPayNow(payment);
+  };
+
+  return (
+    <>
+      <Divider />
+      <Stack space={stacks.spacing_75}>
+        <Box>
+          <Typography type="section.title">
+            {t(isEstimated ? 'ccOaPayments.estimatedTitle' : 'ccOaPayments.payableTitle')}
+          </Typography>
+          {isEstimated && (
+            <Typography type="body.md" color="tokens.text.subdued">
+              {t('ccOaPayments.estimatedSubtitle')}
+            </Typography>
+          )}
+        </Box>
+        {paymentItems.map((item) => (
+          <CCOAPaymentLineItem
+            key={item.payment.id}
+            {...item}
+            billerAccountPublicId={oaBill.billerAccountPublicId}
+            billTransactionId={oaBill.billTransactionId}
+            onPayNowPress={handlePayNow}
+          />
+        ))}
+        {isEstimated && feePercent !== undefined && (
+          <Typography type="body.sm" color="tokens.text.subdued">
+            {t('reviewAndConfirm.debitFeesDisclaimer', { billPaymentFeePercent: feePercent })}
+          </Typography>
+        )}
+      </Stack>
+      <Divider />
+    </>
+  );
+}

@@ -1,0 +1,91 @@
+import { useFormContext } from 'react-hook-form';
+import { useTranslation } from 'react-i18next';
+
+import { Button } from '@qvo/design-system/buttons/Button';
+import { Form } from '@qvo/design-system/forms/Form';
+import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
+import { UserFeedbackModal } from '@qvo/design-system/sheets/UserFeedbackModal';
+import { goBackOr } from '@qvo/navigation/router';
+import { Screens } from '@qvo/navigation/types';
+import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
+import { useGetFunds } from '@qvo/providers/api/codegen/wallet/wallet';
+
+import { TransferPage, type TransferValues } from './transfer/TransferPage';
+import { useTransferCard } from './transfer/useTransferCard';
+import { useGetTransactionLimits } from './useGetTransactionLimits';
+import { useWalletValidation } from './useWalletValidation';
+import { useWithdrawal } from './withdrawFunds/useWithdrawal';
+import { useWithdrawFundsSchema } from './withdrawFunds/useWithdrawFundsSchema';
+
+/** Moves money from Orva Funds to a debit card. */
+export function WithdrawFunds() {
+  const { fundsBalanceMaximum, fundsBalanceMinimum } = useWalletValidation();
+  const available = useGetFunds().data?.available;
+  // With nothing available, the server decides.
+  const schema = useWithdrawFundsSchema({
+    maximumAmount: available || fundsBalanceMaximum,
+    minimumAmount: fundsBalanceMinimum,
+  });
+  const defaultValues: TransferValues = { amount: available ?? '' };
+  return (
+    <Form schema={schema} defaultValues={defaultValues}>
+      <WithdrawFundsForm />
+    </Form>
+  );
+}
+
+function WithdrawFundsForm() {
+  const { t } = useTranslation('withdrawFunds');
+  const { handleSubmit } = useFormContext<TransferValues, unknown, { amount: number }>();
+  const { withdrawalsRemaining } = useGetTransactionLimits();
+  const { modalRef, openModal, closeModal } = useModalRef();
+  const transferCard = useTransferCard();
+  const { funds, withdraw, result, isWithdrawing, isReady } = useWithdrawal(
+    transferCard,
+    openModal,
+  );
+  const { run } = useBusyUntilAway();
+  const isSuccess = result?.type === 'success';
+
+  const leave = () =>
+    run(async () => {
+      goBackOr(Screens.HOME);
+      return true;
+    });
+
+  return (
+    <>
+      <TransferPage
+        namespace="withdrawFunds"
+        limitText={withdrawalsRemaining ? t('limitText', { withdrawalsRemaining }) : undefined}
+        availableFunds={funds?.available}
+        transferCard={transferCard}
+        selectorProps={{
+          flowType: 'withdraw_funds',
+          title: t('cardSelectionTitle'),
+          infoBanner: t('debitOnlyBanner'),
+        }}
+        isBusy={isWithdrawing}
+      >
+        <Button
+          label={t('continueCta')}
+          loading={isWithdrawing}
+          disabled={!isReady || isSuccess}
+          testID="withdraw-funds-continue"
+          onPress={handleSubmit(({ amount }) => withdraw(amount))}
+        />
+      </TransferPage>
+      <UserFeedbackModal
+        {...result}
+        ref={modalRef}
+        messageAlign="center"
+        maskMessageForSessionReplay
+        // The form behind it still holds the amount.
+        canClose={!isSuccess}
+        testID="withdraw-funds-modal"
+        onCtaPress={isSuccess ? leave : undefined}
+        closeModal={closeModal}
+      />
+    </>
+  );
+}

@@ -1,0 +1,66 @@
+import { useTranslation } from 'react-i18next';
+
+import { getCardBrandDisplayText } from '@qvo/features/paymentMethods/formatBrand';
+import { router } from '@qvo/navigation/router';
+import { Screens } from '@qvo/navigation/types';
+import { useTextParams } from '@qvo/navigation/useTextParams';
+import { formatDollarAmount } from '@qvo/utils/money';
+
+import type { Transfer } from '../transfer/useFundsTransfer';
+import { useGetTransactionLimits } from '../useGetTransactionLimits';
+import { getAddFundsErrorKeys } from './addFundsErrors';
+
+/** The params of the result screen. Its texts arrive filled in. */
+export type AddFundsFeedbackParams = Partial<
+  Record<
+    | 'feedbackType'
+    | 'title'
+    | 'message'
+    | 'cta'
+    | 'fromSettings'
+    | 'multiBillBillerAccountPublicId'
+    | 'rentAmount',
+    string
+  >
+>;
+
+/** Opens the result screen on top of the form. */
+export function useAddFundsResults() {
+  const { t } = useTranslation('addFunds');
+  const { fromSettings, multiBillBillerAccountPublicId, rentAmount } = useTextParams();
+  const { depositLimit } = useGetTransactionLimits();
+
+  const open = (params: AddFundsFeedbackParams) =>
+    router.push({
+      pathname: Screens.ADD_FUNDS_USER_FEEDBACK,
+      params: { ...params, multiBillBillerAccountPublicId, rentAmount },
+    });
+
+  const showSuccess = (transfer: Transfer | undefined) => {
+    const { amount, card } = transfer ?? {};
+    open({
+      feedbackType: 'success',
+      title: t('modal.successTitle'),
+      message: t('modal.successMessage', {
+        amount: formatDollarAmount(amount),
+        cardBrand: getCardBrandDisplayText(card?.brandDisplayText, card?.brand),
+        cardType: card?.cardType,
+        lastFourDigits: card?.cardMask,
+      }),
+      cta: t('modalButton'),
+      fromSettings,
+    });
+  };
+
+  const showError = (code?: string, amount?: number) => {
+    const keys = getAddFundsErrorKeys(code);
+    open({
+      feedbackType: 'error',
+      title: t(keys.title),
+      message: t(keys.message, { paymentAmount: formatDollarAmount(amount), depositLimit }),
+      cta: t(keys.cta),
+    });
+  };
+
+  return { showSuccess, showError };
+}

@@ -1,0 +1,99 @@
+import { Analytics, AnalyticsV2 } from '@varno/analytics';
+import { useNavigation } from 'expo-router';
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
+import { ObjectType } from '@qvo/analytics/eventValues';
+import { buildAuthInfo } from '@qvo/features/payments/buildAuthInfo';
+import { ThreeDSecureWebviewOrigin } from '@qvo/features/payments/threeDSecureWebviewOrigin';
+import type { ShowOutcome } from '@qvo/features/payments/useThreeDSecure';
+import { useCompleteAuth } from '@qvo/providers/api/codegen/payments/payments';
+import { useAddFunds } from '@qvo/providers/api/codegen/wallet/wallet';
+import { WENT_THROUGH } from '@qvo/providers/api/hooks/usePaymentLock';
+
+import { getErrorCode, toErrorProperties } from '../transfer/errorCode';
+import { useFundsTransfer, type Transfer } from '../transfer/useFundsTransfer';
+import { useAddFundsResults } from './useAddFundsResults';
+import { useDepositChallenge } from './useDepositChallenge';
+
+const {
+  ThreeDSecureCompleteAuthFailureAnalyticsEvent,
+  ThreeDSecureCompleteAuthSuccessAnalyticsEvent,
+} = AnalyticsV2.ThreeDSecureWebviewEvents;
+
+const ORIGIN = { origin: ThreeDSecureWebviewOrigin.ADD_FUNDS };
+
+/** Takes a deposit from the press, through the bank's challenge, to the result screen. */
+export function useDeposit({ onReturnAfterSuccess }: { onReturnAfterSuccess: () => void }) {
+  const { logEvent } = useAnalytics();
+  const { mutateAsync: addFunds } = useAddFunds();
+  const { mutateAsync: completeAuth } = useCompleteAuth();
+  const { showSuccess, showError } = useAddFundsResults();
+  const { funds, lock, ...transfer } = useFundsTransfer('deposit');
+  const [isCompleted, setIsCompleted] = useState(false);
+
+  // "Done" can replace the result screen and leave this form behind it.
+  const navigation = useNavigation();
+  const startOver = useEffectEvent(() => {
+    onReturnAfterSuccess();
+    setIsCompleted(false);
+  });
+  useEffect(() => {
+    if (isCompleted) return navigation.addListener('focus', () => startOver());
+  }, [isCompleted, navigation]);
+
+  const succeed = (): ShowOutcome => {
+    const deposited = transfer.getPending();
+    transfer.finish();
+    void logEvent(Analytics.Events.ADD_FUNDS_SUCCESS);
+    setIsCompleted(true);
+    return () => {
+      showSuccess(deposited);
+      return true;
+    };
+  };
+
+  const fail = (error: unknown): ShowOutcome => {
+    transfer.refreshIfResponseLost(error);
+    return () => {
+      void logEvent(Analytics.Events.ADD_FUNDS_ERROR, toErrorProperties(error));
+      showError(getErrorCode(error), transfer.getPending()?.amount);
+      return true;
+    };
+  };
+
+  const challenge = useDepositChallenge({
+    lock,
+    onComplete: async (stripe3dsAuthId, send) => {
+      try {
+        await send(() => completeAuth({ data: { stripe3dsAuthId } }));
+      } catch (error) {
+        void logEvent(ThreeDSecureCompleteAuthFailureAnalyticsEvent(ORIGIN));
+        return fail(error);
+      }
+      const showOutcome = succeed();
+      void logEvent(ThreeDSecureCompleteAuthSuccessAnalyticsEvent(ORIGIN));
+      return showOutcome;
+    },
+  });
+
+  const deposit = (request: Transfer, paymentMethodId: number | undefined) =>
+    lock.run(async (send) => {
+      void logEvent(Analytics.Events.ADD_FUNDS_CLICKED, { object_name: ObjectType.PRIMARY_CTA });
+      try {
+        const authInfo = await buildAuthInfo();
+        const response = await send(() => {
+          transfer.begin(request);
+          return addFunds({ data: { amount: request.amount, paymentMethodId, authInfo } });
+        });
+        if (response === WENT_THROUGH || !response?.stripe3dsRequired) succeed()();
+        else if (challenge.start(response)) return false;
+        else showError();
+      } catch (error) {
+        fail(error)();
+      }
+      return true;
+    });
+
+  return { funds, deposit, challenge, isDepositing: lock.isBusy || isCompleted };
+}

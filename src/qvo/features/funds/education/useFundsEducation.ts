@@ -1,0 +1,85 @@
+import { useNavigation } from 'expo-router';
+import { Analytics } from '@varno/analytics';
+
+import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
+import { WALLET_AGREEMENTS } from '@qvo/features/agreements/agreementTypeLists';
+import { useGetAgreementsContent } from '@qvo/features/agreements/useGetAgreementsContent';
+import { readInAppRoute } from '@qvo/navigation/readInAppRoute';
+import { goBackOr, router } from '@qvo/navigation/router';
+import { Screens } from '@qvo/navigation/types';
+import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
+import { useTextParams } from '@qvo/navigation/useTextParams';
+import { useAcceptAgreements } from '@qvo/providers/api/codegen/account/account';
+import { PreviewAgreementsGroup } from '@qvo/providers/api/codegen/schemas/previewAgreementsGroup';
+import { getGetWalletEligibilityQueryKey } from '@qvo/providers/api/codegen/wallet/wallet';
+import { useInvalidateQueryPrefixes } from '@qvo/providers/api/hooks/useInvalidateQueryPrefixes';
+import { useProduct } from '@qvo/providers/product/ProductProvider';
+
+import { getPaymentMethodsRoute } from '../getPaymentMethodsRoute';
+import { toErrorProperties } from '../transfer/errorCode';
+import { useFundsEduStore } from '../useFundsEduStore';
+
+/** What both education screens do: collect the wallet agreements if asked to, then continue. */
+export function useFundsEducation({
+  waitsForEligibility,
+  onError,
+}: {
+  waitsForEligibility: boolean;
+  onError: () => void;
+}) {
+  const { logEvent } = useAnalytics();
+  const { continueToScreen, agreementsRequired, redirectOnSuccessRoute, fromSettings } =
+    useTextParams();
+  const { categoryType } = useProduct();
+  const markAsSeen = useFundsEduStore((state) => state.markAsSeen);
+  const { mutateAsync: acceptAgreements, isPending } = useAcceptAgreements();
+  const invalidate = useInvalidateQueryPrefixes();
+  const { isBusy, run } = useBusyUntilAway();
+  const navigation = useNavigation();
+
+  const isConsentRequired = agreementsRequired === 'true';
+  const { pendingAgreements } = useGetAgreementsContent({
+    params: { filter: WALLET_AGREEMENTS },
+    isPreview: true,
+    previewType: PreviewAgreementsGroup.WALLET,
+    enabled: isConsentRequired,
+    retryOnMount: true,
+  });
+  const agreements = isConsentRequired ? pendingAgreements : [];
+
+  const continueTo = (route: string | undefined) => {
+    markAsSeen();
+    if (!navigation.isFocused()) return;
+    // The param can come from an outside link, which must not fill in the next screen either.
+    const pathname = readInAppRoute(route)?.replace(/[?#].*/s, '');
+    if (!pathname) return router.dismissTo(getPaymentMethodsRoute(fromSettings));
+    router.replace({ pathname, params: fromSettings === 'true' ? { fromSettings } : {} });
+  };
+
+  const consent = async () => {
+    try {
+      await acceptAgreements({
+        data: { agreements: agreements.map(({ type }) => type), categoryType },
+      });
+    } catch (error) {
+      void logEvent(Analytics.Events.ORVA_FUNDS_HELP_ERROR, toErrorProperties(error));
+      onError();
+      return false;
+    }
+    const refreshed = invalidate([getGetWalletEligibilityQueryKey()]);
+    if (waitsForEligibility) await refreshed;
+    continueTo(redirectOnSuccessRoute);
+    return true;
+  };
+
+  const needsConsent = agreements.length > 0 && !continueToScreen;
+  const proceed = () =>
+    run(async () => {
+      if (needsConsent) return consent();
+      if (continueToScreen) continueTo(continueToScreen);
+      else goBackOr(Screens.HOME);
+      return true;
+    });
+
+  return { agreements, needsConsent, proceed, isAccepting: isPending || (needsConsent && isBusy) };
+}

@@ -1,0 +1,66 @@
+import { AnalyticsV2 } from '@varno/analytics';
+
+import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
+import type { WalletCard } from '@qvo/providers/api/codegen/models';
+import { getPaymentStatusQueryKey } from '@qvo/providers/api/codegen/payments/payments';
+import {
+  getGetCardsQueryKey,
+  getGetWalletEligibilityQueryKey,
+  getGetWalletPaymentsInfoQueryKey,
+  useSetPaymentRank,
+} from '@qvo/providers/api/codegen/wallet/wallet';
+import { useInvalidateQueryPrefixes } from '@qvo/providers/api/hooks/useInvalidateQueryPrefixes';
+
+import { CardRank } from '../cardRank';
+import { getCardId } from '../cardSelector/mapCardsToOptions';
+
+const { CardRankUpdateSubmittedAnalyticsEvent } = AnalyticsV2.MultiCardsEvents;
+
+export type CardRole = 'default' | 'backup';
+
+interface Options {
+  role: CardRole;
+  cards: WalletCard[];
+  /** The card that has the role now, or empty. */
+  previousCardId: string;
+  billerAccountPublicId?: string;
+}
+
+/** Gives a card the role in one request; the server reranks the others. */
+export function useSaveCardRole({ role, cards, previousCardId, billerAccountPublicId }: Options) {
+  const { logEvent } = useAnalytics();
+  const { mutateAsync: setPaymentRank } = useSetPaymentRank();
+  const invalidate = useInvalidateQueryPrefixes();
+
+  const changeRank = async (cardId: string, rank: number) => {
+    const paymentMethodId = cards.find((card) => getCardId(card) === cardId)?.paymentMethodId;
+    if (!paymentMethodId) throw new Error('The card has no payment method id.');
+    await setPaymentRank({ pathParams: { paymentMethodId }, data: { rank } });
+    await invalidate([
+      getGetCardsQueryKey(),
+      getGetWalletPaymentsInfoQueryKey(),
+      getGetWalletEligibilityQueryKey(),
+      ...(billerAccountPublicId ? [getPaymentStatusQueryKey({ billerAccountPublicId })] : []),
+    ]);
+  };
+
+  /** An empty id takes the role away from the card that has it. Resolves to whether it was saved. */
+  return async (cardId: string): Promise<boolean> => {
+    const saving = cardId
+      ? changeRank(cardId, role === 'backup' ? CardRank.BACKUP : CardRank.DEFAULT)
+      : changeRank(previousCardId, CardRank.UNRANKED);
+    const success = await saving.then(
+      () => true,
+      () => false,
+    );
+    void logEvent(
+      CardRankUpdateSubmittedAnalyticsEvent({
+        type: role,
+        previous_card_id: previousCardId,
+        new_card_id: cardId,
+        success,
+      }),
+    );
+    return success;
+  };
+}
