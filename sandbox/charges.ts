@@ -1,5 +1,6 @@
 import { defaultCard, findBill, markPaid, startFulfilment } from './billing';
 import { ApiError } from './errors';
+import { FEES } from './paymentRow';
 import type { Person, SandboxState } from './state';
 import { chargeOutcome } from './testCards';
 import type { Payment, Transaction, WalletCard } from './types';
@@ -13,18 +14,28 @@ export interface ChargeReply {
 const messages: Record<string, string> = {
   P50017: 'The card was declined.',
   P50018: 'The card has insufficient funds.',
+  P50020: 'The card has to be replaced.',
+  P50027: 'The property is not accepting payments.',
   P50022: 'The card has insufficient funds.',
   P50025: 'The card issuer declined the authentication.',
 };
+
+export const owed = (row: Payment): number => row.totalAmountCents - row.totalAmountPaidCents;
+
+export const isFirstPayment = ({ category }: Payment): boolean =>
+  category === 'DOWN_PAYMENT' || category === 'ADDITIONAL_DOWN_PAYMENT';
 
 export function recordCharge(
   payment: Payment,
   card: WalletCard,
   transactionStatus: Transaction['transactionStatus'],
   now: Date,
+  amountCents = owed(payment),
 ): void {
   payment.transactions.push({
     dtCreated: now.toISOString(),
+    transactionDate: now.toISOString(),
+    amountCents,
     transactionStatus,
     transactionType: 'CHARGE',
     paymentMethodType: card.cardType === 'credit' ? 'CREDIT_CARD' : 'DEBIT_CARD',
@@ -41,6 +52,21 @@ export const chosenCard = (person: Person, paymentMethodId: unknown): WalletCard
   if (!card) throw new ApiError('P50020', 'There is no card to charge.');
   return card;
 };
+
+/** A rent payment with the fees of another card than the default one. */
+export function pricedForCard(person: Person, row: Payment, paymentMethodId: unknown): Payment {
+  if (paymentMethodId === undefined || row.totalAmountPaidCents > 0) return row;
+  const isCredit = (card: WalletCard | undefined) => Number(card?.cardType === 'credit');
+  const change = isCredit(chosenCard(person, paymentMethodId)) - isCredit(defaultCard(person));
+  const [base, fee, ...others] = row.lineItems;
+  if (!change || !base || !fee) return row;
+  const extra = Math.round((base.amountCents ?? 0) * FEES.creditCard) * change;
+  return {
+    ...row,
+    totalAmountCents: row.totalAmountCents + extra,
+    lineItems: [base, { ...fee, amountCents: (fee.amountCents ?? 0) + extra }, ...others],
+  };
+}
 
 /** Lets a request fail before it has changed anything. */
 export function refuseFailingCard(person: Person): void {
@@ -71,8 +97,6 @@ export function closeChallenge(state: SandboxState, person: Person, authId: unkn
   }
   delete state.challenges[Number(authId)];
   if (challenge.outcome === 'declined') throw new ApiError('P50025', messages.P50025 ?? '');
-  person.funds.available += challenge.fundsCents ?? 0;
-  person.funds.total += challenge.fundsCents ?? 0;
 }
 
 /** Whether the user has approved the challenge of a card that is being added. */
@@ -83,16 +107,31 @@ export function endSetupChallenge(state: SandboxState, person: Person, authId: u
   return challenge.outcome === 'approved';
 }
 
-function receive(person: Person, payment: Payment, card: WalletCard, amount: number, now: Date) {
-  recordCharge(payment, card, 'SUCCESS', now);
+/** Takes stored funds first, then the card. */
+export function receive(
+  person: Person,
+  payment: Payment,
+  card: WalletCard,
+  amount: number,
+  now: Date,
+) {
+  const fundPaidAmount = Math.min(person.funds.available, amount);
+  person.funds.available -= fundPaidAmount;
+  person.funds.total -= fundPaidAmount;
+  recordCharge(payment, card, 'SUCCESS', now, amount);
   payment.totalAmountPaidCents += amount;
-  if (payment.totalAmountPaidCents < payment.totalAmountCents) {
+  if (owed(payment) > 0) {
     payment.status = 'PARTIAL_PAID';
     return;
   }
   markPaid(payment, card, now.toISOString());
+  payment.paymentMethod = {
+    ...payment.paymentMethod,
+    fundPaidAmount,
+    cardPaidAmount: amount - fundPaidAmount,
+  };
   const bill = findBill(person, payment.billTransactionId);
-  if (bill && payment.category === 'DOWN_PAYMENT') startFulfilment(bill, now);
+  if (bill && isFirstPayment(payment)) startFulfilment(bill, now);
 }
 
 /** Charges one payment: paid at once, refused with a code, or held back by a challenge. */
@@ -109,6 +148,7 @@ export function charge(
   if (!payment) throw new ApiError('G20000', 'There is no such payment.');
   if (payment.status === 'COMPLETE') throw new ApiError('G20000', 'This is already paid.');
   if (request.amount === 0) throw new ApiError('G20000', 'There is nothing to charge.');
+  if (request.amount > owed(payment)) throw new ApiError('G20000', 'That is more than is owed.');
   const card = chosenCard(person, request.paymentMethodId);
   const outcome = chargeOutcome(card.cardMask);
   if (outcome === 'challenge' || outcome === 'challenges') {

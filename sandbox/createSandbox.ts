@@ -4,19 +4,25 @@ import { cors } from 'hono/cors';
 import { ApiError } from './errors';
 import { memoryIdentity, type Identity } from './identity';
 import { joinUnique } from './joinUnique';
+import { serveBillerLogos } from './pages/billerLogos';
 import { challengeEndPage, challengePage } from './pages/challenge';
 import { developerPage, inbox } from './pages/developer';
 import { serveDocuments } from './pages/documents';
-import { page } from './pages/shared';
+import { virtualCardPage } from './pages/virtualCard';
 import { accountHandlers } from './endpoints/account';
 import { adminHandlers, switches } from './endpoints/admin';
+import { billIssueHandlers, billIssueSwitches } from './endpoints/billIssues';
+import { chargingHandlers, chargingSwitches } from './endpoints/charging';
 import { billerHandlers } from './endpoints/billers';
 import { billHandlers } from './endpoints/bills';
+import { billsSignUpHandlers } from './endpoints/billsSignUp';
+import { fundsHandlers, fundsSwitches } from './endpoints/funds';
 import { linkHandlers } from './endpoints/links';
 import { membershipHandlers, membershipSwitches } from './endpoints/membership';
 import { oauthHandlers } from './endpoints/oauth';
 import { offerHandlers } from './endpoints/offers';
 import { paymentHandlers } from './endpoints/payments';
+import { portalBillHandlers, portalBillSwitches } from './endpoints/portalBills';
 import { propertyHandlers } from './endpoints/properties';
 import { sessionHandlers } from './endpoints/session';
 import { settingsHandlers } from './endpoints/settings';
@@ -40,8 +46,13 @@ const handlers: Handlers = joinUnique(
   propertyHandlers,
   billerHandlers,
   billHandlers,
+  billsSignUpHandlers,
   paymentHandlers,
+  chargingHandlers,
+  billIssueHandlers,
   walletHandlers,
+  fundsHandlers,
+  portalBillHandlers,
   oauthHandlers,
   relinkHandlers,
   referralHandlers,
@@ -49,7 +60,15 @@ const handlers: Handlers = joinUnique(
   unusedHandlers,
 );
 
-const allSwitches = joinUnique(switches, membershipSwitches, relinkSwitches);
+const allSwitches = joinUnique(
+  switches,
+  fundsSwitches,
+  portalBillSwitches,
+  chargingSwitches,
+  billIssueSwitches,
+  membershipSwitches,
+  relinkSwitches,
+);
 
 const KEPT_REQUESTS = 1000;
 
@@ -120,9 +139,8 @@ function outsideRoutes(app: Hono, world: World): void {
   app.get('/', async (context) => context.html(await developerPage(world)));
   app.get('/inbox', async (context) => context.html(await inbox(world)));
   serveDocuments(app);
-  app.get('/virtual-card', (context) =>
-    context.html(page('Card', '4242 4242 4242 4242 · 12/30 · 123')),
-  );
+  serveBillerLogos(app);
+  app.get('/virtual-card', (context) => context.html(virtualCardPage()));
   app.get('/challenge/:id', (context) => context.html(challengePage(context.req.param('id'))));
   app.get('/challenge/:id/:outcome{approved|declined}/complete', (context) => {
     const challenge = state.challenges[Number(context.req.param('id'))];

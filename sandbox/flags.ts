@@ -15,6 +15,8 @@ const everyday: FlagTable = {
     'move-in-new-payment-flow': true,
     'three-d-secure-hook-consolidation': true,
     'oauth-flow-enabled': true,
+    // Without it, the direct link to the bills sign-up ends at once.
+    'cc-single-bill-oa-dda': true,
     // Named kill switches, yet on means that the client may work.
     'launchdarkly-client-sdk-kill-switch': true,
     'get-ldcontext-api-kill-switch': true,
@@ -36,9 +38,29 @@ const everyday: FlagTable = {
   },
 };
 
+const makePaymentFlags = (isTemplate: boolean): FlagTable => ({
+  flags: {
+    ...everyday.flags,
+    'three-d-secure-hook-consolidation': isTemplate,
+    'make-payment-template-refactor-april-2026': isTemplate,
+    'make-payment-refactor-direct-integration': isTemplate,
+    'make-payment-refactor-orva-anywhere': isTemplate,
+    'make-payment-refactor-episodic': isTemplate,
+    'make-payment-refactor-move-in': isTemplate,
+    'make-payment-refactor-outstanding-balance': isTemplate,
+    'enable-mmf-enforcement-v-2': true,
+    'extend-bp-window-oct-bp': true,
+    'extend-bp-window-ga': true,
+    'make-payment-mmf-mid-august-2025': true,
+  },
+  experiments: everyday.experiments,
+});
+
 /** Named sets that the developer page switches between. */
 export const flagProfiles: Record<string, FlagTable> = {
   everyday,
+  'template payments': makePaymentFlags(true),
+  'legacy payments': makePaymentFlags(false),
   'prefilled onboarding': {
     flags: everyday.flags,
     experiments: {
@@ -75,8 +97,59 @@ export const flagProfiles: Record<string, FlagTable> = {
     },
     experiments: everyday.experiments,
   },
+  'payment plans': {
+    flags: {
+      ...everyday.flags,
+      'frontend-pricing-q3-2025': true,
+      'pricing-consumer-ga-rent': true,
+      'enable-mmf-enforcement-v-2': true,
+      'fe-full-orva-oct-bp': true,
+      'pay-in-full-ga': true,
+      'move-in-custom-payment': true,
+    },
+    experiments: everyday.experiments,
+  },
+  'new wallet': {
+    flags: {
+      ...everyday.flags,
+      'control-center-toggle': true,
+      'show-hide-add-funds-cta': true,
+      'transaction-limit-increase-mid-sept-2025': true,
+      'block-add-funds-for-dispute-delinquent': false,
+    },
+    experiments: {
+      ...everyday.experiments,
+      'fe-multi-instruments': 'treatment',
+      'wallet-new-ui': 'treatment',
+      'wallet-improvements-autopay-nudge': 'treatment',
+      'wallet-improvements-education-screen': 'treatment',
+      'wallet-improvements-orva-funds-takeover': 'treatment',
+    },
+  },
+  'backup cards': {
+    flags: { ...everyday.flags, 'multi-cards-phase-1': true, 'default-card-label': false },
+    experiments: everyday.experiments,
+  },
+  'Darvel without splash': {
+    flags: everyday.flags,
+    experiments: {
+      ...everyday.experiments,
+      'cc-darvel-splash-screen-apr-26': 'skip-splash-screen',
+    },
+  },
+  'Darvel alternate splash': {
+    flags: everyday.flags,
+    experiments: {
+      ...everyday.experiments,
+      'cc-darvel-splash-screen-apr-26': 'alternate-splash-screen',
+    },
+  },
   'bank data': {
-    flags: { ...everyday.flags, 'pricing-onboarding-ux-ga': true },
+    flags: {
+      ...everyday.flags,
+      'pricing-onboarding-ux-ga': true,
+      'pricing-onboarding-ux-column-ga': true,
+    },
     experiments: { ...everyday.experiments, 'onboarding-orva-anywhere-cfu': 'push-to-cfu' },
   },
 };

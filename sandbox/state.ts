@@ -30,6 +30,8 @@ export interface BillerAccount {
   startMonth?: string;
   /** Household bills arrive only after the provider login. */
   billPulled: boolean;
+  /** Connected, but missing from the list of bills. */
+  hasNoBillYet?: boolean;
   billerId?: number;
   /** What the provider shows as owed before there is an offer; by default its typical bill. */
   postedCents?: number;
@@ -47,6 +49,8 @@ export interface BillerAccount {
     relinkRequiredIssue?: { relinkIssueType: 'INACTIVE' };
   };
   providerLogin?: BillerAuthSession;
+  /** The property takes no other amount than the one it posted. */
+  forbidsOverwrite?: boolean;
 }
 
 export interface Verification {
@@ -86,6 +90,12 @@ export interface Person {
   payments: Payment[];
   cards: WalletCard[];
   funds: { available: number; total: number };
+  /** The times of the last attempt and of each completed transfer. */
+  transfers: Record<'deposit' | 'withdrawal', { triedAt?: number; doneAt: number[] }>;
+  /** By payment method id. Seeded cards have no entry, so they count as old. */
+  cardAddedAt: Record<number, number>;
+  /** What the response to a challenged deposit leaves out. */
+  challengeLacks?: 'stripeChallengeUrl' | 'stripe3dsAuthId';
   cardSetups: Record<string, CardSetup>;
   repaymentAutopay: OnOff;
   rentReporting: OnOff;
@@ -99,14 +109,24 @@ export interface Person {
   /** How many credit checks have found the credit file frozen. */
   timesFrozen?: number;
   tags: string[];
+  /** How the next charge of several fees or installments goes wrong. */
+  chargeFault?: { code: string; after: number };
   /** Fixed reasons against canceling the membership or deleting the account. */
   refusals?: { cancel?: string[]; delete?: string[] };
   /** Why a change of property fails: at the start, or on accepting a pay-in-full offer. */
   relinkRefusal?: 'NOT_ELIGIBLE' | 'PAY_IN_FULL';
   /** The referral or partner click that the customer signed up through. */
   referredBy?: string;
+  /** Repays the whole rent later, without a first payment. */
+  hasNoDownPayment?: boolean;
+  /** Has the pricing under which a second payment carries interest. */
+  paysInterest?: boolean;
   /** Most renters can only split the rent. */
   mayPayAtOnce?: boolean;
+  /** The server asks the app to start the application over. */
+  mustRestart?: boolean;
+  /** May not apply for move-in or household bills. */
+  isIneligible?: boolean;
   /** Where the bill-pay window stands when the next offer is accepted, if not open. */
   joins?: 'EARLY' | 'LATE';
   /** What the property has told about a resident who has not signed up yet. */
@@ -244,10 +264,13 @@ const nothingDone = (): Record<OnboardingStep, StepStatus> =>
     StepStatus
   >;
 
+/** All household bills share one sign-up, whichever category its biller turns out to have. */
+const signUpOf = (category: CategoryType) => (isBillCategory(category) ? 'UTILITIES' : category);
+
 export const stepsOf = (
   person: Person,
   category: CategoryType,
-): Record<OnboardingStep, StepStatus> => (person.steps[category] ??= nothingDone());
+): Record<OnboardingStep, StepStatus> => (person.steps[signUpOf(category)] ??= nothingDone());
 
 export const completeStep = (
   person: Person,
@@ -258,7 +281,7 @@ export const completeStep = (
 };
 
 export const restartSteps = (person: Person, category: CategoryType): void => {
-  person.steps[category] = nothingDone();
+  person.steps[signUpOf(category)] = nothingDone();
 };
 
 export function newPerson(id: string, phone: string): Person {
@@ -275,7 +298,7 @@ export function newPerson(id: string, phone: string): Person {
       lastName: '',
       email: '',
       emailVerified: false,
-      phone,
+      phone: phone.replace('+', ''),
       status: 'ACTIVE',
       customerType: 'NORMAL',
       financialPartner: 'COLUMN',
@@ -290,6 +313,8 @@ export function newPerson(id: string, phone: string): Person {
     payments: [],
     cards: [],
     funds: { available: 0, total: 0 },
+    transfers: { deposit: { doneAt: [] }, withdrawal: { doneAt: [] } },
+    cardAddedAt: {},
     cardSetups: {},
     repaymentAutopay: 'DISABLED',
     rentReporting: 'DISABLED',

@@ -6,10 +6,12 @@ import { ApiError } from '../errors';
 import { householdAccounts } from '../householdBills';
 import { moveInCosts } from '../moveIn';
 import { householdBillers } from '../places';
+import { advanceBillPull } from '../providerLogin';
 import { connectionOfBiller, stepsOf, type BillerAccount } from '../state';
 import type { Bill } from '../types';
 import { cents, type CustomerCall, type Handlers } from '../wire';
 import { billerAccount } from './billers';
+import { takeFirstEstimate } from './billsSignUp';
 
 /** Any day names its month; without one the running month is meant. */
 const monthAsked = ({ query, now }: CustomerCall): string => {
@@ -28,13 +30,14 @@ const UTILITIES_IN_RENT = 6_500;
 type GeneralStatus = MultiBillStatus['billStatusGeneral'];
 
 const generalStatus = (account: BillerAccount, bill: Bill, isActive: boolean): GeneralStatus => {
+  if (!advanceBillPull(account)) return 'NOT_AVAILABLE';
   if (!account.billPulled) return 'IN_PROGRESS';
   if (!isActive) return 'AVAILABLE';
   const statuses: Record<Bill['billStatus'], GeneralStatus> = {
-    SCHEDULED: 'SCHEDULED',
+    SCHEDULED: 'AVAILABLE',
     PROCESSING: 'SUBMITTED',
     COMPLETE: 'COMPLETE',
-    SERVICE_ISSUE: 'SCHEDULED',
+    SERVICE_ISSUE: 'AVAILABLE',
     NOT_COVERED: 'NOT_AVAILABLE',
   };
   return statuses[bill.billStatus];
@@ -59,6 +62,7 @@ function multiBillStatus({ person, now }: CustomerCall, account: BillerAccount):
     actualBalance: account.billPulled ? actualBalance : 0,
     estimatedBalance: bill.estimatedBalance || actualBalance,
     billDueDate: bill.billDueDate,
+    bpStartDate: bill.bpStartDate,
     bpEndDate: bill.bpEndDate,
     billTransactionId: bill.billTransactionId,
     autopayStatus: { status: account.autopay },
@@ -70,6 +74,7 @@ export const billHandlers = {
     const { person, list } = call;
     const asked = list('billerAccountPublicIds');
     return householdAccounts(person)
+      .filter((account) => !account.hasNoBillYet)
       .filter((account) => asked.length === 0 || asked.includes(account.id))
       .map((account) => multiBillStatus(call, account));
   },
@@ -78,25 +83,6 @@ export const billHandlers = {
     list('billerAccountPublicIds')
       .filter((id) => connectionOfBiller(person, id)?.status === 'PENDING')
       .map((id) => ({ billerAccount: { billerAccountPublicId: id } })),
-  getVirtualCardDetailsV3: ({ person, query, origin }) => {
-    const bill = findBill(person, query('billTransactionId') ?? '');
-    const first = bill && rowsOf(person, bill)[0];
-    const total = bill?.actualBalance ?? 0;
-    const isUsed = bill?.billStatus === 'COMPLETE';
-    const isUnlocked = first?.status === 'COMPLETE';
-    return {
-      embeddedLithicUrl: isUnlocked ? `${origin}/virtual-card` : undefined,
-      status: isUsed ? 'USED' : isUnlocked ? 'READY' : undefined,
-      usedBalanceCents: isUsed ? total : 0,
-      remainingBalanceCents: isUsed ? 0 : total,
-      timeToExpiryMs: 24 * 3_600_000,
-      expirationDateTime: `${bill?.bpEndDate ?? '2030-01-01'}T21:00:00-05:00`,
-    };
-  },
-  getDdaDetails: () => ({
-    status: 'READY',
-    ddaDetails: { accountNumber: '000123456789', routingNumber: '110000000' },
-  }),
   switchSelfpayEligibility: ({ person, query }) => {
     const payType = findBill(person, query('billTransactionId') ?? '')?.orvaVozezarePayType;
     return { canSwitchToVc: payType !== undefined && payType !== 'VIRTUAL_CARD' };
@@ -142,11 +128,6 @@ export const billHandlers = {
   getBillDate: (call) => ({
     billDueDateTimeCutOff: `${billAsked(call).bpEndDate}T21:00:00-05:00`,
   }),
-  getBillPayConfiguration: () => ({
-    canOverwriteToHigherAmount: true,
-    canOverwriteToLowerAmount: true,
-    canOverwriteNoRentPosted: true,
-  }),
   getBillHistory: ({ person, param }) => ({
     items: Object.entries(person.bills)
       .filter(
@@ -165,31 +146,13 @@ export const billHandlers = {
   },
   getEmbedEligibility: () => ({}),
 
-  createBillOverwrite: (call) => {
-    const amount = cents(call.body, 'revisedAmount');
-    replan(call.person, billerAccount(call), call.now(), amount);
-  },
-  extendBillPayEndDate: (call) => {
-    const bill = billAsked(call);
-    bill.bpEndDate = bill.maximumBpEndDate;
-    bill.hasExtendedBpWindow = true;
-    bill.canPayExtendedBpWindowFlow = true;
-  },
-  cancelBill: (call) => {
-    const { person } = call;
-    const bill = billAsked(call);
-    const rows = rowsOf(person, bill);
-    if (rows.some((row) => row.totalAmountPaidCents > 0)) {
-      throw new ApiError('G20000', 'A bill with a payment cannot be cancelled.');
-    }
-    person.payments = person.payments.filter((row) => !rows.includes(row));
-    bill.billStatus = 'NOT_COVERED';
-  },
   submitBillEstimates: (call) => {
     const amount = cents(call.body, 'estimatedBillAmountCent');
     const account = billerAccount(call);
     const offer = offerOf(call.person, account);
     if (offer) offer.estimatedBillAmountCent = amount;
+    const dueDate = call.body.estimatedBillDueDate;
+    takeFirstEstimate(call.person, account, { cents: amount, dueDate, now: call.now() });
     replan(call.person, account, call.now());
   },
 } satisfies Partial<Handlers>;

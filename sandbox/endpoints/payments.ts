@@ -1,53 +1,28 @@
-import {
-  activity,
-  allPayments,
-  billOf,
-  currentMonth,
-  findBill,
-  offerOf,
-  owedFees,
-  planMonth,
-  replan,
-  rowsOf,
-} from '../billing';
+import { activity, billOf, currentMonth } from '../billing';
 import { addDays, dayInMonth, dayOf, firstOfMonth, isPlainDate } from '../calendar';
-import { charge, chosenCard, closeChallenge } from '../charges';
+import { pricedForCard } from '../charges';
 import { ApiError } from '../errors';
 import { householdPayments } from '../householdBills';
-import { connectionOfBiller, type BillerAccount, type Person } from '../state';
+import {
+  compareDates,
+  movedTo,
+  present,
+  previewCustomPayment,
+  previewSchedule,
+} from '../paymentViews';
+import { connectionOfBiller, newId, type Person } from '../state';
 import type { Payment } from '../types';
-import { cents, text, type CustomerCall, type Handlers } from '../wire';
+import { text, type CustomerCall, type Handlers } from '../wire';
 import { billerAccount } from './billers';
 
 const FIRST_PAYMENTS = ['DOWN_PAYMENT', 'ADDITIONAL_DOWN_PAYMENT'];
 
 const isOpen = (payment: Payment): boolean => payment.status !== 'COMPLETE';
 
-/** The schedule that the account's offer would give, also before it is accepted. */
-function previewSchedule(call: CustomerCall, account: BillerAccount): Payment[] {
-  const offer = offerOf(call.person, account);
-  if (!offer) return [];
-  const override = Number(call.query('overrideEstimatedBillAmountCent'));
-  const bill = billOf(call.person, account, currentMonth(call.now()), call.now());
-  const rows = planMonth(
-    call.person,
-    account,
-    offer,
-    bill,
-    override || offer.estimatedBillAmountCent,
-  );
-  const repaymentDate = call.query('estimatedRepaymentDate');
-  return rows.map((row) =>
-    row.category === 'REPAYMENT' && isPlainDate(repaymentDate)
-      ? { ...row, dueDate: repaymentDate }
-      : row,
-  );
-}
-
-function paymentStatus(call: CustomerCall): Payment[] {
+function paymentRows(call: CustomerCall): Payment[] {
   const { person, query, now } = call;
   const account = billerAccount(call);
-  if (query('product') === 'MULTI_BILL') return householdPayments(call);
+  if (query('isCustomPayment') === 'true') return previewCustomPayment(call, account);
   const isPreview =
     query('generalizedSchedule') === 'true' ||
     connectionOfBiller(person, account.id)?.status === 'PENDING';
@@ -59,207 +34,48 @@ function paymentStatus(call: CustomerCall): Payment[] {
   return person.payments.filter((row) => row.billTransactionId === bill.billTransactionId);
 }
 
+const paymentStatus = (call: CustomerCall): Payment[] =>
+  call.query('product') === 'MULTI_BILL'
+    ? householdPayments(call)
+    : paymentRows(call).map((row) => present(call.person, row));
+
+/** The bill that waits for a renter without a first payment to confirm it. */
+function billToConfirm(call: CustomerCall) {
+  const bill = billOf(call.person, billerAccount(call), currentMonth(call.now()), call.now());
+  return call.person.hasNoDownPayment && bill.billStatus === 'SCHEDULED' ? bill : undefined;
+}
+
 const openRows = (person: Person): Payment[] =>
   person.payments.filter((row) => isOpen(row) && row.category !== 'MMF');
 
-/** What fell due before today and is not paid. */
-const pastDue = ({ person, now }: CustomerCall): Payment[] => {
-  for (const account of Object.values(person.billerAccounts)) allPayments(person, account, now());
-  return openRows(person).filter((row) => row.dueDate < dayOf(now()));
-};
-
-const owed = (row: Payment): number => row.totalAmountCents - row.totalAmountPaidCents;
-
-const chargeRequest = ({ body }: CustomerCall, amount: number) => ({
-  amount,
-  paymentMethodId: body.paymentMethodId,
-  stripe3dsAuthId: body.stripe3dsAuthId,
-});
-
-const desk = ({ state, person, origin, now }: CustomerCall) => ({
-  state,
-  person,
-  origin,
-  now: now(),
-});
-
-/** Charges rows in their order with one amount; stops at the first that cannot be paid. */
-const chargeThrough = (call: CustomerCall, rows: Payment[], amount: number): void => {
-  let left = amount;
-  for (const row of rows) {
-    const part = Math.min(left, owed(row));
-    if (part <= 0) return;
-    charge(desk(call), row, chargeRequest(call, part));
-    left -= part;
-  }
-};
-
 export const paymentHandlers = {
-  paymentStatus: paymentStatus,
+  paymentStatus,
   paymentStatusComparisonV2: (call) => {
-    const row = paymentStatus(call).find(
-      (entry) =>
-        entry.userPaymentPublicId === call.query('userPaymentPublicId') ||
-        (call.query('paymentCategoryType') === 'DOWN_PAYMENT' && entry.category === 'DOWN_PAYMENT'),
-    );
-    const total = row?.totalAmountCents ?? 0;
-    return {
-      paymentStatus: { totalAmountCents: total },
-      changes: { totalAmountCents: { projected: total }, changedLineItems: [] },
-    };
+    const { person, query } = call;
+    const row =
+      query('paymentCategoryType') === 'DOWN_PAYMENT'
+        ? previewSchedule(call, billerAccount(call), Number(query('totalBillAmountCents')))[0]
+        : person.payments.find(
+            (entry) => entry.userPaymentPublicId === query('userPaymentPublicId'),
+          );
+    if (!row) throw new ApiError('G20000', 'There is no such payment.', 404);
+    const priced = pricedForCard(person, row, Number(query('paymentMethodId')) || undefined);
+    const comparison = compareDates(person, priced, query('estimatedRepaymentDate'));
+    const [current, projected] = [row.lineItems[1], priced.lineItems[1]];
+    if (current === projected) return comparison;
+    const feeChange = {
+      lineItemType: current?.lineItemType,
+      changeType: 'MODIFIED',
+      current,
+      projected,
+    } as const;
+    const changedLineItems = [feeChange, ...comparison.changes.changedLineItems];
+    return { ...comparison, changes: { ...comparison.changes, changedLineItems } };
   },
-  getAvailableActions: () => ({ availableActions: [] }),
+  getAvailableActions: (call) => ({
+    availableActions: billToConfirm(call) ? ['START_FULFILLMENT_NO_DP'] : [],
+  }),
   getPartialPaymentEligibility: () => ({ isEligible: true }),
-  previewPaymentBreakdown: ({ person, query }) => {
-    const card = chosenCard(person, undefined);
-    return {
-      paymentMethods: [
-        {
-          method: 'CARD',
-          amount: Number(query('totalAmountToPay')) || 0,
-          card: { cardType: card.cardType, cardMask: card.cardMask, brand: card.brand },
-        },
-      ],
-    };
-  },
-
-  chargePaymentV3: (call) => {
-    const { person, query, body } = call;
-    const publicId = query('paymentPublicId');
-    const payment = person.payments.find((row) =>
-      publicId
-        ? row.userPaymentPublicId === publicId
-        : row.billTransactionId === query('billTransactionId') &&
-          FIRST_PAYMENTS.includes(row.category) &&
-          isOpen(row),
-    );
-    return charge(desk(call), payment, chargeRequest(call, cents(body, 'amount')));
-  },
-  payNowV3: (call) => {
-    const { person, body, now } = call;
-    const account = billerAccount(call);
-    const month = isPlainDate(body.billDueDate)
-      ? firstOfMonth(body.billDueDate)
-      : currentMonth(now());
-    const bill = billOf(person, account, month, now());
-    const amount = cents(body, 'rentAmount');
-    // For a move-in the amount is the first payment's own.
-    if (account.categoryType !== 'MOVE_IN' && amount !== bill.actualBalance) {
-      replan(person, account, now(), amount);
-    }
-    const payment = rowsOf(person, bill).find(isOpen);
-    const reply = charge(desk(call), payment, chargeRequest(call, payment ? owed(payment) : 0));
-    const repayment = rowsOf(person, bill).find((row) => row.category === 'REPAYMENT');
-    if (!reply.stripe3dsRequired && repayment && isPlainDate(body.repaymentDate)) {
-      repayment.dueDate = body.repaymentDate.slice(0, 10);
-      repayment.nextChargeDate = repayment.dueDate;
-    }
-    return reply;
-  },
-  completeAuth: ({ state, person, body }) => {
-    closeChallenge(state, person, body.stripe3dsAuthId);
-  },
-  cancelPayment: ({ person, query, now }) => {
-    const bill = findBill(person, query('billTransactionId') ?? '');
-    const first = bill && rowsOf(person, bill).find((row) => FIRST_PAYMENTS.includes(row.category));
-    if (!first || first.intentId !== query('intentId') || first.totalAmountPaidCents === 0) {
-      throw new ApiError('G20000', 'There is no payment to refund.');
-    }
-    const charged = first.transactions.at(-1);
-    if (charged) {
-      first.transactions.push({
-        ...charged,
-        dtCreated: now().toISOString(),
-        transactionType: 'REFUND',
-      });
-    }
-    Object.assign(first, {
-      status: 'SCHEDULED',
-      totalAmountPaidCents: 0,
-      completionDate: undefined,
-      nextChargeDate: first.dueDate,
-      availableActions: ['PAY_NOW', 'RESCHEDULE'],
-    });
-    first.displayItems.iconStatus = 'CALENDAR';
-    bill.billStatus = 'SCHEDULED';
-  },
-
-  getOutstandingBalance: (call) => {
-    const rows = pastDue(call);
-    const ids = [...new Set(rows.map((row) => row.billerAccountPublicId))];
-    return {
-      totalAmount: rows.reduce((sum, row) => sum + owed(row), 0),
-      outstandingBreakdownList: ids.map((id) => ({
-        billerAccountPublicId: id,
-        amountBreakdownList: rows
-          .filter((row) => row.billerAccountPublicId === id)
-          .map((row) => ({ amountCents: owed(row) })),
-      })),
-    };
-  },
-  chargeOutstandingBalanceV3: (call) => {
-    const rows = pastDue(call);
-    if (rows.length === 0) throw new ApiError('G20000', 'Nothing is owed.');
-    chargeThrough(call, rows, cents(call.body, 'amount'));
-  },
-  chargeOutstandingMmfs: (call) => {
-    const { person, body, query } = call;
-    const isReactivation = query('attemptReactivation') === 'true';
-    const ids = Array.isArray(body.paymentIds) ? body.paymentIds : [];
-    const fees = Object.keys(person.billerAccounts).flatMap((id) => owedFees(person, id));
-    const chosen = ids.length > 0 ? fees.filter((row) => ids.includes(row.id)) : fees;
-    let paid = 0;
-    try {
-      for (const fee of chosen) {
-        if (charge(desk(call), fee, { amount: owed(fee) }).stripe3dsRequired) break;
-        paid += 1;
-      }
-    } catch (error) {
-      if (!(error instanceof ApiError)) throw error;
-    }
-    const isSuccess = paid === chosen.length;
-    if (isSuccess && isReactivation) {
-      person.connections
-        .filter((connection) => connection.status === 'DEACTIVATED')
-        .forEach((connection) => (connection.status = 'ACTIVE'));
-    }
-    return {
-      isSuccess,
-      errorCode: isSuccess ? undefined : 'P50028',
-      numSuccessfulMmfCharges: paid,
-    };
-  },
-  chargeInstallment: (call) => {
-    const { person, body } = call;
-    const wanted = Math.max(1, Number(body.numberOfInstallments) || 1);
-    const rows = openRows(person)
-      .filter((row) => !body.billTransactionId || row.billTransactionId === body.billTransactionId)
-      .slice(0, wanted);
-    let paid = 0;
-    for (const row of rows) {
-      const amount =
-        body.customAmountChargeCents === undefined
-          ? owed(row)
-          : cents(body, 'customAmountChargeCents');
-      try {
-        charge(desk(call), row, { amount });
-        paid += 1;
-      } catch (error) {
-        if (!(error instanceof ApiError)) throw error;
-        const { brand: cardBrand, cardMask } = chosenCard(person, undefined);
-        return {
-          successfulNumberOfCharge: paid,
-          totalNumberOfCharge: rows.length,
-          failedCharge: {
-            totalAmountCents: amount,
-            stripeErrorCode: error.code,
-            card: { cardBrand, cardMask },
-          },
-        };
-      }
-    }
-    return { successfulNumberOfCharge: paid, totalNumberOfCharge: rows.length };
-  },
 
   getRescheduleOptions: (call) => {
     const due = call.query('currentDueDate');
@@ -268,7 +84,7 @@ export const paymentHandlers = {
     const tomorrow = addDays(dayOf(call.now()), 1);
     const opens = isFirst ? tomorrow : dayInMonth(month, 8);
     const earliest = opens < tomorrow ? tomorrow : opens;
-    const closes = dayInMonth(month, isFirst ? 31 : 25);
+    const closes = dayInMonth(month, isFirst || call.query('currentDueDate') ? 31 : 25);
     const latest = closes < earliest ? earliest : closes;
     return {
       earliest,
@@ -282,6 +98,11 @@ export const paymentHandlers = {
     if (!isPlainDate(date)) throw new ApiError('G20000', 'There is no such date.');
     const weekday = new Date(`${date.slice(0, 10)}T00:00:00Z`).getUTCDay();
     const daysToMonday = weekday === 6 ? 2 : weekday === 0 ? 1 : 0;
+    if (date === dayInMonth(date, 31)) {
+      const reason = daysToMonday > 0 ? 'END_OF_MONTH_WEEKEND' : 'END_OF_MONTH_WEEKDAY';
+      // The Friday of the week before.
+      return { suggestedDate: addDays(date, -((weekday + 2) % 7) - 7), reason };
+    }
     return {
       suggestedDate: addDays(date, daysToMonday),
       reason: daysToMonday > 0 ? 'WEEKEND' : 'NO_CHANGE',
@@ -295,8 +116,11 @@ export const paymentHandlers = {
       publicId ? row.userPaymentPublicId === publicId : row.category === query('paymentType'),
     );
     if (!payment) throw new ApiError('G20000', 'There is no such payment.', 404);
-    payment.dueDate = date.slice(0, 10);
-    payment.nextChargeDate = payment.dueDate;
-    return { paymentDetailId: payment.id };
+    const id = newId('payment');
+    Object.assign(payment, movedTo(person, payment, date), {
+      id,
+      userPaymentPublicId: `user_${id}`,
+    });
+    return { paymentDetailId: payment.userPaymentPublicId };
   },
 } satisfies Partial<Handlers>;

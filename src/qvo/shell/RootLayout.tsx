@@ -1,4 +1,5 @@
 import { StatusBar } from 'expo-status-bar';
+import { useEffect } from 'react';
 import { I18nextProvider } from 'react-i18next';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { KeyboardProvider } from 'react-native-keyboard-controller';
@@ -17,6 +18,7 @@ import AppExperimentationProvider, {
 } from '@qvo/experimentation';
 import { CobrandingCapture } from '@qvo/features/auth/CobrandingCapture';
 import { EmbedProvider } from '@qvo/providers/embed/EmbedProvider';
+import { forgetRepaymentDate } from '@qvo/features/makePayment/repaymentDate';
 import { RentPaymentOpener } from '@qvo/features/onboarding/endScreens/payRentFirst';
 import { PartnerProvider } from '@qvo/features/partner/PartnerProvider';
 import { OrvaStripeProvider } from '@qvo/features/paymentMethods/OrvaStripeProvider';
@@ -44,6 +46,8 @@ configureReanimatedLogger({ level: ReanimatedLogLevel.warn, strict: false });
 /** The frame of the app. Each provider reads only those outside it, so their order is fixed. */
 export default function RootLayout() {
   useExperimentationServiceTeardown();
+  // A date picked before the app was closed belongs to a payment that was never made.
+  useEffect(() => void forgetRepaymentDate(), []);
   const logDisplay = useAnalyticsLogDisplayAnalyticsService();
 
   return (
@@ -68,7 +72,6 @@ export default function RootLayout() {
                                       <RentPaymentOpener />
                                       <KeyboardProvider>
                                         <StatusBar style="dark" />
-                                        <RouterScreenTracking />
                                         <FlushExperimentationOnNavigate />
                                         <DeeplinkHandler />
                                         <FireApplicationOpenEvt />
@@ -76,6 +79,7 @@ export default function RootLayout() {
                                         <ProductHandler />
                                         <AppLoadingProvider>
                                           <RenderErrorCatcher>
+                                            <RouterScreenTracking />
                                             <LoginPriorityProvider />
                                             <RootStack />
                                           </RenderErrorCatcher>

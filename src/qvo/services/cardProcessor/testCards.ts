@@ -22,7 +22,7 @@ export interface TestCard {
   /** How many challenges the bank asks for while the card is added; none by default. */
   challenges?: number;
   /** What a charge on the card does; it succeeds by default. */
-  charge?: 'challenge' | 'P50017' | 'P50018' | 'P50025';
+  charge?: 'challenge' | 'P50017' | 'P50018' | 'P50020' | 'P50025' | 'P50027' | 'G20000' | 'G20002';
 }
 
 const debit = { brand: 'VISA', funding: 'debit', country: 'US' } as const;
@@ -57,6 +57,15 @@ export const testCards: readonly TestCard[] = [
 
   { ...debit, number: '4000000000000002', shows: 'charges are declined', charge: 'P50017' },
   { ...debit, number: '4000000000009995', shows: 'insufficient funds', charge: 'P50018' },
+  { ...debit, number: '4000000000080020', shows: 'charges ask for a new card', charge: 'P50020' },
+  {
+    ...debit,
+    number: '4000000000010027',
+    shows: 'the property takes no payments',
+    charge: 'P50027',
+  },
+  { ...debit, number: '4000000000072001', shows: 'charges fail on the server', charge: 'G20000' },
+  { ...debit, number: '4000000000062002', shows: 'charges hit the rate limit', charge: 'G20002' },
   {
     ...credit,
     number: '4000008400001629',

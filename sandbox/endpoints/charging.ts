@@ -1,0 +1,272 @@
+import {
+  allPayments,
+  billOf,
+  currentMonth,
+  findBill,
+  owedFees,
+  replan,
+  rowsOf,
+  startFulfilment,
+} from '../billing';
+import { dayOf, firstOfMonth, isPlainDate } from '../calendar';
+import {
+  charge,
+  chosenCard,
+  isFirstPayment,
+  owed,
+  pricedForCard,
+  receive,
+  type ChargeReply,
+} from '../charges';
+import { ApiError } from '../errors';
+import type { Person } from '../state';
+import type { Payment, ProductConnection } from '../types';
+import { cents, type CustomerCall, type Handlers } from '../wire';
+import { personNamed, type Switch } from './admin';
+import { billerAccount } from './billers';
+
+type Status = ProductConnection['status'];
+
+const BEHIND_ON_PAYMENTS: Status[] = ['DELINQUENT', 'SUSPENDED', 'ROLLOVER'];
+
+const isOpen = (payment: Payment): boolean => payment.status !== 'COMPLETE';
+const sumOwed = (rows: Payment[]): number => rows.reduce((sum, row) => sum + owed(row), 0);
+const openRows = (person: Person): Payment[] =>
+  person.payments.filter((row) => isOpen(row) && row.category !== 'MMF');
+
+/** What fell due before today and is not paid. */
+const pastDue = ({ person, now }: CustomerCall): Payment[] => {
+  for (const account of Object.values(person.billerAccounts)) allPayments(person, account, now());
+  return openRows(person).filter((row) => row.dueDate < dayOf(now()));
+};
+
+const chargeRow = (call: CustomerCall, row: Payment | undefined, amount: number): ChargeReply =>
+  charge({ ...call, now: call.now() }, row, {
+    amount,
+    paymentMethodId: call.body.paymentMethodId,
+    stripe3dsAuthId: call.body.stripe3dsAuthId,
+  });
+
+/** For the endpoints that cannot hand a challenge to the app. */
+function chargeWithoutChallenge(call: CustomerCall, row: Payment, amount = owed(row)): void {
+  if (chargeRow(call, row, amount).stripe3dsRequired) {
+    throw new ApiError('P50026', 'The card’s bank asks for an authentication.');
+  }
+}
+
+/** Spreads one amount over the rows, in their order. */
+function chargeThrough(call: CustomerCall, rows: Payment[], amount: number): void {
+  if (amount > sumOwed(rows)) throw new ApiError('G20000', 'That is more than is owed.');
+  let left = amount;
+  for (const row of rows) {
+    const part = Math.min(left, owed(row));
+    if (part > 0) chargeWithoutChallenge(call, row, part);
+    left -= part;
+  }
+}
+
+/** The planned fault, if it is one of these codes. It happens once. */
+function takeFault(person: Person, ...codes: string[]) {
+  const fault = person.chargeFault;
+  if (!fault || !codes.includes(fault.code)) return undefined;
+  person.chargeFault = undefined;
+  return fault;
+}
+
+/** A single unpaid fee is only encouraged. */
+function enforcedFees({ state, person }: CustomerCall, row: Payment): Payment[] {
+  if (!isFirstPayment(row) || !state.flags.flags['enable-mmf-enforcement-v-2']) return [];
+  const fees = owedFees(person, row.billerAccountPublicId);
+  return fees.length > 1 ? fees : [];
+}
+
+/** Charges a payment, and with a first payment the enforced fees. `total` includes those fees. */
+export function chargeWithFees(
+  call: CustomerCall,
+  row: Payment | undefined,
+  total?: number,
+): ChargeReply {
+  const { person, body, now } = call;
+  if (!row) throw new ApiError('G20000', 'There is no such payment.');
+  const fees = enforcedFees(call, row);
+  const payFee = (fee: Payment) =>
+    receive(person, fee, chosenCard(person, body.paymentMethodId), owed(fee), now());
+  if (fees[0] && takeFault(person, 'P50030')) {
+    payFee(fees[0]);
+    throw new ApiError('P50030', 'Only the first membership fee was collected.');
+  }
+  // The row takes the chosen card's price only once that card has paid.
+  const priced = pricedForCard(person, row, body.paymentMethodId);
+  const reply = chargeRow(call, priced, total === undefined ? owed(priced) : total - sumOwed(fees));
+  if (reply.stripe3dsRequired) return reply;
+  Object.assign(row, priced);
+  fees.forEach(payFee);
+  return reply;
+}
+
+function reactivate(person: Person, statuses: Status[]): void {
+  for (const connection of person.connections) {
+    if (statuses.includes(connection.status)) connection.status = 'ACTIVE';
+  }
+}
+
+export const chargingHandlers = {
+  previewPaymentBreakdown: ({ person, query }) => {
+    const { cardType, cardMask, brand } = chosenCard(person, undefined);
+    const total = Number(query('totalAmountToPay')) || 0;
+    const fromFunds = Math.min(person.funds.available, total);
+    const methods = [
+      { method: 'ORVA_FUNDS', amount: fromFunds },
+      { method: 'CARD', amount: total - fromFunds, card: { cardType, cardMask, brand } },
+    ] as const;
+    return { paymentMethods: methods.filter(({ amount }) => amount > 0) };
+  },
+
+  chargePaymentV3: (call) => {
+    const { person, query, body } = call;
+    const publicId = query('paymentPublicId');
+    const payment = person.payments.find((row) =>
+      publicId
+        ? row.userPaymentPublicId === publicId
+        : row.billTransactionId === query('billTransactionId') &&
+          isFirstPayment(row) &&
+          isOpen(row),
+    );
+    return chargeWithFees(call, payment, cents(body, 'amount'));
+  },
+  payNowV3: (call) => {
+    const { person, body, now } = call;
+    const account = billerAccount(call);
+    const month = isPlainDate(body.billDueDate)
+      ? firstOfMonth(body.billDueDate)
+      : currentMonth(now());
+    const bill = billOf(person, account, month, now());
+    const amount = cents(body, 'rentAmount');
+    // For a move-in the amount is the first payment's own.
+    if (account.categoryType !== 'MOVE_IN' && amount !== bill.actualBalance) {
+      replan(person, account, now(), amount);
+    }
+    if (person.hasNoDownPayment && bill.billStatus === 'SCHEDULED') {
+      startFulfilment(bill, now());
+      return { stripe3dsRequired: false };
+    }
+    const rows = rowsOf(person, bill);
+    const reply = chargeWithFees(
+      call,
+      rows.find((row) => isFirstPayment(row) && isOpen(row)),
+    );
+    const repayment = rows.find((row) => row.category === 'REPAYMENT');
+    if (!reply.stripe3dsRequired && repayment && isPlainDate(body.repaymentDate)) {
+      repayment.dueDate = body.repaymentDate.slice(0, 10);
+      repayment.nextChargeDate = repayment.dueDate;
+    }
+    return reply;
+  },
+  cancelPayment: ({ person, query, now }) => {
+    const bill = findBill(person, query('billTransactionId') ?? '');
+    const first = bill && rowsOf(person, bill).find(isFirstPayment);
+    if (!first || first.intentId !== query('intentId') || first.totalAmountPaidCents === 0) {
+      throw new ApiError('G20000', 'There is no payment to refund.');
+    }
+    first.transactions.push({
+      ...first.transactions.at(-1),
+      dtCreated: now().toISOString(),
+      transactionDate: now().toISOString(),
+      transactionType: 'REFUND',
+    });
+    Object.assign(first, {
+      status: 'SCHEDULED',
+      totalAmountPaidCents: 0,
+      completionDate: undefined,
+      nextChargeDate: undefined,
+      availableActions: [],
+    });
+    first.displayItems.iconStatus = 'CALENDAR';
+    bill.billStatus = 'NOT_COVERED';
+    bill.serviceIssueCode = 'NO_ISSUE';
+  },
+
+  getOutstandingBalance: (call) => {
+    const rows = pastDue(call);
+    const ids = [...new Set(rows.map((row) => row.billerAccountPublicId))];
+    return {
+      totalAmount: sumOwed(rows),
+      outstandingBreakdownList: ids.map((id) => ({
+        billerAccountPublicId: id,
+        amountBreakdownList: rows
+          .filter((row) => row.billerAccountPublicId === id)
+          .map((row) => ({ amountCents: owed(row) })),
+      })),
+    };
+  },
+  chargeOutstandingBalanceV3: (call) => {
+    const rows = pastDue(call);
+    chargeThrough(call, rows, cents(call.body, 'amount'));
+    if (sumOwed(rows) === 0) reactivate(call.person, BEHIND_ON_PAYMENTS);
+  },
+  chargeOutstandingMmfs: (call) => {
+    const { person, body, query } = call;
+    const ids = Array.isArray(body.paymentIds) ? body.paymentIds : [];
+    const fees = Object.keys(person.billerAccounts).flatMap((id) => owedFees(person, id));
+    const chosen =
+      ids.length > 0 ? fees.filter((row) => ids.includes(row.userPaymentPublicId)) : fees;
+    let paid = 0;
+    try {
+      for (const fee of chosen.slice(0, takeFault(person, 'P50028')?.after)) {
+        chargeWithoutChallenge(call, fee);
+        paid += 1;
+      }
+    } catch (error) {
+      if (!(error instanceof ApiError)) throw error;
+    }
+    const isPaid = paid === chosen.length;
+    const errorCode = isPaid ? takeFault(person, 'Y60007')?.code : 'P50028';
+    if (!errorCode && query('attemptReactivation') === 'true') reactivate(person, ['DEACTIVATED']);
+    return { isSuccess: !errorCode, errorCode, numSuccessfulMmfCharges: paid };
+  },
+  chargeInstallment: (call) => {
+    const { person, body } = call;
+    const wanted = Math.max(1, Number(body.numberOfInstallments) || 1);
+    const rows = openRows(person)
+      .filter((row) => !body.billTransactionId || row.billTransactionId === body.billTransactionId)
+      .slice(0, wanted);
+    const fault = takeFault(person, 'P50018');
+    for (const [paid, row] of rows.entries()) {
+      const amount =
+        body.customAmountChargeCents === undefined
+          ? owed(row)
+          : cents(body, 'customAmountChargeCents');
+      try {
+        if (paid === fault?.after)
+          throw new ApiError(fault.code, 'The card has insufficient funds.');
+        chargeThrough(
+          call,
+          openRows(person).filter((next) => next.billTransactionId === row.billTransactionId),
+          amount,
+        );
+      } catch (error) {
+        if (!(error instanceof ApiError)) throw error;
+        const { brand: cardBrand, cardMask } = chosenCard(person, undefined);
+        return {
+          successfulNumberOfCharge: paid,
+          totalNumberOfCharge: rows.length,
+          failedCharge: {
+            totalAmountCents: amount,
+            stripeErrorCode: error.code,
+            card: { cardBrand, cardMask },
+          },
+        };
+      }
+    }
+    return { successfulNumberOfCharge: rows.length, totalNumberOfCharge: rows.length };
+  },
+} satisfies Partial<Handlers>;
+
+export const chargingSwitches: Record<string, Switch> = {
+  /** P50028: fees fail after `after`. P50018: installments do. P50030 and Y60007 need no count. */
+  'charge-fault': async (call) => {
+    const { code, after } = call.body;
+    (await personNamed(call)).chargeFault =
+      typeof code === 'string' ? { code, after: Number(after) || 0 } : undefined;
+  },
+};
