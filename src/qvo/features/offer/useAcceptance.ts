@@ -1,16 +1,19 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { Analytics, AnalyticsV2 } from '@varno/analytics';
 import { useRef } from 'react';
 
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
 import type { AgreementsContent } from '@qvo/features/agreements/useGetAgreementsContent';
-import { useAcceptOffer, useGetOffer } from '@qvo/providers/api/codegen/offers/offers';
-import { RiskOfferOfferState } from '@qvo/providers/api/codegen/schemas/riskOfferOfferState';
+import { useAcceptOffer } from '@qvo/providers/api/codegen/offers/offers';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
-import { usePaymentLock, type SendPayment } from '@qvo/providers/api/hooks/usePaymentLock';
+import { useOfferLock } from '@qvo/providers/api/hooks/useOfferLock';
+import type { SendPayment } from '@qvo/providers/api/hooks/usePaymentLock';
 import { useUserOnboardingFlow } from '@qvo/providers/api/hooks/useUserOnboardingFlow';
 import { getLogger } from '@qvo/utils/logger';
 
 const { ConfirmScheduleConfirmCtaClickedAnalyticsEvent } = AnalyticsV2.ConfirmScheduleEvents;
+
+const ONE_DAY_MS = 24 * 60 * 60_000;
 
 const logger = getLogger('ConfirmSchedulePage');
 
@@ -41,19 +44,20 @@ export function useAcceptance({
   onFailure,
 }: AcceptanceOptions) {
   const { logEvent } = useAnalytics();
-  const { userOnboardingFlow: flow } = useUserOnboardingFlow();
-  const { offerId } = useAccount();
+  const { userOnboardingFlow: flow, isOnboarding } = useUserOnboardingFlow();
+  const queryClient = useQueryClient();
+  const { offerId, queryKey: accountKey } = useAccount();
   const { mutateAsync: acceptOffer } = useAcceptOffer();
-  const { refetch: refetchOffer } = useGetOffer({ offerId }, { query: { enabled: false } });
-  const lock = usePaymentLock({
-    key: `offer:${offerId}`,
-    readBack: async () => {
-      const { data: offer } = await refetchOffer({ throwOnError: true });
-      return offer?.offerState === RiskOfferOfferState.ACTIVE;
-    },
-  });
+  const lock = useOfferLock(offerId);
   // A press after the acceptance only repeats what follows it.
   const isAccepted = useRef(false);
+
+  // The next account response ends the sign-up. Only its last page may ask for that, so until then
+  // the cached one must not go stale and refetch on a mount or a return to the app.
+  const keepAccountFresh = () =>
+    queryClient.setQueryData(accountKey, (account) => account, {
+      updatedAt: Date.now() + ONE_DAY_MS,
+    });
 
   const sendAcceptance = async (send: SendPayment) => {
     if (!offerId) throw new Error('There is no offer to accept');
@@ -63,6 +67,7 @@ export function useAcceptance({
     };
     await send(() => acceptOffer({ pathParams: { offerId }, data }));
     isAccepted.current = true;
+    if (isOnboarding) keepAccountFresh();
   };
 
   const submit = async (send: SendPayment) => {

@@ -86,7 +86,11 @@ export function useMapPaymentsToPaymentSchedulePayment({
   const { t } = useTranslation('membership');
   const { billerAccountPublicId, customer } = useAccount();
   const { nonMembershipPayments, membershipPayment, error, isFetched, isFetching } =
-    usePaymentStatus({ billerAccountPublicId }, { generalizedSchedule: true });
+    usePaymentStatus(
+      { billerAccountPublicId },
+      { generalizedSchedule: true },
+      { retryOnMount: true },
+    );
   const currentMonth = usePaymentStatus({ billerAccountPublicId });
 
   const feeCents = membershipPayment?.totalAmountCents;
@@ -106,7 +110,8 @@ export function useMapPaymentsToPaymentSchedulePayment({
 
   return {
     paymentsLoading: isFetching,
-    paymentsError: error,
+    // A failed refetch leaves the schedule on screen.
+    paymentsError: nonMembershipPayments.length ? null : error,
     paymentItems: mapPaymentsToPaymentScheduleCard(nonMembershipPayments, rowOptions, isFetching),
     membershipPaymentCard: mapMembershipToMembershipPaymentCard(membershipPayment),
     currentMembershipPaymentCard: mapMembershipToMembershipPaymentCard(

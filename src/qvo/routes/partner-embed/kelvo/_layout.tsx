@@ -1,1 +1,1 @@
-export { GroupLayout as default } from '@qvo/shell/GroupLayout';
+export { KelvoLayout as default } from '@qvo/features/partnerEmbed/kelvo/KelvoLayout';

@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { ChoosePaymentPlanPage as default } from '@qvo/features/partnerEmbed/kelvo/ChoosePaymentPlanPage';

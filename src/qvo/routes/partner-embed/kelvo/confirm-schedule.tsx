@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { ConfirmSchedulePage as default } from '@qvo/features/partnerEmbed/kelvo/confirm/ConfirmSchedulePage';

@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { WarningOutsideBpRoute as default } from '@qvo/features/partnerEmbed/kelvo/WarningOutsideBpPage';

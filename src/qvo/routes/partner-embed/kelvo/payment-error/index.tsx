@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { PaymentErrorPage as default } from '@qvo/features/partnerEmbed/kelvo/PaymentErrorPage';
