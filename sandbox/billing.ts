@@ -1,6 +1,8 @@
 import { addDays, dayInMonth, dayOf, firstOfMonth } from './calendar';
+import { withInterest } from './interest';
 import { chosenMoveInPlan, moveInPlans } from './moveIn';
 import { FEES, paymentRow } from './paymentRow';
+import { householdBillers } from './places';
 import {
   billKey,
   connectionOfBiller,
@@ -9,6 +11,7 @@ import {
   type Person,
 } from './state';
 import type { Bill, Offer, Payment, WalletCard } from './types';
+import { planWithoutDownPayment } from './zeroDownPayment';
 
 /** Paid rent reaches the property after a moment, so that both states can be seen. */
 const SETTLING_MS = 60_000;
@@ -48,7 +51,7 @@ function planHouseholdBill(
   } as const;
   const repaymentIn = (months: number) =>
     dayInMonth(firstOfMonth(bill.billDueDate, months), offer.repaymentDay);
-  const isTooEarly = repaymentIn(1) < addDays(bill.billDueDate, MIN_DAYS_BETWEEN_PAYMENTS);
+  const earliest = addDays(bill.billDueDate, MIN_DAYS_BETWEEN_PAYMENTS);
 
   const first = paymentRow(account, bill, {
     category: 'DOWN_PAYMENT',
@@ -62,7 +65,7 @@ function planHouseholdBill(
   const repayment = paymentRow(account, bill, {
     category: 'REPAYMENT',
     amount: second,
-    dueDate: repaymentIn(isTooEarly ? 2 : 1),
+    dueDate: [0, 1].map(repaymentIn).find((date) => date >= earliest) ?? repaymentIn(2),
     title: 'Second payment',
     ordinal: '2nd payment',
     full,
@@ -81,6 +84,7 @@ export function planPayments(
 ): Payment[] {
   if (account.categoryType === 'MOVE_IN') return chosenMoveInPlan(account, offer, bill, amount);
   if (isBillCategory(account.categoryType)) return planHouseholdBill(account, offer, bill, amount);
+  if (person.hasNoDownPayment) return planWithoutDownPayment(account, bill, amount);
   const cardFee = defaultCard(person)?.cardType === 'credit' ? FEES.creditCard : 0;
   const second = Math.min(offer.creditUtilizationAmount ?? 0, amount);
   const first = paymentRow(account, bill, {
@@ -106,7 +110,7 @@ export function planPayments(
     full: false,
     fee: { lineItemType: 'DRAW_FEE', displayTitle: 'Split fee', part: FEES.draw + cardFee },
   });
-  return [first, repayment];
+  return [first, person.paysInterest ? withInterest(repayment) : repayment];
 }
 
 const membershipRow = (
@@ -177,7 +181,8 @@ export function billOf(person: Person, account: BillerAccount, month: string, no
   if (known) return settle(known, now);
 
   const today = dayOf(now);
-  const dueDate = dayInMonth(month, 31);
+  const dueDate = dayInMonth(firstOfMonth(month, account.due?.monthsAhead), account.due?.day ?? 31);
+  const payType = householdBillers.find(({ billerId }) => billerId === account.billerId)?.payType;
   const offer = offerOf(person, account);
   const connection = connectionOfBiller(person, account.id);
   const covered = isCovered(person, account, month);
@@ -191,7 +196,7 @@ export function billOf(person: Person, account: BillerAccount, month: string, no
     billerType,
     orvaVozezarePayType:
       billerType === 'ORVA_VOZEZARE'
-        ? (earlier?.[1].orvaVozezarePayType ?? 'VIRTUAL_CARD')
+        ? (earlier?.[1].orvaVozezarePayType ?? payType ?? 'VIRTUAL_CARD')
         : undefined,
     serviceIssueCode: 'NO_ISSUE',
     actualBalance: covered && month <= today ? amount : 0,
@@ -224,6 +229,8 @@ export function billOf(person: Person, account: BillerAccount, month: string, no
 const settle = (bill: Bill, now: Date): Bill => {
   if (
     bill.billStatus === 'PROCESSING' &&
+    // A virtual card stays ready until the user pays with it.
+    bill.orvaVozezarePayType !== 'VIRTUAL_CARD' &&
     now.getTime() - Date.parse(bill.latestBillPullTime) >= SETTLING_MS
   ) {
     bill.billStatus = 'COMPLETE';

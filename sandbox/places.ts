@@ -21,7 +21,7 @@ const property = (
   publicId: `property-${propertyId}`,
   name,
   integrationType,
-  billingIntegrationType: integrationType,
+  billingIntegrationType: integrationType === 'DIRECT_INTEGRATION' ? 'KELVO' : undefined,
   pmcName: 'Elmwood Living',
   currentTier: 'TIER_1',
   qualifiedTier: 'TIER_1',
@@ -97,6 +97,11 @@ export interface HouseholdBiller {
   providerGrouping: 'UTILITIES' | 'INTERNET_PHONE_TV' | 'CHILDCARE';
   serviceType: string;
   typicalBillCents: number;
+  /** How a customer pays it, if not with the virtual card. */
+  payType?: 'STANDARD_DDA';
+  /** The service pays it directly, so its sign-up has no variant. */
+  isDirect?: boolean;
+  neverMatches?: boolean;
 }
 
 export const householdBillers: HouseholdBiller[] = [
@@ -144,5 +149,54 @@ export const householdBillers: HouseholdBiller[] = [
     providerGrouping: 'INTERNET_PHONE_TV',
     serviceType: 'Mobile phone',
     typicalBillCents: 12000,
+  },
+  {
+    billerId: 506,
+    aggregateId: 'agg-506',
+    billerName: 'Darvel',
+    categoryType: 'UTILITIES',
+    providerGrouping: 'UTILITIES',
+    serviceType: 'Electric',
+    typicalBillCents: 11000,
+    payType: 'STANDARD_DDA',
+  },
+  {
+    billerId: 507,
+    aggregateId: 'agg-507',
+    billerName: 'Novo',
+    categoryType: 'UTILITIES',
+    providerGrouping: 'UTILITIES',
+    serviceType: 'Gas',
+    typicalBillCents: 9500,
+  },
+  {
+    billerId: 508,
+    aggregateId: 'agg-508',
+    billerName: 'Vureved',
+    categoryType: 'UTILITIES',
+    providerGrouping: 'UTILITIES',
+    serviceType: 'Electric, Gas',
+    typicalBillCents: 18000,
+    payType: 'STANDARD_DDA',
+  },
+  {
+    billerId: 509,
+    aggregateId: 'agg-509',
+    billerName: 'Mesa Gas',
+    categoryType: 'UTILITIES',
+    providerGrouping: 'UTILITIES',
+    serviceType: 'Gas',
+    typicalBillCents: 5400,
+    neverMatches: true,
+  },
+  {
+    billerId: 510,
+    aggregateId: 'agg-510',
+    billerName: 'Cedar Power',
+    categoryType: 'UTILITIES',
+    providerGrouping: 'UTILITIES',
+    serviceType: 'Electric',
+    typicalBillCents: 6000,
+    isDirect: true,
   },
 ];

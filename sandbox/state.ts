@@ -48,9 +48,20 @@ export interface BillerAccount {
     kycFailure?: { id: string };
     relinkRequiredIssue?: { relinkIssueType: 'INACTIVE' };
   };
-  providerLogin?: BillerAuthSession;
+  providerLogin?: ProviderLogin;
+  /** The fetch of the bill that follows a provider login. */
+  billPull?: { readsLeft: number; findsBill: boolean };
+  /** When a household bill is due, if not at the end of its month. */
+  due?: { day: number; monthsAhead: number };
   /** The property takes no other amount than the one it posted. */
   forbidsOverwrite?: boolean;
+}
+
+export interface ProviderLogin {
+  sessionId: string;
+  username?: string;
+  /** The answers still to come, once the credentials have been accepted. */
+  upcoming?: Pick<BillerAuthSession, 'authState' | 'authStatus' | 'errorDetails'>[];
 }
 
 export interface Verification {

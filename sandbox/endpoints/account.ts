@@ -111,7 +111,10 @@ export const accountHandlers = {
     if (mayStepUp(person)) carryOverSteps(person);
     followApplication(person, category, now());
     const steps = stepsOf(person, category);
-    return { steps: stepsToTake(person, category).map((step) => ({ step, status: steps[step] })) };
+    return {
+      steps: stepsToTake(person, category).map((step) => ({ step, status: steps[step] })),
+      actionRequired: person.mustRestart ? 'RESTART_ONBOARDING' : undefined,
+    };
   },
   getOnboardingFlowStatus: (call) => {
     const { person, category } = call;
@@ -134,6 +137,7 @@ export const accountHandlers = {
     return { storedData: person.storedData };
   },
   restartOnboarding: ({ person, category }) => {
+    person.mustRestart = false;
     restartSteps(person, category);
     person.connections = person.connections.filter(
       (entry) => entry.categoryType !== category || entry.status !== 'PENDING',
@@ -143,7 +147,6 @@ export const accountHandlers = {
     completeStep(person, category, 'SETUP_PAYMENT_METHOD');
   },
 
-  getProductEligibility: () => ({ eligible: true }),
   getProductOptions: ({ person }) => ({
     option: 'SPLIT_PAY',
     pifEligible: person.mayPayAtOnce === true,

@@ -1,7 +1,4 @@
-import type { BillerAuthSession } from '@qvo/providers/api/codegen/models';
-
 import { ApiError } from '../errors';
-import { householdBillers } from '../places';
 import {
   completeStep,
   connectionOfBiller,
@@ -46,35 +43,6 @@ const pendingLandlordAccounts = (person: Person): BillerAccount[] =>
       connectionOfBiller(person, account.id)?.billerConnection?.billerType === 'P2P',
   );
 
-/** One step of a provider login: credentials, then a code, then done. */
-function providerLogin(account: BillerAccount, body: Record<string, unknown>): BillerAuthSession {
-  const fields = (body.fieldMap ?? {}) as Record<string, unknown>;
-  const reply = (
-    authState: BillerAuthSession['authState'],
-    authStatus: BillerAuthSession['authStatus'],
-  ) => {
-    const sessionId = account.providerLogin?.sessionId ?? newId('login');
-    account.providerLogin = { sessionId, authState, authStatus };
-    return { ...account.providerLogin, authValidations: { OTP: '^\\d{6}$' } };
-  };
-  const credentials = 'USERNAME_AND_PASSWORD_REQUESTED';
-  if (!account.providerLogin) return reply(undefined, 'WAIT');
-  if (!account.providerLogin.authState) return reply(credentials, 'IN_PROGRESS');
-
-  if (account.providerLogin.authState === credentials) {
-    if (!fields.USERNAME || !fields.PASSWORD) return reply(credentials, 'IN_PROGRESS');
-    if (fields.PASSWORD === 'wrong') return reply(credentials, 'INVALID');
-    return reply('SMS_OTP_MFA_REQUESTED', 'IN_PROGRESS');
-  }
-  const code = String(fields.OTP ?? '');
-  if (code === '000000') return reply('SMS_OTP_MFA_REQUESTED', 'INVALID');
-  if (!/^\d{6}$/.test(code)) return reply('SMS_OTP_MFA_REQUESTED', 'IN_PROGRESS');
-  const done = reply('TERMINAL', 'SUCCEEDED');
-  account.providerLogin = undefined;
-  account.billPulled = true;
-  return done;
-}
-
 const cancelInvite = (account: BillerAccount) => {
   account.landlord = { step: null };
 };
@@ -99,40 +67,6 @@ const invite = (person: Person, account: BillerAccount): void => {
 };
 
 export const billerHandlers = {
-  getSupportedCategories: () => [
-    ...new Set(householdBillers.map((biller) => biller.providerGrouping)),
-  ],
-  getSupportedBiller: ({ person, query }) => {
-    const grouping = query('providerGrouping');
-    const connected = person.connections
-      .filter((entry) => entry.status === 'ACTIVE')
-      .map((entry) => entry.billerConnection?.billerAccountPublicId ?? '')
-      .map((id) => person.billerAccounts[id]?.billerId);
-    return {
-      supportedBillers: householdBillers
-        .filter((biller) => !grouping || biller.providerGrouping === grouping)
-        .map(({ billerId, aggregateId, billerName, providerGrouping }) => ({
-          billerId,
-          aggregateId,
-          billerName,
-          providerGrouping,
-          isCustomerConnected: connected.includes(billerId),
-        })),
-    };
-  },
-  getBillerDisplayInfo: ({ param }) => {
-    const biller = householdBillers.find((entry) => String(entry.billerId) === param('billerId'));
-    if (!biller) throw new ApiError('G20000', 'There is no such biller.', 404);
-    return { billerName: biller.billerName, categoryType: biller.categoryType };
-  },
-  verifyBillerHash: ({ query }) => {
-    // The sandbox's sign-up links carry the biller's id as it is.
-    const biller = householdBillers.find((entry) => String(entry.billerId) === query('hash'));
-    if (!biller) throw new ApiError('G20000', 'This link is not valid.', 404);
-    return { billerId: biller.billerId, categoryType: biller.categoryType };
-  },
-  submitBillerAuth: (call) => providerLogin(billerAccount(call), call.body),
-
   generateLandlordInviteLink: (call) => {
     const account = billerAccount(call);
     account.landlord.inviteLink ??= `https://invite.orva.example/${newId('invite')}`;

@@ -1,9 +1,12 @@
+import type { StoredOnboardingData } from '@qvo/providers/api/codegen/models';
+
 import { acceptAgreements, onboardingAgreements } from '../agreements';
 import { defaultCard, replan, rowsOf, startCoverage } from '../billing';
 import { addDays, dayOf } from '../calendar';
 import { charge, refuseFailingCard } from '../charges';
 import { ApiError } from '../errors';
-import { evaluateBill } from '../householdBills';
+import { approveBill, evaluateBill } from '../householdBills';
+import { INTEREST_RATE } from '../interest';
 import { approve, attachOffer, newOffer, requireVerification } from '../offers';
 import { FEES } from '../paymentRow';
 import {
@@ -93,7 +96,8 @@ function evaluate(person: Person, offer: Offer, ssn: string): Offer {
       verificationId: requireVerification(person, 'IDENTITY_DOCUMENT'),
     };
   } else {
-    approve(offer);
+    if (connection.productType === 'MULTI_BILL') approveBill(offer, !offer.isPifOffer);
+    else approve(offer);
     completeStep(person, connection.categoryType, 'CREDIT_CHECK');
     // Rent that is paid at once leaves no second payment to schedule.
     if (offer.isPifOffer && connection.categoryType === 'SPLIT_RENT') {
@@ -135,12 +139,12 @@ export const offerHandlers = {
     return person.riskProfile;
   },
   getOffer: offerAsked,
-  getPricingOffer: () => ({
+  getPricingOffer: ({ person }) => ({
     debitCardFeePercent: FEES.processing,
     creditCardFeePercent: FEES.processing + FEES.creditCard,
     creditCardFeeSurcharge: FEES.creditCard,
-    creditUtilizationFeePercent: null,
-    creditUtilizationAnnualFeePercent: null,
+    creditUtilizationFeePercent: person.paysInterest ? INTEREST_RATE : null,
+    creditUtilizationAnnualFeePercent: person.paysInterest ? INTEREST_RATE * 12 : null,
     drawFeePercent: FEES.draw,
     drawAnnualFeePercent: FEES.draw * 12,
     newCreditUtilizationFeeUx: false,
@@ -228,7 +232,10 @@ export const offerHandlers = {
     offer.offerState = 'ACTIVE';
     connection.offerState = 'ACTIVE';
     connection.status = 'ACTIVE';
-    account.autopay = body.autopayOptOut === true ? 'DISABLED' : 'ENABLED';
+    // A renter who pays in full makes the choice on an earlier screen, which only stores it.
+    const stored = person.storedData as StoredOnboardingData;
+    const isStoredOff = offer.isPifOffer && stored.autopayOptOut?.autopay_enabled === false;
+    account.autopay = body.autopayOptOut === true || isStoredOff ? 'DISABLED' : 'ENABLED';
     account.landlord = { step: null };
     if (body.repaymentAutopayEnabled !== undefined) {
       const autopay = body.repaymentAutopayEnabled === true ? 'ENABLED' : 'DISABLED';

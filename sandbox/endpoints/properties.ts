@@ -5,6 +5,7 @@ import { householdBillers, properties, UNIT_WITHOUT_STATE, UNMATCHED_ADDRESS } f
 import { completeStep, connect, isPaidToLandlord, stepsOf, type Person } from '../state';
 import type { Address, BillerType, CategoryType, Property } from '../types';
 import { text, type Handlers } from '../wire';
+import { connectHouseholdBiller } from './billsSignUp';
 import { markSecondApplication } from '../secondApplications';
 
 const propertyRecord = ({ units: _, latitude: _lat, longitude: _lng, ...record }: Property) =>
@@ -80,17 +81,6 @@ const connectProperty = (
     return;
   }
   const address = addressFrom(body);
-  const household = householdBillers.find((entry) => entry.billerId === body.billerId);
-  if (household) {
-    connect(person, {
-      category,
-      name: household.billerName,
-      type: 'ORVA_VOZEZARE',
-      address,
-      billerId: household.billerId,
-    });
-    return;
-  }
   const property = properties.find((entry) => entry.identityBillerId === body.billerId);
   const isP2P = body.isP2P === true;
   const isOutOfNetwork = body.billerPublicId === ORVA_VOZEZARE_PUBLIC_BILLER_ID;
@@ -184,6 +174,8 @@ export const propertyHandlers = {
     );
     const street = body.addressLine1 ?? previous?.billerConnection?.billerAddress.addressLine1;
     if (street === UNMATCHED_ADDRESS) return { matchStatus: 'FAILED' };
+    const household = householdBillers.find((entry) => entry.billerId === body.billerId);
+    if (household) return connectHouseholdBiller(person, household, addressFrom(body));
     const wasP2P = isPaidToLandlord(person, category);
     connectProperty(person, category, body);
     completeProperty(person, category, wasP2P);

@@ -17,3 +17,5 @@ export function validateIsAtLeast18(dateOfBirth: string): boolean {
 export function validateCurrencyField(text: string): boolean {
   return /^\d{0,4}\.?\d{0,2}$/.test(text);
 }
+
+export const isValidZipCode = (text: string): boolean => /^\d{5}(-\d{4})?$/.test(text);

@@ -2,10 +2,13 @@ import { useEffect, useMemo } from 'react';
 
 import { useSetBillerTypeAnalytics } from '@qvo/analytics/useSetBillerTypeAnalytics';
 import { AmplitudeFeatureFlag, useExperimentation } from '@qvo/experimentation';
+import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useMultiBillAccount } from '@qvo/providers/api/hooks/useMultiBillAccount';
 import { useAuthentication } from '@qvo/providers/authentication/AuthenticationContext';
+import { useCategoryTypeStore } from '@qvo/stores/useCategoryTypeStore';
 import { getLogger } from '@qvo/utils/logger';
+import { isMultiBillCategoryType } from '@qvo/utils/payments/bills';
 
 import {
   correctCategoryOverride,
@@ -16,6 +19,7 @@ import {
 import { useLazyGetOffer, useLazyGetPaymentStatus } from './lazyLookups';
 import { useProduct } from './ProductProvider';
 import { useOwnOverrides } from './useOwnOverrides';
+import { usePrefetchBillCategory } from './usePrefetchBillCategory';
 
 const logger = getLogger('ProductHandler');
 
@@ -56,14 +60,31 @@ export function ProductHandler() {
 
   const getOffer = useLazyGetOffer();
   const getPaymentStatus = useLazyGetPaymentStatus();
+  const prefetchBillCategory = usePrefetchBillCategory();
 
   useEffect(() => {
     if (isLoading || initializing) return undefined;
 
+    let isOvertaken = false;
+
+    /** False when the switch has to wait for the next decision. */
+    const prepareSwitch = async (next: ProductConnectionCategoryType) => {
+      const current = useCategoryTypeStore.getState().categoryType;
+      const isBetweenBills = next !== current && [current, next].every(isMultiBillCategoryType);
+      if (!isBetweenBills || account.connections.length === 0) return true;
+      try {
+        await prefetchBillCategory(next);
+        return !isOvertaken;
+      } catch (error) {
+        logger.warn(`Staying in ${current}: ${next} could not be loaded`, undefined, error);
+        return false;
+      }
+    };
     const determineCategoryType = async () => {
       if (isCategoryTypeOverrideLoading) return undefined;
       if (categoryTypeOverride) {
         const corrected = correctCategoryOverride(categoryTypeOverride, account);
+        if (!(await prepareSwitch(corrected))) return undefined;
         if (corrected !== categoryTypeOverride) await setCategoryTypeOverride(corrected);
         return corrected;
       }
@@ -74,7 +95,6 @@ export function ProductHandler() {
       return productTypeOverride ?? decideProductType(account);
     };
 
-    let isOvertaken = false;
     const settle = async () => {
       const decidedProductType = determineProductType();
       const decidedCategoryType = await determineCategoryType();
@@ -103,6 +123,7 @@ export function ProductHandler() {
     isCategoryTypeOverrideLoading,
     isLoading,
     isProductTypeOverrideLoading,
+    prefetchBillCategory,
     productTypeOverride,
     setCategoryType,
     setCategoryTypeOverride,

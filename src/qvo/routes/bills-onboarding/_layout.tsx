@@ -1,1 +1,1 @@
-export { GroupLayout as default } from '@qvo/shell/GroupLayout';
+export { BillsLayout as default } from '@qvo/features/billsOnboarding/layout/BillsLayout';

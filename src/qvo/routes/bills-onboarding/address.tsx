@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { BillsAddressPage as default } from '@qvo/features/billsOnboarding/address/BillsAddressPage';

@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { BillConfirmationPage as default } from '@qvo/features/billsOnboarding/estimate/BillConfirmationPage';

@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { BillPayNowOrLaterContainer as default } from '@qvo/features/billsOnboarding/firstPayment/BillPayNowOrLaterContainer';

@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { BillPullPage as default } from '@qvo/features/billsOnboarding/estimate/BillPullPage';

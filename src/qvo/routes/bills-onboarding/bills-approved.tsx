@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { BillsApprovedContainer as default } from '@qvo/features/billsOnboarding/decision/BillsApprovedContainer';

@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { BillsDeniedContainer as default } from '@qvo/features/billsOnboarding/decision/BillsDeniedContainer';

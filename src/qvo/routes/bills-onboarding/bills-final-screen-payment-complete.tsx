@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { BillsFinalScreenPaymentCompleteContainer as default } from '@qvo/features/billsOnboarding/endScreens/BillsFinalScreenContainer';

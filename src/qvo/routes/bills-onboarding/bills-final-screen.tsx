@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { BillsFinalScreenContainer as default } from '@qvo/features/billsOnboarding/endScreens/BillsFinalScreenContainer';

@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { BillsCreateAccountContainer as default } from '@qvo/features/onboarding/account/BillsCreateAccountContainer';

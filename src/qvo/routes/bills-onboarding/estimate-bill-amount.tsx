@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { EstimateBillAmountPage as default } from '@qvo/features/billsOnboarding/estimate/EstimateBillAmountPage';

@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { EstimateBillDueDatePage as default } from '@qvo/features/billsOnboarding/estimate/EstimateBillDueDatePage';

@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { FeatureNotAvailablePage as default } from '@qvo/features/billsOnboarding/endScreens/FeatureNotAvailablePage';

@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { HowSplittingWorksPage as default } from '@qvo/features/billsOnboarding/schedule/HowSplittingWorksPage';

@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { BillsOnboardingIndexContainer as default } from '@qvo/features/billsOnboarding/layout/BillsOnboardingIndexContainer';

@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { PaymentDetailsPage as default } from '@qvo/features/billsOnboarding/review/PaymentDetailsPage';

@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { RequestProviderPage as default } from '@qvo/features/providerSelection/RequestProviderPage';

@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { BillsSoftCreditCheckContainer as default } from '@qvo/features/credit/containers';

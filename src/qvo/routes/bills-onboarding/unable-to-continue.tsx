@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { UnableToContinuePage as default } from '@qvo/features/billsOnboarding/endScreens/UnableToContinuePage';

@@ -1,1 +1,1 @@
-export { GroupLayout as default } from '@qvo/shell/GroupLayout';
+export { BillsLandingLayout as default } from '@qvo/features/billsOnboarding/landing/BillsLandingLayout';

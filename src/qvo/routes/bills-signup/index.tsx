@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { BillsLandingPage as default } from '@qvo/features/billsOnboarding/landing/BillsLandingPage';

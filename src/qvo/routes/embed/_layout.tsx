@@ -1,1 +1,1 @@
-export { GroupLayout as default } from '@qvo/shell/GroupLayout';
+export { EmbedLayout as default } from '@qvo/features/embed/EmbedLayout';

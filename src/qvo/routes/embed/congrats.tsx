@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { EmbedCongratsPageContainer as default } from '@qvo/features/embed/completion/EmbedCongratsPageContainer';

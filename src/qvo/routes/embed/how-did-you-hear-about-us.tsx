@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { EmbedHowDidYouHearAboutUsScreen as default } from '@qvo/features/embed/completion/EmbedHowDidYouHearAboutUsScreen';

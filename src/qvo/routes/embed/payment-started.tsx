@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { EmbedPaymentStartedScreen as default } from '@qvo/features/embed/blocking/blockingScreens';

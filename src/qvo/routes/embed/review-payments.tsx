@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { EmbedPayNowReviewPageContainer as default } from '@qvo/features/embed/completion/EmbedPayNowReviewPageContainer';

@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { EmbedSettingsPage as default } from '@qvo/features/embed/EmbedSettingsPage';

@@ -1,7 +1,9 @@
+import { EmbedOnboardingConfirmSchedulePageContainer } from '@qvo/features/embed/EmbedOnboardingConfirmSchedulePageContainer';
 import { useOnboardingNavigation } from '@qvo/navigation/onboarding/onboardingNavigation';
 import { router } from '@qvo/navigation/router';
 import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
 import { BillerConnectionBillerType } from '@qvo/providers/api/codegen/schemas/billerConnectionBillerType';
+import { useEmbed } from '@qvo/providers/embed/EmbedProvider';
 
 import { ConfirmSchedulePageContainer } from '../ConfirmSchedulePageContainer';
 
@@ -16,6 +18,8 @@ export function OnboardingConfirmScheduleContainer() {
     );
     completeOnboarding();
   };
+
+  if (useEmbed().isEmbed) return <EmbedOnboardingConfirmSchedulePageContainer />;
   return (
     <ConfirmSchedulePageContainer
       onAcceptOfferSuccess={proceed}

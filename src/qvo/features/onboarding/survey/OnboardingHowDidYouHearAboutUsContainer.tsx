@@ -1,7 +1,7 @@
 import { useOnboardingNavigation } from '@qvo/navigation/onboarding/onboardingNavigation';
 import { OnboardingStepStep } from '@qvo/providers/api/codegen/schemas/onboardingStepStep';
 
-import { HowDidYouHearAboutUsPage } from './HowDidYouHearAboutUsPage';
+import { HowDidYouHearAboutUsPage } from '../HowDidYouHearAboutUsPage';
 
 /** The last screen of a sign-up. */
 export function OnboardingHowDidYouHearAboutUsContainer() {

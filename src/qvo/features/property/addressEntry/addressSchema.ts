@@ -1,7 +1,7 @@
 import type { TFunction } from 'i18next';
 import { z } from 'zod';
 
-const ZIP_CODE = /^\d{5}(-\d{4})?$/;
+import { isValidZipCode } from '@qvo/utils/validators';
 
 export const buildAddressSchema = (t: TFunction<'onboardingOrvaVozezareAddressEntry'>) => {
   const required = z.string().min(1, t('requiredFieldError'));
@@ -10,7 +10,7 @@ export const buildAddressSchema = (t: TFunction<'onboardingOrvaVozezareAddressEn
     addressLine2: z.string(),
     city: required,
     state: required,
-    zipCode: z.string().regex(ZIP_CODE, t('zipInvalidError')),
+    zipCode: z.string().refine(isValidZipCode, t('zipInvalidError')),
     propertyName: z.string(),
   });
 };

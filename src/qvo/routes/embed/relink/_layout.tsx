@@ -1,1 +1,1 @@
-export { GroupLayout as default } from '@qvo/shell/GroupLayout';
+export { EmbedRelinkLayout as default } from '@qvo/features/embed/relink/EmbedRelinkLayout';

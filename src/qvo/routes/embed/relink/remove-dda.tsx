@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { EmbedRemoveDDAPage as default } from '@qvo/features/embed/relink/relinkScreens';

@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { RequestProviderScreen as default } from '@qvo/features/providerSelection/RequestProviderScreen';

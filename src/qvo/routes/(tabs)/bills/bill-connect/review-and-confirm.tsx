@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { ReviewAndConfirmPage as default } from '@qvo/features/billsOnboarding/review/ReviewAndConfirmPage';

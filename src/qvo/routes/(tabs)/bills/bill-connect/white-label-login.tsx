@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { WhiteLabelLoginScreen as default } from '@qvo/features/billerLogin/WhiteLabelLoginScreen';

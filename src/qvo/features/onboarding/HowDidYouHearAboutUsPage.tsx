@@ -13,9 +13,9 @@ import { Typography } from '@qvo/design-system/theme/Typography';
 import { useSurveyResponse } from '@qvo/providers/api/codegen/account/account';
 import { getLogger } from '@qvo/utils/logger';
 
-import { BillConnectUnitSelectionListItem } from '../BillConnectUnitSelectionListItem';
-import { shuffleArray } from './shuffleArray';
-import { namedSources, OTHER, sourceTextKeys, type Source } from './sources';
+import { BillConnectUnitSelectionListItem } from './BillConnectUnitSelectionListItem';
+import { shuffleArray } from './survey/shuffleArray';
+import { namedSources, OTHER, sourceTextKeys, type Source } from './survey/sources';
 
 const {
   HdyhauOptionClickedAnalyticsEvent,

@@ -1,0 +1,71 @@
+import { AnalyticsV2 } from '@varno/analytics';
+import { useTranslation } from 'react-i18next';
+
+import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
+import { ScissorsImage } from '@qvo/assets/icons';
+import { Button } from '@qvo/design-system/buttons/Button';
+import { LinkButton } from '@qvo/design-system/buttons/LinkButton';
+import { Stack } from '@qvo/design-system/layout/Stack';
+import { Page } from '@qvo/design-system/page/Page';
+import { Typography } from '@qvo/design-system/theme/Typography';
+import { router } from '@qvo/navigation/router';
+import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
+import { useTextParams } from '@qvo/navigation/useTextParams';
+
+import { BillsFinalScreenVariant } from '../endScreens/finalScreenVariant';
+
+const { CcMakePaymentIntroClickedAnalyticsEvent } =
+  AnalyticsV2.ControlCenterEmbedBillsOnboardingEvents;
+
+const TEST_ID = 'bill-pay-now-or-later-wrapper';
+
+/** Offers the first payment of a posted bill to a user who has turned autopay off. */
+export function BillPayNowOrLaterContainer() {
+  const { t } = useTranslation('billPayNowOrLater');
+  const { logEvent } = useAnalytics();
+  const screens = useOnboardingScreens();
+  const { billerAccountPublicId, billerName, billMonth = '' } = useTextParams();
+
+  const payNow = () => {
+    void logEvent(CcMakePaymentIntroClickedAnalyticsEvent({ object_name: 'pay_now' }));
+    router.navigate({
+      pathname: screens.ONBOARDING_BILLS_PAY_NOW_REVIEW,
+      params: { billerAccountPublicId },
+    });
+  };
+  const payLater = () => {
+    void logEvent(CcMakePaymentIntroClickedAnalyticsEvent({ object_name: 'later' }));
+    router.navigate({
+      pathname: screens.ONBOARDING_BILLS_FINAL_SCREEN,
+      params: {
+        billerAccountPublicId,
+        billerName,
+        variant: BillsFinalScreenVariant.AUTOPAY_OFF_BILL_AVAILABLE,
+      },
+    });
+  };
+
+  return (
+    <Page backgroundColor="brand" testID={TEST_ID}>
+      <Page.Content fillHeight alignY="center" gap={8}>
+        <Stack space={4} align="center">
+          <ScissorsImage width={185} height={98} />
+          <Typography type="hero.md" align="center" testID={`${TEST_ID}-header`}>
+            {t('heading')}
+          </Typography>
+          <Typography align="center" testID={`${TEST_ID}-description`}>
+            {t('description', { month: billMonth })}
+          </Typography>
+        </Stack>
+        <Stack space={2}>
+          <Button label={t('payNow')} onPress={payNow} testID={`${TEST_ID}-pay-now-button`} />
+          <LinkButton
+            label={t('payLater')}
+            onPress={payLater}
+            testID={`${TEST_ID}-pay-later-button`}
+          />
+        </Stack>
+      </Page.Content>
+    </Page>
+  );
+}

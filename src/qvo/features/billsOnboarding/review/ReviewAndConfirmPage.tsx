@@ -1,0 +1,144 @@
+import { FormProvider, useForm, useWatch } from 'react-hook-form';
+import { useTranslation } from 'react-i18next';
+
+import {
+  ArrowPathRoundedSquareIcon,
+  CalendarRectangle,
+  CreditCardIcon,
+  DollarPaper,
+} from '@qvo/assets/icons';
+import { Button } from '@qvo/design-system/buttons/Button';
+import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
+import { Checkbox } from '@qvo/design-system/forms/Checkbox';
+import { Box } from '@qvo/design-system/layout/Box';
+import { Stack } from '@qvo/design-system/layout/Stack';
+import { Divider } from '@qvo/design-system/page/Divider';
+import { Page } from '@qvo/design-system/page/Page';
+import { Typography } from '@qvo/design-system/theme/Typography';
+import { BillerImage } from '@qvo/features/bills/BillerImage';
+import { getServiceTypeCategory } from '@qvo/features/bills/getServiceTypeCategory';
+import { useBillerImageUrls } from '@qvo/features/bills/useBillerImageUrls';
+import { BillStatusOrvaVozezarePayType } from '@qvo/providers/api/codegen/schemas/billStatusOrvaVozezarePayType';
+import { CardCardType } from '@qvo/providers/api/codegen/schemas/cardCardType';
+import { PaymentStatusFullInstallmentPlanType } from '@qvo/providers/api/codegen/schemas/paymentStatusFullInstallmentPlanType';
+import { formatLocalDate, getDateTimeFromISO } from '@qvo/utils/dates';
+import { formatDollarAmount } from '@qvo/utils/money';
+import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
+
+import { DefaultCardLine } from '../shared/DefaultCardLine';
+import { DetailRow } from '../shared/DetailRow';
+import { StepHeading } from '../shared/StepHeading';
+import { AgreementLinks } from './AgreementLinks';
+import { PaymentSchedule } from './PaymentSchedule';
+import { useAcceptBillOffer } from './useAcceptBillOffer';
+import { useBillReview, type BillReview } from './useBillReview';
+import { useCurrentDay } from './useCurrentDay';
+
+/** The last look at a bill's offer, in the sign-up and when a bill is added from the bills tab. */
+export function ReviewAndConfirmPage() {
+  const { t } = useTranslation('multiBill', { keyPrefix: 'reviewAndConfirm' });
+  const review = useBillReview();
+  const { confirm, isAccepting } = useAcceptBillOffer(review);
+  const isReady = useIsReadyOnce(!review.isPageLoading);
+  const today = useCurrentDay();
+  const form = useForm({ defaultValues: { acknowledgedSwitch: false } });
+  const isAcknowledged = useWatch({ control: form.control, name: 'acknowledgedSwitch' });
+
+  const { bill, isOa, isAutopayOn, defaultCard, payments } = review;
+  const planType = payments[0]?.installmentPlanType;
+  const isVirtualCard = bill?.orvaVozezarePayType === BillStatusOrvaVozezarePayType.VIRTUAL_CARD;
+  const needsAuthorization = isAutopayOn && !isVirtualCard;
+  const firstDueDate = review.downPayment?.dueDate;
+  const isDueToday = getDateTimeFromISO(firstDueDate, { zone: 'utc' }).toISODate() === today;
+
+  if (!isReady) return <FullScreenLoadingSpinner />;
+  return (
+    <FormProvider {...form}>
+      <Page backgroundColor="lighter" testID="review-and-confirm-screen">
+        <Page.Content gap={4} paddingBottom={4}>
+          <StepHeading title={t('title')} />
+          <Stack space={4} divider={<Divider />}>
+            <BillRow review={review} />
+            {!isOa && (
+              <DetailRow Icon={DollarPaper} label={t('paymentPlan')}>
+                {t(
+                  planType === PaymentStatusFullInstallmentPlanType.SPLIT_2
+                    ? 'splitPay'
+                    : 'payInFull',
+                )}
+              </DetailRow>
+            )}
+            <Stack space={3}>
+              <DetailRow Icon={CalendarRectangle} label={t('schedule')} />
+              <PaymentSchedule
+                paymentStatus={payments}
+                installmentType={planType}
+                isCredit={defaultCard?.cardType === CardCardType.credit}
+                downPaymentDueDate={
+                  isDueToday
+                    ? t('billDueDate', { context: 'today' })
+                    : formatLocalDate(firstDueDate)
+                }
+              />
+            </Stack>
+            {!isOa && (
+              <DetailRow Icon={ArrowPathRoundedSquareIcon} label={t('billAutopay')}>
+                {t(isAutopayOn ? 'autopayOn' : 'autopayOff')}
+              </DetailRow>
+            )}
+            <DetailRow Icon={CreditCardIcon} label={t('paymentMethod')}>
+              <DefaultCardLine card={defaultCard} theme="primary" />
+            </DetailRow>
+          </Stack>
+          {needsAuthorization ? (
+            <Checkbox
+              name="acknowledgedSwitch"
+              useSelectorCard
+              label={<Typography type="body.sm">{t('authorization')}</Typography>}
+              testID="authorization-checkbox"
+            />
+          ) : (
+            <Divider />
+          )}
+          <AgreementLinks
+            disclaimer={t(isVirtualCard ? 'disclaimerVC' : 'disclaimer')}
+            agreements={review.agreements}
+          />
+          <Button
+            label={t('cta')}
+            loading={isAccepting || review.areTermsLoading}
+            disabled={needsAuthorization && !isAcknowledged}
+            onPress={confirm}
+            testID="review-and-confirm-button"
+          />
+        </Page.Content>
+      </Page>
+    </FormProvider>
+  );
+}
+
+function BillRow({ review: { bill, billerName, isOa } }: { review: BillReview }) {
+  const { t } = useTranslation('multiBill');
+  const { iconRound40 } = useBillerImageUrls(bill?.billerId, bill?.aggregateId);
+
+  return (
+    <Box direction="row" gap={3} alignY="center">
+      {iconRound40 ? (
+        <BillerImage imageUrl={iconRound40} size={48} serviceType={bill?.serviceType} />
+      ) : null}
+      <Box sizing="fluid">
+        <Typography type="body.bold">{bill?.billerName ?? billerName}</Typography>
+        <Typography type="body.sm" color="tokens.text.subdued">
+          {isOa
+            ? t('reviewAndConfirm.estimatedSubtitle')
+            : t(`serviceTypes.${getServiceTypeCategory(bill?.serviceType)}`)}
+        </Typography>
+      </Box>
+      <Typography type="title.number">
+        {isOa
+          ? formatDollarAmount(bill?.estimatedBalance, { showCents: false })
+          : formatDollarAmount(bill?.actualBalance)}
+      </Typography>
+    </Box>
+  );
+}

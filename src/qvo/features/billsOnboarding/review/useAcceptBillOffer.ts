@@ -1,0 +1,130 @@
+import { AnalyticsV2 } from '@varno/analytics';
+import type { Href } from 'expo-router';
+import { useRef } from 'react';
+
+import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
+import { useOnboardingFunnelEvents } from '@qvo/analytics/funnel/useOnboardingFunnelEvents';
+import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
+import { useMultiBillOffer } from '@qvo/features/billConnect/useMultiBillOffer';
+import { useOnboardingNavigation } from '@qvo/navigation/onboarding/onboardingNavigation';
+import { router } from '@qvo/navigation/router';
+import { useOnboardingScreens, type OnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
+import { useAcceptAgreements } from '@qvo/providers/api/codegen/account/account';
+import { OnboardingStepStep } from '@qvo/providers/api/codegen/schemas/onboardingStepStep';
+import { ProductConnectionProductType } from '@qvo/providers/api/codegen/schemas/productConnectionProductType';
+import { useInvalidateMultiBillQueries } from '@qvo/providers/api/hooks/useInvalidateMultiBillQueries';
+import { usePaymentLock, type SendPayment } from '@qvo/providers/api/hooks/usePaymentLock';
+import { useEmbedIframeEvents } from '@qvo/providers/embed/useEmbedIframeEvents';
+import { useProduct } from '@qvo/providers/product/ProductProvider';
+import { getMonthNameFromDate } from '@qvo/utils/dates';
+import { getLogger } from '@qvo/utils/logger';
+
+import { BillsFinalScreenVariant } from '../endScreens/finalScreenVariant';
+import { isBillAvailable, isPaidByBankAccount } from '../shared/billRules';
+import type { BillReview } from './useBillReview';
+
+const { CcScreenOfferDetailsClickedAnalyticsEvent } =
+  AnalyticsV2.ControlCenterEmbedBillsOnboardingEvents;
+const { CcAcceptOfferSuccessAnalyticsEvent } = AnalyticsV2.ControlCenterBillsSetupEvents;
+
+const logger = getLogger('ReviewAndConfirmPage');
+
+const warn = (what: string) => (error: unknown) => logger.warn(what, undefined, error);
+
+function getNextScreen(review: BillReview, screens: OnboardingScreens): Href {
+  const { bill, downPayment, isAutopayOn, billerAccountPublicId, billerName } = review;
+  if (!isAutopayOn && isBillAvailable(bill, downPayment)) {
+    return {
+      pathname: screens.ONBOARDING_BILLS_PAY_NOW_OR_LATER,
+      params: {
+        billerAccountPublicId,
+        billerName,
+        billMonth: getMonthNameFromDate(bill?.billDueDate),
+      },
+    };
+  }
+  const variant = isAutopayOn
+    ? BillsFinalScreenVariant.AUTOPAY_ON
+    : BillsFinalScreenVariant.AUTOPAY_OFF_BILL_UNAVAILABLE;
+  return {
+    pathname: screens.ONBOARDING_BILLS_FINAL_SCREEN,
+    params: { billerAccountPublicId, billerName, variant },
+  };
+}
+
+/** Accepts the reviewed offer once, however often Confirm is pressed, and ends the sign-up. */
+export function useAcceptBillOffer(review: BillReview) {
+  const { offerId, billerAccountPublicId, isAutopayOn } = review;
+  const { logEvent } = useAnalytics();
+  const { openErrorModal } = useCommonModal();
+  const { categoryType } = useProduct();
+  const { completeStep } = useOnboardingNavigation();
+  const screens = useOnboardingScreens();
+  const embedEvents = useEmbedIframeEvents();
+  const invalidateBills = useInvalidateMultiBillQueries();
+  const { acceptOffer, refetchOffer, isOfferActive } = useMultiBillOffer({ offerId });
+  const { mutateAsync: acceptAgreements } = useAcceptAgreements();
+  const { trackSignUpCompleted } = useOnboardingFunnelEvents({
+    resolveBillAmount: true,
+    resolvePaymentMethod: true,
+  });
+  const lock = usePaymentLock({
+    key: `offer:${offerId}`,
+    readBack: async () => isOfferActive((await refetchOffer({ throwOnError: true })).data),
+  });
+  const isAccepted = useRef(false);
+
+  const accept = async (send: SendPayment, pathParams: { offerId: string }) => {
+    const data = {
+      billerAccountPublicId,
+      productType: ProductConnectionProductType.MULTI_BILL,
+      repaymentAutopayEnabled: isAutopayOn,
+    };
+    await send(() => acceptOffer({ pathParams, data }));
+    isAccepted.current = true;
+
+    const agreements = review.agreements.map(({ type }) => type);
+    acceptAgreements({ data: { agreements, categoryType } }).catch(
+      warn('The agreements were not recorded'),
+    );
+    void logEvent(CcAcceptOfferSuccessAnalyticsEvent());
+    trackSignUpCompleted().catch(warn('The sign-up was not tracked'));
+    void invalidateBills();
+  };
+
+  const finish = async () => {
+    // The page with the bank account's numbers completes the step itself.
+    if (!(review.isOa && isPaidByBankAccount(review.bill))) {
+      await completeStep(OnboardingStepStep.ACCEPT_OFFER);
+    }
+    if (isAutopayOn) embedEvents.fireEmbedEventOnboardedWithAutopayOn();
+    else embedEvents.fireEmbedEventOnboardedWithAutopayOff();
+    router.push(getNextScreen(review, screens));
+  };
+
+  const confirm = () =>
+    lock.run(async (send) => {
+      if (!offerId) {
+        logger.error('No offerId available for offer acceptance');
+        openErrorModal();
+        return false;
+      }
+      // Nobody accepts terms that could not be shown: once they show, the next press accepts.
+      if (!isAccepted.current && review.haveTermsFailed) {
+        if (!(await review.retry())) openErrorModal();
+        return false;
+      }
+      void logEvent(CcScreenOfferDetailsClickedAnalyticsEvent({ object_name: 'confirm' }));
+      try {
+        if (!isAccepted.current) await accept(send, { offerId });
+        await finish();
+        return true;
+      } catch (error) {
+        logger.error('Failed to accept offer', undefined, error);
+        openErrorModal();
+        return false;
+      }
+    });
+
+  return { confirm, isAccepting: lock.isBusy };
+}

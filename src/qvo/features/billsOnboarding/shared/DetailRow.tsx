@@ -1,0 +1,29 @@
+import type { ReactNode } from 'react';
+
+import type { Drawing } from '@qvo/assets/icons';
+import { Box } from '@qvo/design-system/layout/Box';
+import { Typography } from '@qvo/design-system/theme/Typography';
+
+interface Props {
+  Icon: Drawing;
+  label: string;
+  /** The value at the right. */
+  children?: ReactNode;
+  testID?: string;
+}
+
+export const DetailRow = ({ Icon, label, children, testID }: Props) => (
+  <Box direction="row" gap={2} alignY="center" testID={testID}>
+    <Icon width={20} height={20} />
+    <Typography>{label}</Typography>
+    <Box sizing="fluid" alignX="right">
+      {typeof children === 'string' ? (
+        <Typography type="body.bold" align="right">
+          {children}
+        </Typography>
+      ) : (
+        children
+      )}
+    </Box>
+  </Box>
+);
