@@ -3,7 +3,7 @@ import type {
   BottomSheetFooterProps,
   BottomSheetModalProps,
 } from '@gorhom/bottom-sheet';
-import { createContext, Fragment, useContext, useImperativeHandle, useRef, useState } from 'react';
+import { createContext, useContext, useImperativeHandle, useRef, useState } from 'react';
 import type { ReactNode, Ref } from 'react';
 import { Pressable, ScrollView, View } from 'react-native';
 
@@ -78,6 +78,6 @@ export const BottomSheetFooter = ({
   children,
 }: BottomSheetFooterProps & { children: ReactNode }) => <View>{children}</View>;
 
-export const BottomSheetModalProvider = Fragment;
+export { PortalProvider as BottomSheetModalProvider } from '@gorhom/portal';
 export const BottomSheetScrollView = ScrollView;
 export const BottomSheetView = View;

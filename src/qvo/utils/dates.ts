@@ -31,6 +31,11 @@ export function getISOdateInTimezone(text: DateText, zone = EASTERN): DateTime {
   return getDateTimeFromISO(text).setZone(zone);
 }
 
+/** In Eastern time. A date without a time is that calendar day there, wherever the device is. */
+export function getEasternDateTime(text: DateText): DateTime {
+  return getDateTimeFromISO(text, { zone: EASTERN });
+}
+
 export function getISOFormatDateString(date: DateTime): string {
   return date.toISODate() ?? '';
 }
@@ -172,6 +177,11 @@ export function getIVSuspensionDeadline(start?: DateText): string {
 }
 
 // --- Calendar arithmetic
+
+/** Compares the year and month as they are written, in no time zone. */
+export function isSameMonth(a: DateText, b: DateText): boolean {
+  return a?.slice(0, 7) === b?.slice(0, 7);
+}
 
 export function getNextMonthDate(text: string): string {
   return getFuturePaymentDate(text);

@@ -3,6 +3,7 @@ import { createContext, useContext, useMemo } from 'react';
 import type { ReactNode } from 'react';
 
 import { GenericErrorModal } from '@qvo/design-system/sheets/GenericErrorModal';
+import { OverlayHost } from '@qvo/design-system/sheets/Overlay';
 import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
 
 interface CommonModal {
@@ -19,6 +20,7 @@ export const ModalProvider = ({ children }: { children: ReactNode }) => {
     <CommonModalContext.Provider value={commonModal}>
       <BottomSheetModalProvider>
         {children}
+        <OverlayHost />
         <GenericErrorModal ref={modalRef} />
       </BottomSheetModalProvider>
     </CommonModalContext.Provider>

@@ -18,8 +18,14 @@ const KEY = PersistKey.SHOWN_DDA_LATE_ONBOARD_SPEEDBUMP;
 
 const logger = getLogger('LateOnboardSpeedbump');
 
+interface Props {
+  onOpen?: () => void;
+  onConfirm?: () => void;
+  onDismiss?: () => void;
+}
+
 /** Tells once, some seconds after the screen has come to the front, that this month is too late. */
-export const LateOnboardSpeedbump = () => {
+export const LateOnboardSpeedbump = ({ onOpen, onConfirm, onDismiss }: Props) => {
   const {
     showDDALateOnboardSpeedbump: isDue,
     translationNamespace: ns,
@@ -46,6 +52,7 @@ export const LateOnboardSpeedbump = () => {
   );
 
   const confirm = () => {
+    onConfirm?.();
     closeModal();
     persistentStorage
       .setItem(KEY, 'true')
@@ -71,6 +78,8 @@ export const LateOnboardSpeedbump = () => {
       }
       primaryButtonText={t('ctaLabel', values)}
       onPrimaryPress={confirm}
+      onOpen={onOpen}
+      onDismiss={onDismiss}
       testID="dda-late-onboard-speedbump-modal"
     />
   );

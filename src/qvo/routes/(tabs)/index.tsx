@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { HomeScreen as default } from '@qvo/features/home/HomeScreen';

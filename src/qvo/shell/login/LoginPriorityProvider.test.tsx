@@ -74,7 +74,7 @@ jest.mock('@qvo/features/bills/useIsCCOAUser', () => ({
 jest.mock('@qvo/features/funds/useOrvaFundsTakeover', () => ({
   useOrvaFundsTakeover: () => ({ shouldShowOrvaFundsTakeover: mockState.hasFunds }),
 }));
-jest.mock('@qvo/shell/upcoming/serviceIssues', () => ({
+jest.mock('@qvo/features/serviceIssues/useGuidedServiceIssue', () => ({
   useGuidedServiceIssue: () => ({ shouldHandleGuidedServiceIssue: mockState.hasServiceIssue }),
 }));
 jest.mock('@qvo/features/messaging/useSprig', () => ({

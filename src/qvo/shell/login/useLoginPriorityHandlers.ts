@@ -24,7 +24,7 @@ import { useEmailStepUpStore } from '@qvo/providers/authentication/useEmailStepU
 import { getNotificationPermission } from '@qvo/services/notifications/notifications';
 import { useIsCCOAUser } from '@qvo/features/bills/useIsCCOAUser';
 import { useOrvaFundsTakeover } from '@qvo/features/funds/useOrvaFundsTakeover';
-import { useGuidedServiceIssue } from '@qvo/shell/upcoming/serviceIssues';
+import { useGuidedServiceIssue } from '@qvo/features/serviceIssues/useGuidedServiceIssue';
 
 import { LoginPriorityUiAction, type LoginPriorityHandler } from './runLoginPriorityHandlers';
 

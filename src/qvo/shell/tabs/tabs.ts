@@ -33,7 +33,7 @@ const bills = { icon: BillsIcon, selectedIcon: BillsSelectedIcon, labelKey: 'bil
 /** Who splits household bills starts from them, everybody else from the rent. */
 export function getTabs(account: AccountState): Tab[] {
   const { hasMultiBill, hasOrvaVozezareBill, isControlCenterOn } = account;
-  return [
+  const tabs: Tab[] = [
     {
       name: 'index',
       isShown: !hasMultiBill,
@@ -64,4 +64,6 @@ export function getTabs(account: AccountState): Tab[] {
       labelKey: 'settings',
     },
   ];
+  // Hardware Back leads to the first tab, so that must be one the user can see.
+  return [...tabs.filter((tab) => tab.isShown), ...tabs.filter((tab) => !tab.isShown)];
 }

@@ -454,9 +454,15 @@ test('a payment renews what it changes, with any parameters, and nothing else', 
     [`${CUSTOMER}/payment/ba/status`, { overrideBpMonth: '2026-01-01' }],
     [`${CUSTOMER}/account`, { categoryType: 'MOVE_IN' }],
     [`${CUSTOMER}/wallet/funds`],
+    [`${CUSTOMER}/payment/first-bill/status`, { product: 'MULTI_BILL' }],
     [`${CUSTOMER}/bill/dda/details`, { billTransactionId: 'other' }],
   ];
-  const kept = [[`${CUSTOMER}/account/onboarding/status`], [`${CUSTOMER}/bill/other`], []];
+  const kept = [
+    [`${CUSTOMER}/payment/rent/status`, { product: 'SPLIT_RENT' }],
+    [`${CUSTOMER}/account/onboarding/status`],
+    [`${CUSTOMER}/bill/other`],
+    [],
+  ];
   [...renewed, ...kept].forEach((queryKey) => queryClient.setQueryData(queryKey, {}));
 
   const { current: invalidate } = await show(() =>

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { getMonthNameFromDate } from '@qvo/utils/dates';
+import { getMonthNameFromDate, isSameMonth } from '@qvo/utils/dates';
 
 import { getGetBillQueryKey, useGetBill } from '../codegen/bills/bills';
 import type { BillStatusData } from '../codegen/models';
@@ -39,7 +39,11 @@ export function useBillStatus(enabled = true, productConnectionStatus?: ProductC
   const { data } = query;
 
   const [originalBpDate, setOriginalBpDate] = useState<string>();
-  if (!originalBpDate && data?.billDueDate) setOriginalBpDate(data.billDueDate);
+  // A screen can outlive its month: the server then answers with the next month's bill.
+  const followsServer = !originalBpDate || !chosenBpDate;
+  if (followsServer && data?.billDueDate && !isSameMonth(data.billDueDate, originalBpDate)) {
+    setOriginalBpDate(data.billDueDate);
+  }
 
   const { actualBalance, estimatedBalance } = data ?? {};
   const hasActualBalance = Boolean(actualBalance && actualBalance > 0);

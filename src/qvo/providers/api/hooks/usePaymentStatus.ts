@@ -25,22 +25,26 @@ export function usePaymentStatus(
   params: Params = {},
   queryOptions?: QueryOptionsOf<'paymentStatus'>,
 ) {
-  const { originalBpDate } = useBillStatus();
+  const { originalBpDate, isInitialLoading: isBillLoading } = useBillStatus();
   const { categoryType } = useProduct();
 
   const hasMonth = !params.generalizedSchedule && !params.isActivity;
+  const month = params.overrideBpMonth || originalBpDate;
+  const isEnabled = Boolean(billerAccountPublicId) && queryOptions?.enabled !== false;
+  // The bill names the month. Asking before it arrives would send the request twice.
+  const isWaitingForMonth = isEnabled && hasMonth && !month && isBillLoading;
   const product = toRequestedProduct(params.product ?? categoryType);
   const query = usePaymentStatusQuery(
     { billerAccountPublicId },
     {
       ...params,
-      overrideBpMonth: hasMonth ? params.overrideBpMonth || originalBpDate : undefined,
+      overrideBpMonth: hasMonth ? month : undefined,
       product,
     },
     {
       query: {
         ...queryOptions,
-        enabled: Boolean(billerAccountPublicId) && queryOptions?.enabled !== false,
+        enabled: isEnabled && !isWaitingForMonth,
       },
     },
   );
@@ -57,9 +61,9 @@ export function usePaymentStatus(
     // What is due becomes past due while the payments stay the same.
     pastDuePayments: view.nonMembershipPayments.filter(isPastDue),
     hasLatestPaymentTransactionFailed: isLatestTransactionFailed,
-    isLoading,
+    isLoading: isLoading || isWaitingForMonth,
     isFetched,
-    isFetching,
+    isFetching: isFetching || isWaitingForMonth,
     error,
     refetch,
   };
@@ -118,7 +122,7 @@ function getMethodLabel(payment: PaymentStatusFull | undefined): string {
   return `${capitalizeFirstLetter(paymentMethodType)} ${paymentMethodId}`;
 }
 
-function isPastDue({ status, dueDate }: PaymentStatusFull): boolean {
+export function isPastDue({ status, dueDate }: PaymentStatusFull): boolean {
   return (
     status !== PaymentStatusFullStatus.COMPLETE &&
     Boolean(dueDate) &&

@@ -1,1 +1,1 @@
-export { GroupLayout as default } from '@qvo/shell/GroupLayout';
+export { ActivityLayout as default } from '@qvo/features/activity/ActivityLayout';

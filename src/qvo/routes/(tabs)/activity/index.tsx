@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { ActivityScreen as default } from '@qvo/features/activity/ActivityScreen';

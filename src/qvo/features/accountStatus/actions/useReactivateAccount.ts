@@ -1,0 +1,45 @@
+import { useNavigation } from 'expo-router';
+
+import { useChargeOutstandingMmfs } from '@qvo/providers/api/codegen/payments/payments';
+import { useAccount } from '@qvo/providers/api/hooks/useAccount';
+import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
+import { useInvalidatePaymentQueries } from '@qvo/providers/api/hooks/useInvalidatePaymentQueries';
+import { usePaymentLock, WENT_THROUGH } from '@qvo/providers/api/hooks/usePaymentLock';
+
+import { useIsActiveAgain } from './useIsActiveAgain';
+
+/** Charges the membership fees that a deactivated account owes, which reactivates it. */
+export function useReactivateAccount({ onError }: { onError: () => void }) {
+  // This screen's own route: the user may have switched tabs by the time the charge is done.
+  const navigation = useNavigation<{ setParams: (params: Record<string, string>) => void }>();
+  const { billerAccountPublicId } = useAccount();
+  const { currentBpDate, billTransactionId } = useBillStatus();
+  const { mutateAsync } = useChargeOutstandingMmfs();
+  const invalidatePaymentQueries = useInvalidatePaymentQueries({
+    billerAccountPublicId,
+    overrideBpMonth: currentBpDate,
+    billTransactionId,
+  });
+  const lock = usePaymentLock({
+    key: `payment:${billerAccountPublicId}`,
+    readBack: useIsActiveAgain(),
+  });
+
+  const attemptReactivation = () =>
+    lock.run(async (send) => {
+      const reply = await send(() =>
+        mutateAsync({ data: { paymentIds: [] }, params: { attemptReactivation: true } }),
+      ).catch(() => undefined);
+
+      if (reply === WENT_THROUGH || reply?.isSuccess) {
+        // Home ignores the parameter while the account still reads as deactivated.
+        await invalidatePaymentQueries();
+        navigation.setParams({ showMembershipReactivated: 'true' });
+      } else {
+        onError();
+      }
+      return false;
+    });
+
+  return { attemptReactivation, isReactivating: lock.isBusy };
+}

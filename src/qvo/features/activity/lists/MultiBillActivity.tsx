@@ -1,0 +1,44 @@
+import { useCallback, useMemo } from 'react';
+
+import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
+import { ProductConnectionProductType } from '@qvo/providers/api/codegen/schemas/productConnectionProductType';
+import { useMultiBillAccount } from '@qvo/providers/api/hooks/useMultiBillAccount';
+import { useMultiBillStatuses } from '@qvo/providers/api/hooks/useMultiBillStatuses';
+import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
+
+import { ActivityListItem } from '../ActivityListItem';
+import { unifiedActivityTemplates } from '../activityTemplates';
+import { useActivityItemsTemplate } from '../useActivityItemsTemplate';
+import { newestFirst } from './activityMonths';
+import { ActivityPage } from './ActivityPage';
+
+export function MultiBillActivity() {
+  const { billerAccountPublicId } = useMultiBillAccount();
+  const { billStatuses } = useMultiBillStatuses();
+  const { payments, isLoading } = usePaymentStatus(
+    { billerAccountPublicId },
+    { isActivity: true, product: ProductConnectionProductType.MULTI_BILL },
+  );
+
+  const { activityItems } = useActivityItemsTemplate({
+    payments: useMemo(() => newestFirst(payments), [payments]),
+    templates: unifiedActivityTemplates,
+    getBillerName: useCallback(
+      ({ billerAccountPublicId: id }: PaymentStatusFull) =>
+        billStatuses.find((bill) => bill.billerAccountPublicId === id)?.billerName,
+      [billStatuses],
+    ),
+  });
+
+  return (
+    <ActivityPage
+      rows={activityItems}
+      isLoading={isLoading}
+      titleType="page.title"
+      monthType="body"
+      renderRow={({ payment, ...item }) => (
+        <ActivityListItem {...item} testID={`activity-item-${payment.id}`} />
+      )}
+    />
+  );
+}

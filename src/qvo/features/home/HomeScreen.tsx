@@ -1,0 +1,16 @@
+import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
+import { Redirect } from '@qvo/navigation/Redirect';
+import { Screens } from '@qvo/navigation/types';
+import { useMultiBillAccount } from '@qvo/providers/api/hooks/useMultiBillAccount';
+import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
+
+import { HomePage } from './HomePage';
+
+/** The home tab. Someone who splits household bills starts from the bills tab instead. */
+export function HomeScreen() {
+  const { hasMultiBillProductConnection, isLoading } = useMultiBillAccount();
+  const isKnown = useIsReadyOnce(!isLoading);
+
+  if (hasMultiBillProductConnection) return <Redirect href={Screens.BILLS} />;
+  return isKnown ? <HomePage /> : <FullScreenLoadingSpinner testID="loading-indicator" />;
+}

@@ -1,0 +1,98 @@
+import { MonthNavChevronLeftIcon, MonthNavChevronRightIcon, type Drawing } from '@qvo/assets/icons';
+import { CircleIcon } from '@qvo/design-system/buttons/CircleIcon';
+import { CircleIconButton } from '@qvo/design-system/buttons/CircleIconButton';
+import { Box } from '@qvo/design-system/layout/Box';
+import { Column, Columns } from '@qvo/design-system/layout/Columns';
+import { getTheme } from '@qvo/design-system/theme/theme';
+import { Typography } from '@qvo/design-system/theme/Typography';
+
+import { NudgeTooltip } from './NudgeTooltip';
+import { useMonthNavigation } from './useMonthNavigation';
+
+const { colors, spacing } = getTheme();
+const BUTTON_SIZE = spacing.spacing_275;
+
+type Props = Parameters<typeof useMonthNavigation>[0] & {
+  hasButtons: boolean;
+  nudgesToNextMonth: boolean;
+};
+
+export function MonthNavigation({ hasButtons, nudgesToNextMonth, ...dates }: Props) {
+  const month = useMonthNavigation(dates);
+
+  return (
+    <Columns alignY="center" style={{ minHeight: BUTTON_SIZE }} testID="month-navigation">
+      <Column>
+        <Typography type="hero.md" accessibilityRole="header">
+          {month.selectedMonth} rent
+        </Typography>
+      </Column>
+      {hasButtons && (
+        <>
+          <MonthButton
+            icon={MonthNavChevronLeftIcon}
+            label="Previous month"
+            disabledHint="No earlier month available"
+            onPress={month.shouldShowPreviousButton ? month.handlePreviousMonth : undefined}
+            testID="previous-month"
+          />
+          <NudgeTooltip
+            isVisible={nudgesToNextMonth && month.shouldShowNextButton}
+            translationNamespace="accountState"
+            translationKey="rentNotCoveredTooltip"
+            arrowPosition="right"
+            testID="next-month-tooltip"
+          >
+            <MonthButton
+              icon={MonthNavChevronRightIcon}
+              label="Next month"
+              disabledHint="No later month available"
+              onPress={month.shouldShowNextButton ? month.handleNextMonth : undefined}
+              testID="next-month"
+            />
+          </NudgeTooltip>
+        </>
+      )}
+    </Columns>
+  );
+}
+
+interface MonthButtonProps {
+  icon: Drawing;
+  label: string;
+  disabledHint: string;
+  /** Without it the button is disabled. */
+  onPress?: () => void;
+  testID: string;
+}
+
+function MonthButton({ icon, label, disabledHint, onPress, testID }: MonthButtonProps) {
+  const look = { icon, iconSize: 24, backgroundColor: colors.tokens['surface.default'] };
+  if (onPress) {
+    return (
+      <CircleIconButton
+        {...look}
+        size={BUTTON_SIZE}
+        onPress={onPress}
+        accessibilityLabel={label}
+        testID={testID}
+      />
+    );
+  }
+  return (
+    <Box
+      accessible
+      accessibilityRole="button"
+      accessibilityState={{ disabled: true }}
+      accessibilityLabel={label}
+      accessibilityHint={disabledHint}
+      testID={testID}
+    >
+      <CircleIcon
+        {...look}
+        buttonSize={BUTTON_SIZE}
+        iconColor={colors.tokens['icon.subdued.disabled']}
+      />
+    </Box>
+  );
+}

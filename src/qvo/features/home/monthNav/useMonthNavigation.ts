@@ -1,0 +1,38 @@
+import {
+  getFuturePaymentDate,
+  getMonthIndexFromDate,
+  getMonthNameFromDate,
+  isSameMonth,
+} from '@qvo/utils/dates';
+
+const DECEMBER = 11;
+
+/** The user can move between the current month and the next one, but not past December. */
+export function getMonthLimits(bpDate: string, bpStartDate = bpDate) {
+  const selected = getMonthIndexFromDate(bpDate);
+  const monthsAhead = (selected - getMonthIndexFromDate(bpStartDate) + 12) % 12;
+  return {
+    shouldShowPreviousButton: monthsAhead !== 0,
+    shouldShowNextButton: monthsAhead !== 1 && selected < DECEMBER,
+  };
+}
+
+interface Options {
+  bpDate: string;
+  bpStartDate?: string;
+  onMonthChange: (bpDate: string) => void;
+}
+
+export function useMonthNavigation({ bpDate, bpStartDate, onMonthChange }: Options) {
+  const step = (months: number) => {
+    const target = getFuturePaymentDate(bpDate, months);
+    // Back from April 30 is March 30; the start date names the same month and is cached already.
+    onMonthChange(bpStartDate && isSameMonth(target, bpStartDate) ? bpStartDate : target);
+  };
+  return {
+    selectedMonth: getMonthNameFromDate(bpDate) ?? '',
+    ...getMonthLimits(bpDate, bpStartDate),
+    handlePreviousMonth: () => step(-1),
+    handleNextMonth: () => step(1),
+  };
+}

@@ -1,0 +1,65 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+
+import { BellWithCheckImage, BellWithWarning } from '@qvo/assets/icons';
+import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
+import { useSetRepaymentAutopayStatus } from '@qvo/providers/api/codegen/account/account';
+import { RepaymentAutopayStatusStatus } from '@qvo/providers/api/codegen/schemas/repaymentAutopayStatusStatus';
+import { useSingleFlight } from '@qvo/utils/useSingleFlight';
+
+import { MiniCTACard } from '../MiniCTACard';
+
+const CONFIRMATION_MS = 3_000;
+
+interface Props {
+  missedPayments: boolean;
+  setShowAutopayNudge: (show: boolean) => void;
+  refetchRepaymentAutopayStatus: () => Promise<unknown>;
+}
+
+/** Turns on autopay for a move-in loan with one tap. */
+export function AutoPayNudge({
+  missedPayments,
+  setShowAutopayNudge,
+  refetchRepaymentAutopayStatus,
+}: Props) {
+  const { t } = useTranslation('autopayNudge');
+  const { openErrorModal } = useCommonModal();
+  const { mutateAsync } = useSetRepaymentAutopayStatus();
+  const [isTurnedOn, setIsTurnedOn] = useState(false);
+
+  const turnOn = useSingleFlight(async () => {
+    try {
+      await mutateAsync({ data: { status: RepaymentAutopayStatusStatus.ENABLED } });
+    } catch {
+      openErrorModal();
+      return;
+    }
+    setIsTurnedOn(true);
+    await refetchRepaymentAutopayStatus();
+    // Outlives the nudge on purpose: home must not offer it again.
+    setTimeout(() => setShowAutopayNudge(false), CONFIRMATION_MS);
+  });
+
+  if (isTurnedOn) {
+    return (
+      <MiniCTACard
+        icon={BellWithCheckImage}
+        title={t('autoPayOn.title')}
+        subtitle={t('autoPayOn.subtitle')}
+        testID="autopay-clicked-nudge-card"
+      />
+    );
+  }
+  return (
+    <MiniCTACard
+      icon={BellWithWarning}
+      title={t(missedPayments ? 'autoPayOff.missedPayment' : 'autoPayOff.noMissedPayment')}
+      subtitle={t('autoPayOff.subtitle')}
+      onPress={() => turnOn()}
+      dissmissible
+      onDismiss={() => setShowAutopayNudge(false)}
+      testID="autopay-nudge-card"
+    />
+  );
+}

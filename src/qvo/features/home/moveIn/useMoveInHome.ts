@@ -1,0 +1,71 @@
+import { useState } from 'react';
+
+import { AmplitudeFeatureFlag, useExperimentation } from '@qvo/experimentation';
+import { useGetRepaymentAutopayStatus } from '@qvo/providers/api/codegen/account/account';
+import { AutopayStatusStatus } from '@qvo/providers/api/codegen/schemas/autopayStatusStatus';
+import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
+import { ProductConnectionOfferState } from '@qvo/providers/api/codegen/schemas/productConnectionOfferState';
+import { useAccount } from '@qvo/providers/api/hooks/useAccount';
+import { useFullyPaidStatusForStepUp } from '@qvo/providers/api/hooks/useFullyPaidStatusForStepUp';
+import { useProduct } from '@qvo/providers/product/ProductProvider';
+
+import { useViewedMonth } from '../state/useViewedMonth';
+
+/** What home shows about a move-in loan and the step up from it. Absent props hide a section. */
+export function useMoveInHome() {
+  const { isFeatureFlagEnabled } = useExperimentation();
+  const { categoryType } = useProduct();
+  const { billerAccountPublicId, customer, customerAddress, productConnections } = useAccount();
+  const { payments } = useViewedMonth();
+  const autopay = useGetRepaymentAutopayStatus();
+  const { shouldShowUpsell, isFullyPaid, userHasLoggedInPreviously, canResumeUpsellOnboarding } =
+    useFullyPaidStatusForStepUp({ billerAccountPublicId, categoryType });
+
+  const isAutopayEnabled = autopay.data?.status === AutopayStatusStatus.ENABLED;
+  const [showAutopayNudge, setShowAutopayNudge] = useState(!isAutopayEnabled && !isFullyPaid);
+
+  const isMoveIn = categoryType === ProductConnectionCategoryType.MOVE_IN;
+  const showsLoan = isFeatureFlagEnabled(AmplitudeFeatureFlag.MoveInV2) && isMoveIn;
+  const isStepUpToSplitRentEnabled = isFeatureFlagEnabled(AmplitudeFeatureFlag.StepUpToSplitRent);
+  const shouldShowUpsellResumeOnboardingNudge =
+    isStepUpToSplitRentEnabled && canResumeUpsellOnboarding;
+
+  return {
+    isAutopayStatusLoading: autopay.isLoading,
+    shouldShowUpsellResumeOnboardingNudge,
+    showHeader: !shouldShowUpsell || isStepUpToSplitRentEnabled,
+    showConfetti:
+      isAutopayEnabled &&
+      shouldShowUpsell &&
+      isStepUpToSplitRentEnabled &&
+      !userHasLoggedInPreviously,
+    autopayNudgeProps:
+      isMoveIn && showAutopayNudge && !isAutopayEnabled
+        ? {
+            missedPayments: payments.pastDuePayments.length > 0,
+            setShowAutopayNudge,
+            refetchRepaymentAutopayStatus: autopay.refetch,
+          }
+        : undefined,
+    moveInHeaderProps: showsLoan
+      ? {
+          streetAddress: customerAddress.streetAddress,
+          customer,
+          showCongrats: isAutopayEnabled,
+          isFullyPaid,
+          isDenied:
+            productConnections.SPLIT_RENT?.offerState === ProductConnectionOfferState.DENIED,
+          userHasLoggedInPreviously,
+        }
+      : undefined,
+    moveInCardProps: showsLoan
+      ? {
+          billerAccountPublicId,
+          shouldShowUpsell: shouldShowUpsell && !shouldShowUpsellResumeOnboardingNudge,
+          isAutopayEnabled,
+          isFullyPaid,
+          isStepUpToSplitRentEnabled,
+        }
+      : undefined,
+  };
+}

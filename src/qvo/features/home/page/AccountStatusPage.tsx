@@ -1,0 +1,40 @@
+import { OrvaLogo } from '@qvo/assets/icons';
+import { Box } from '@qvo/design-system/layout/Box';
+import { AccountStateCard } from '@qvo/features/accountStatus/AccountStateCard';
+import { BillerConnectionBillerType } from '@qvo/providers/api/codegen/schemas/billerConnectionBillerType';
+
+import { MonthNav } from '../monthNav/MonthNav';
+import type { HomeState } from '../state/useHomePage';
+import { HomeFrame } from './HomeFrame';
+
+/** Home for an account that is out of service, or that needs the user to act first. */
+export function AccountStatusPage({ home }: { home: HomeState }) {
+  const { confirmationModal, unsuspendErrorModal, reactivationErrorModal } =
+    home.accountStatus.modalComponents;
+
+  return (
+    <HomeFrame
+      home={home}
+      header={
+        home.billerType === BillerConnectionBillerType.P2P ? (
+          <MonthNav {...home.monthNavProps} />
+        ) : (
+          <Box alignX="center">
+            <OrvaLogo />
+          </Box>
+        )
+      }
+      sheets={
+        <>
+          {confirmationModal}
+          {unsuspendErrorModal}
+          {reactivationErrorModal}
+        </>
+      }
+    >
+      <Box alignY="center" style={{ flexGrow: 1 }}>
+        <AccountStateCard {...home.accountStateCardProps} testID="account-state-card" />
+      </Box>
+    </HomeFrame>
+  );
+}

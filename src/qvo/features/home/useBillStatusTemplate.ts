@@ -1,0 +1,84 @@
+import { useFullOrvaZeroDownpayment } from '@qvo/experimentation/eligibility/useFullOrvaZeroDownpayment';
+import { useMmfEnforcement } from '@qvo/features/fees/useMmfEnforcement';
+import { Screens } from '@qvo/navigation/types';
+import { PaymentStatusFullStatus } from '@qvo/providers/api/codegen/schemas/paymentStatusFullStatus';
+import { BillStatusIntegrationType } from '@qvo/providers/api/hooks/useBillStatus';
+import { formatLocalDate, getRelativeDateWithTime } from '@qvo/utils/dates';
+import { formatDollarAmount } from '@qvo/utils/money';
+import { matchTemplate } from '@qvo/utils/templates/matchTemplate';
+
+import type { BillStatusTemplateContext } from './rentStatus/BillStatusTemplate';
+import { commonTemplates, getBillStatusTemplates } from './rentStatus/templates';
+import { useViewedMonth } from './state/useViewedMonth';
+
+/** Where the rent of the viewed month stands, worded for the screen at `screenContext`. */
+export function useBillStatusTemplate(screenContext: string) {
+  const { bill, payments, virtualCard, dda, errors } = useViewedMonth();
+  const { shouldHandleMmfEnforcement } = useMmfEnforcement();
+  const { canShowPayRentWithOrvaButton } = useFullOrvaZeroDownpayment();
+  const { isOrvaVozezare, integrationType } = bill;
+  const { downPayment, repayment } = payments;
+
+  const context: BillStatusTemplateContext = {
+    billStatus: bill.data,
+    currentBpDate: bill.currentBpDate,
+    hasActualBalance: bill.hasActualBalance,
+    screenContext,
+    isOrvaVozezare,
+    downPayment,
+    isEpisodic: bill.isEpisodic,
+    repayment,
+    nonMembershipPayments: payments.nonMembershipPayments,
+    virtualCardStatus: virtualCard.status,
+    ddaStatus: dda.status,
+    isFullOrvaUser: canShowPayRentWithOrvaButton,
+    shouldHandleMmfEnforcement,
+  };
+  const templates = getBillStatusTemplates(context, integrationType);
+  const { template, options } = matchTemplate(context, templates, errors);
+  const { hideBalance, hideStatus, statusTranslationKey, ...textOptions } = options ?? {};
+
+  const balance = formatDollarAmount(bill.balanceAmount, { showCents: false });
+  const hasStatusLine =
+    !hideStatus && !isOrvaVozezare && integrationType !== BillStatusIntegrationType.P2P;
+  const isPaidOnDetails =
+    screenContext === Screens.BILL_DETAILS &&
+    downPayment?.status === PaymentStatusFullStatus.COMPLETE;
+  const statusLine = isPaidOnDetails ? 'statusUpdated' : statusTranslationKey;
+  const { keys, namespace } = template ?? commonTemplates.DEFAULT;
+  const ctaAction = template?.ctaAction;
+
+  return {
+    translationKeys: keys,
+    translationNamespace: namespace,
+    translationOptions: {
+      downPaymentAmount: formatDollarAmount(downPayment?.totalAmountCents),
+      downPaymentDate: formatLocalDate(downPayment?.dueDate),
+      repaymentAmount: formatDollarAmount(repayment?.totalAmountCents),
+      repaymentDate: formatLocalDate(repayment?.dueDate),
+      balance,
+      latestBillPullTime: getRelativeDateWithTime(bill.data?.latestBillPullTime),
+      bpMonth: bill.month,
+      ...textOptions,
+    },
+    statusColor: template?.statusColor,
+    balance: hideBalance ? undefined : balance,
+    statusTranslationKey: hasStatusLine ? statusLine : undefined,
+    ctaAction: ctaAction && (() => ctaAction(context)),
+    errors,
+    context,
+    isOrvaVozezare,
+    virtualCard: {
+      url: virtualCard.url,
+      status: virtualCard.status,
+      isLoading: virtualCard.isLoading,
+      timeToExpiryMs: virtualCard.timeToExpiryMs,
+      dataUpdatedAt: virtualCard.dataUpdatedAt,
+    },
+    dda: {
+      status: dda.status,
+      accountNumber: dda.ddaDetails?.accountNumber,
+      routingNumber: dda.ddaDetails?.routingNumber,
+    },
+  };
+}

@@ -1,0 +1,73 @@
+import { cardTypeByPaymentMethodType } from '@qvo/features/biller/cardTypeByPaymentMethodType';
+import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
+import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/paymentStatusFullCategory';
+import { PaymentStatusFullStatus } from '@qvo/providers/api/codegen/schemas/paymentStatusFullStatus';
+import {
+  formatLocalDate,
+  formatSettlementDate,
+  getDateTimeFromISO,
+  getISOdateInTimezone,
+} from '@qvo/utils/dates';
+import { formatDollarAmount } from '@qvo/utils/money';
+import { getLatestFailedTransaction } from '@qvo/utils/payments';
+import { capitalizeFirstLetter } from '@qvo/utils/text';
+
+import {
+  findFailedPayment,
+  type MultiBillServiceIssueContext,
+} from './MultiBillServiceIssueContext';
+
+const { DOWN_PAYMENT, REPAYMENT } = PaymentStatusFullCategory;
+const RETRY_HOURS = 6;
+
+/** A failed first payment is retried for a day, rounded to the nearest hour. */
+export function findDpCutoff(context: MultiBillServiceIssueContext) {
+  const failedAt = getLatestFailedTransaction(findFailedPayment(context, DOWN_PAYMENT))?.dtCreated;
+  if (!failedAt) return undefined;
+  return getISOdateInTimezone(failedAt).plus({ days: 1, minutes: 30 }).startOf('hour');
+}
+
+function formatRpCutoff(context: MultiBillServiceIssueContext) {
+  const dueDate = findFailedPayment(context, REPAYMENT)?.dueDate;
+  return dueDate && getDateTimeFromISO(dueDate).plus({ days: 1 }).toFormat('MMM d');
+}
+
+function getMethodLabel(payment: PaymentStatusFull | undefined) {
+  if (!payment?.paymentMethod) return undefined;
+  const { paymentMethodType: type, paymentMethodId = '' } = payment.paymentMethod;
+  const cardType = type ? (cardTypeByPaymentMethodType[type] ?? 'card') : '';
+  return `${capitalizeFirstLetter(cardType)} ${paymentMethodId}`;
+}
+
+export function getMultiBillTranslationOptions(context: MultiBillServiceIssueContext) {
+  const { bill, defaultPaymentMethod } = context;
+  const ofCategory = (wanted: string) =>
+    bill.payments.filter(({ category }) => category === wanted);
+  const isOpen = ({ status }: PaymentStatusFull) => status !== PaymentStatusFullStatus.COMPLETE;
+
+  const downPayment = ofCategory(DOWN_PAYMENT).find(isOpen);
+  const repayment = ofCategory(REPAYMENT).find(isOpen);
+  const [earliest] = ofCategory(DOWN_PAYMENT).sort((a, b) =>
+    (a.dueDate ?? '').localeCompare(b.dueDate ?? ''),
+  );
+  const outstanding = (bill.outstandingBalance?.amountBreakdownList ?? []).reduce(
+    (sum, { amountCents }) => sum + (amountCents ?? 0),
+    0,
+  );
+
+  return {
+    billerName: bill.billerName,
+    downPaymentAmount: formatDollarAmount(downPayment?.totalAmountCents),
+    earliestDownPaymentAmount: formatDollarAmount(earliest?.totalAmountCents),
+    earliestDownPaymentMethod: getMethodLabel(earliest) ?? defaultPaymentMethod,
+    repaymentAmount: formatDollarAmount(repayment?.totalAmountCents),
+    downPaymentMethod: getMethodLabel(downPayment) ?? defaultPaymentMethod,
+    repaymentMethod: getMethodLabel(repayment) ?? defaultPaymentMethod,
+    outstandingBalanceAmount: formatDollarAmount(outstanding),
+    dueDate: formatLocalDate(bill.billDueDate),
+    hours: RETRY_HOURS,
+    rpCutoff: formatRpCutoff(context),
+    dpCutoff: formatSettlementDate(findDpCutoff(context)?.toISO()),
+    nextDownpaymentDate: formatLocalDate(bill.overlappingDpDate ?? downPayment?.dueDate),
+  };
+}

@@ -1,0 +1,139 @@
+import { AnalyticsV2 } from '@varno/analytics';
+
+import { BillsActionObject, FailedPaymentType } from '@qvo/analytics/eventValues';
+import { getMultiBillSupportSite } from '@qvo/features/bills/getMultiBillSupportSite';
+import { router } from '@qvo/navigation/router';
+import { Screens, type ScreenPath } from '@qvo/navigation/types';
+import { AutopayStatusStatus } from '@qvo/providers/api/codegen/schemas/autopayStatusStatus';
+import { MultiBillStatusServiceIssueCode as Issue } from '@qvo/providers/api/codegen/schemas/multiBillStatusServiceIssueCode';
+import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/paymentStatusFullCategory';
+import { PaymentStatusFullStatus } from '@qvo/providers/api/codegen/schemas/paymentStatusFullStatus';
+import { ProductConnectionProductType } from '@qvo/providers/api/codegen/schemas/productConnectionProductType';
+import { ProductConnectionStatus } from '@qvo/providers/api/codegen/schemas/productConnectionStatus';
+import { openLink } from '@qvo/services/linkOpener/linkOpener';
+import { isLatestTransactionFailed } from '@qvo/utils/payments';
+import type { TemplateTable } from '@qvo/utils/templates/matchTemplate';
+
+import { isPaymentFailureCode } from '../selection/paymentFailureCodes';
+import type { ServiceIssueTemplate, ServiceIssueTextKeys } from '../templates/ServiceIssueTemplate';
+import {
+  findFailedPayment,
+  type MultiBillServiceIssueContext as Context,
+} from './MultiBillServiceIssueContext';
+
+type Keys = Omit<ServiceIssueTextKeys, 'header'>;
+type Row = Omit<ServiceIssueTemplate<Context>, 'keys'> & { keys: Keys };
+
+const { DOWN_PAYMENT, REPAYMENT } = PaymentStatusFullCategory;
+const { MAKE_PAYMENT, CHANGE_CARD, CLOSE } = BillsActionObject;
+const {
+  CcScreenHomePaymentFailedClickedAnalyticsEvent: paymentFailedClicked,
+  CcHomePaymentFailedClickedAnalyticsEvent: overlapClicked,
+  CcSecondPaymentClickedAnalyticsEvent: overlapModalClicked,
+} = AnalyticsV2.ControlCenterBillsInAppEvents;
+
+const MODAL_KEYS = ['modalTitle', 'modalDescription', 'modalPrimaryCtaLabel'] as const;
+
+/** A row with `status`, `leftCtaLabel` and the further keys under one prefix. */
+const row = (
+  prefix: string,
+  furtherKeys: readonly (keyof Keys)[],
+  template: Omit<Row, 'keys' | 'namespace'>,
+): Row => ({
+  namespace: 'multiBillServiceIssue',
+  keys: {
+    status: `${prefix}.status`,
+    leftCtaLabel: `${prefix}.leftCtaLabel`,
+    ...Object.fromEntries(furtherKeys.map((name) => [name, `${prefix}.${name}`])),
+  },
+  ...template,
+});
+
+const resolveAt = (pathname: ScreenPath, paymentId: string | undefined, params = {}) =>
+  router.navigate({
+    pathname,
+    params: { ...params, isServiceIssue: 'true', paymentId, redirectOnSuccessRoute: Screens.BILLS },
+  });
+
+/** "Make payment" and "Change card" for the failed payment of a category. */
+function failedPaymentActions(category: typeof DOWN_PAYMENT | typeof REPAYMENT) {
+  const isFirst = category === DOWN_PAYMENT;
+  const act = (c: Context, screen: ScreenPath, properties: Record<string, string>) => {
+    const failed_payment = isFirst ? FailedPaymentType.FIRST : FailedPaymentType.SECOND;
+    void c.analytics.logEvent(paymentFailedClicked({ failed_payment, ...properties }));
+    resolveAt(screen, findFailedPayment(c, category)?.id);
+  };
+  return {
+    leftCtaAction: (c: Context) => {
+      const hasRepayment = c.bill.payments.some((payment) => payment.category === REPAYMENT);
+      act(c, Screens.MAKE_PAYMENT, {
+        object_name: MAKE_PAYMENT,
+        ...(isFirst && { second_bill_posted: String(hasRepayment) }),
+      });
+    },
+    rightCtaAction: (c: Context) => act(c, Screens.CHANGE_CARD, { object_name: CHANGE_CARD }),
+  };
+}
+
+const repaymentRow = (prefix: string, matches: Row['matches']) =>
+  row(prefix, ['rightCtaLabel'], { matches, ...failedPaymentActions(REPAYMENT) });
+
+const findOverlap = ({ bill }: Context) =>
+  bill.payments.find((payment) => payment.isRepaymentOverlap);
+
+export const multiBillServiceIssuesTemplates: TemplateTable<Row> = {
+  FIRST_PAYMENT_FAILED: row('firstPaymentFailed', ['rightCtaLabel'], {
+    matches: ({ bill }) =>
+      isPaymentFailureCode(bill.serviceIssueCode) &&
+      bill.autopayStatus?.status === AutopayStatusStatus.ENABLED,
+    ...failedPaymentActions(DOWN_PAYMENT),
+  }),
+  REPAYMENT_PAYMENT_FAILED: repaymentRow('repaymentPaymentFailed', ({ bill }) =>
+    bill.payments.some(
+      (payment) =>
+        payment.category === REPAYMENT &&
+        payment.status !== PaymentStatusFullStatus.COMPLETE &&
+        isLatestTransactionFailed(payment),
+    ),
+  ),
+  REPAYMENT_PAYMENT_FAILED_PAST_DUE: repaymentRow(
+    'repaymentFailedPastDue',
+    ({ bill }) => bill.serviceIssueCode === Issue.PAST_DUE_RENT,
+  ),
+  SUSPENDED: repaymentRow('suspended', ({ account }) =>
+    (account?.productConnections ?? []).some(
+      ({ status }) => status === ProductConnectionStatus.SUSPENDED,
+    ),
+  ),
+  BP_FAILED: row('bpFailed', MODAL_KEYS, {
+    matches: ({ bill }) => bill.serviceIssueCode === Issue.BILL_PAYMENT_ISSUE,
+    leftCtaAction: ({ bill }) => {
+      const site = getMultiBillSupportSite(bill.billerName ?? '');
+      if (site) void openLink(site);
+    },
+    // Having an action is what gives a row its modal; this one only needs acknowledging.
+    modalCtaAction: () => {},
+    modalCtaSecondaryAction: null,
+  }),
+  OVERLAPPING_PAYMENTS: row('overlap', [...MODAL_KEYS, 'modalSecondaryCtaLabel'], {
+    matches: (c) => Boolean(findOverlap(c)),
+    leftCtaAction: (c) => {
+      void c.analytics.logEvent(overlapClicked({ object_name: MAKE_PAYMENT }));
+      resolveAt(Screens.MAKE_PAYMENT, findOverlap(c)?.id);
+    },
+    modalCtaAction: (c) => {
+      void c.analytics.logEvent(overlapModalClicked({ object_name: MAKE_PAYMENT }));
+      resolveAt(Screens.MAKE_PAYMENT, findOverlap(c)?.id, {
+        billerAccountPublicId: c.id,
+        forceTemplateExperience: 'true',
+        productType: ProductConnectionProductType.MULTI_BILL,
+      });
+    },
+    modalCtaSecondaryAction: (c) =>
+      c.analytics.logEvent(overlapModalClicked({ object_name: CLOSE })),
+  }),
+  BILLER_DISCONNECTED: row('billerDisconnected', [], {
+    matches: ({ bill }) => bill.serviceIssueCode === Issue.BILLER_DISCONNECTED_MULTI_BILL,
+    leftCtaAction: (c) => c.openChatbot(),
+  }),
+};
