@@ -83,8 +83,8 @@ export function planPayments(
   amount: number,
 ): Payment[] {
   if (account.categoryType === 'MOVE_IN') return chosenMoveInPlan(account, offer, bill, amount);
-  if (isBillCategory(account.categoryType)) return planHouseholdBill(account, offer, bill, amount);
   if (person.hasNoDownPayment) return planWithoutDownPayment(account, bill, amount);
+  if (isBillCategory(account.categoryType)) return planHouseholdBill(account, offer, bill, amount);
   const cardFee = defaultCard(person)?.cardType === 'credit' ? FEES.creditCard : 0;
   const second = Math.min(offer.creditUtilizationAmount ?? 0, amount);
   const first = paymentRow(account, bill, {
@@ -175,7 +175,9 @@ export function markPaid(payment: Payment, card: WalletCard | undefined, at: str
 }
 
 /** The bill of a month. A covered one is kept, with its payment rows, from when it is first asked for. */
-export function billOf(person: Person, account: BillerAccount, month: string, now: Date): Bill {
+export function billOf(person: Person, account: BillerAccount, asked: string, now: Date): Bill {
+  // A move-in loan has one bill for as long as it runs.
+  const month = (account.categoryType === 'MOVE_IN' && account.startMonth) || asked;
   const key = billKey(account.id, month);
   const known = person.bills[key];
   if (known) return settle(known, now);

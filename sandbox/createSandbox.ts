@@ -11,6 +11,7 @@ import { serveDocuments } from './pages/documents';
 import { virtualCardPage } from './pages/virtualCard';
 import { accountHandlers } from './endpoints/account';
 import { adminHandlers, switches } from './endpoints/admin';
+import { accountStateSwitches } from './endpoints/accountStates';
 import { billIssueHandlers, billIssueSwitches } from './endpoints/billIssues';
 import { chargingHandlers, chargingSwitches } from './endpoints/charging';
 import { billerHandlers } from './endpoints/billers';
@@ -21,6 +22,7 @@ import { linkHandlers } from './endpoints/links';
 import { membershipHandlers, membershipSwitches } from './endpoints/membership';
 import { oauthHandlers } from './endpoints/oauth';
 import { offerHandlers } from './endpoints/offers';
+import { partnerHandlers } from './endpoints/partner';
 import { paymentHandlers } from './endpoints/payments';
 import { portalBillHandlers, portalBillSwitches } from './endpoints/portalBills';
 import { propertyHandlers } from './endpoints/properties';
@@ -42,6 +44,7 @@ const handlers: Handlers = joinUnique(
   verificationHandlers,
   settingsHandlers,
   membershipHandlers,
+  partnerHandlers,
   offerHandlers,
   propertyHandlers,
   billerHandlers,
@@ -62,6 +65,7 @@ const handlers: Handlers = joinUnique(
 
 const allSwitches = joinUnique(
   switches,
+  accountStateSwitches,
   fundsSwitches,
   portalBillSwitches,
   chargingSwitches,
@@ -120,6 +124,10 @@ function interceptRequests(app: Hono, { state }: World): void {
     if (!planned) return next();
     if (planned.times !== undefined && --planned.times === 0) {
       state.failures = state.failures.filter((entry) => entry !== planned);
+    }
+    if (planned.delayMs) {
+      await new Promise((resolve) => setTimeout(resolve, planned.delayMs));
+      return next();
     }
     if (planned.dropAnswer) {
       await next();

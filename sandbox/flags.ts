@@ -11,6 +11,7 @@ const everyday: FlagTable = {
     // Without it everyone outside split rent gets the "not available" page.
     'move-in': true,
     'move-in-v2': true,
+    'toggle-next-month-june-2025': true,
     'move-in-bill-pull': true,
     'move-in-new-payment-flow': true,
     'three-d-secure-hook-consolidation': true,
@@ -59,6 +60,18 @@ const makePaymentFlags = (isTemplate: boolean): FlagTable => ({
 /** Named sets that the developer page switches between. */
 export const flagProfiles: Record<string, FlagTable> = {
   everyday,
+  'new home': {
+    flags: { ...everyday.flags, 'enable-mmf-enforcement-v-2': true },
+    experiments: {
+      ...everyday.experiments,
+      'home-rent-status-card': 'variant_a',
+      'notification-system-v1-mar-2026': 'treatment',
+    },
+  },
+  'move-in custom payments': {
+    flags: { ...everyday.flags, 'move-in-custom-payment': true },
+    experiments: everyday.experiments,
+  },
   'template payments': makePaymentFlags(true),
   'legacy payments': makePaymentFlags(false),
   'prefilled onboarding': {

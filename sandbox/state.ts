@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 
 import type { BillerAuthSession } from '@qvo/providers/api/codegen/models';
 import type { AgreementType } from '@qvo/providers/api/codegen/schemas/agreementType';
+import type { EmbedEligibilityFailureCode } from '@qvo/providers/api/codegen/schemas/embedEligibilityFailureCode';
 
 import { defaultFlags, type FlagTable } from './flags';
 import {
@@ -120,6 +121,8 @@ export interface Person {
   /** How many credit checks have found the credit file frozen. */
   timesFrozen?: number;
   tags: string[];
+  /** Why the rent cannot be paid from a partner's page. */
+  embedFailureCode?: EmbedEligibilityFailureCode;
   /** How the next charge of several fees or installments goes wrong. */
   chargeFault?: { code: string; after: number };
   /** Fixed reasons against canceling the membership or deleting the account. */
@@ -201,6 +204,8 @@ export interface PlannedFailure {
   notJson?: boolean;
   /** The request takes effect, but its response never reaches the app. */
   dropAnswer?: boolean;
+  /** The request succeeds, but only after this long. */
+  delayMs?: number;
   /** How many requests it still answers; absent means until it is taken back. */
   times?: number;
 }

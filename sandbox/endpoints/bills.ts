@@ -144,7 +144,6 @@ export const billHandlers = {
       totalAmountCharged: bill?.actualBalance ?? 0,
     };
   },
-  getEmbedEligibility: () => ({}),
 
   submitBillEstimates: (call) => {
     const amount = cents(call.body, 'estimatedBillAmountCent');

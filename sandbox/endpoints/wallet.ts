@@ -1,12 +1,12 @@
 import { findTestCard, readLocalId } from '@qvo/services/cardProcessor/testCards';
 
 import { defaultCard } from '../billing';
-import { chosenCard, endSetupChallenge, openChallenge } from '../charges';
+import { endSetupChallenge, openChallenge } from '../charges';
 import { ApiError } from '../errors';
 import { completeStep, lookUp, newId, type CardSetup, type Person } from '../state';
-import { chargeOutcome, describeCard } from '../testCards';
+import { describeCard } from '../testCards';
 import type { Address, WalletCard } from '../types';
-import { cents, text, type CustomerCall, type Handlers } from '../wire';
+import { text, type CustomerCall, type Handlers } from '../wire';
 
 const MAX_CARDS = 4;
 const UNRANKED = 10;
@@ -39,11 +39,12 @@ const addressFrom = (id: string): Address => {
 };
 
 const newCard = (
-  person: Person,
+  { person, now }: CustomerCall,
   stripePaymentMethodId: string,
   paymentRank: number,
 ): WalletCard => {
   const highest = Math.max(1000, ...person.cards.map((card) => card.paymentMethodId));
+  person.cardAddedAt[highest + 1] = now().getTime();
   return {
     paymentMethodId: highest + 1,
     stripePaymentMethodId,
@@ -78,15 +79,6 @@ export const walletHandlers = {
   }),
   getWalletPaymentsInfo: ({ state }) => ({
     maxNumberOfCards: state.cards.maxNumberOfCards ?? MAX_CARDS,
-  }),
-  getWalletEligibility: () => ({ eligible: true, reasons: [] }),
-  getWalletInfo: () => ({
-    actionLimits: {
-      maximumDepositsPerPeriod: 5,
-      numberOfDepositsRemaining: 5,
-      maximumWithdrawalsPerPeriod: 2,
-      numberOfWithdrawalsRemaining: 2,
-    },
   }),
   getStripeConnectStatus: (call) => ({
     isStripeConnectSetup: cardAsked(call).cardType === 'debit',
@@ -125,7 +117,7 @@ export const walletHandlers = {
     const { person, body, category } = call;
     requireSetup(call);
     const rank = body.isBackupCard === true && defaultCard(person) ? 2 : 1;
-    const card = newCard(person, text(body, 'paymentMethodId'), rank);
+    const card = newCard(call, text(body, 'paymentMethodId'), rank);
     const former = rank === 1 ? defaultCard(person) : undefined;
     if (former && body.markPrimaryCardAsBackup === true) {
       person.cards = withoutRank(person, 2);
@@ -138,7 +130,7 @@ export const walletHandlers = {
   addUnrankedCard: (call) => {
     const { person, body } = call;
     requireSetup(call);
-    const card = newCard(person, text(body, 'stripePaymentMethodId'), UNRANKED);
+    const card = newCard(call, text(body, 'stripePaymentMethodId'), UNRANKED);
     person.cards.push(card);
     return card;
   },
@@ -170,34 +162,5 @@ export const walletHandlers = {
     if (former)
       former.paymentRank = (card.paymentRank ?? UNRANKED) <= 2 ? card.paymentRank : UNRANKED;
     card.paymentRank = rank;
-  },
-
-  getFunds: ({ person }) => ({
-    ...person.funds,
-    unavailableAmounts: [],
-  }),
-  addFunds: ({ state, person, body, origin }) => {
-    const amount = cents(body, 'amount');
-    const outcome = chargeOutcome(chosenCard(person, body.paymentMethodId).cardMask);
-    if (outcome !== 'success' && outcome !== 'challenge') {
-      throw new ApiError('P50019', 'The payment failed.');
-    }
-    if (outcome === 'challenge') {
-      const reply = openChallenge(state, person, origin);
-      const challenge = state.challenges[reply.stripe3dsAuthId ?? 0];
-      if (challenge) challenge.fundsCents = amount;
-      return reply;
-    }
-    person.funds.available += amount;
-    person.funds.total += amount;
-    return { stripe3dsRequired: false };
-  },
-  withdrawFunds: ({ person, body }) => {
-    const amount = cents(body, 'amount');
-    if (amount > person.funds.available) {
-      throw new ApiError('G20000', 'The amount is above the balance.');
-    }
-    person.funds.available -= amount;
-    person.funds.total -= amount;
   },
 } satisfies Partial<Handlers>;

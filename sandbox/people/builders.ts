@@ -1,4 +1,4 @@
-import { acceptAgreements, onboardingAgreements } from '../agreements';
+import { acceptAgreements, onboardingAgreements, WALLET_AGREEMENTS } from '../agreements';
 import {
   billOf,
   currentMonth,
@@ -64,6 +64,10 @@ export const addCard = (person: Person, mask: string, paymentRank: number): Wall
   return card;
 };
 
+export const storeFunds = (person: Person, cents: number): void => {
+  person.funds = { available: cents, total: cents };
+};
+
 export const accountOf = (person: Person, connection: ProductConnection): BillerAccount => {
   const account = person.billerAccounts[connection.billerConnection?.billerAccountPublicId ?? ''];
   if (!account) throw new Error('A seeded connection has no biller account.');
@@ -103,7 +107,10 @@ export const activate = (
   account.billPulled = true;
   account.startMonth = firstOfMonth(currentMonth(now), -HISTORY_MONTHS);
   done(person, connection.categoryType, 'ACCEPT_OFFER');
-  acceptAgreements(person, onboardingAgreements(connection.categoryType));
+  acceptAgreements(person, [
+    ...onboardingAgreements(connection.categoryType),
+    ...WALLET_AGREEMENTS,
+  ]);
   person.customer.hasSsn = true;
   person.customer.hasDob = true;
   if (!defaultCard(person)) addCard(person, '5556', 1);

@@ -14,6 +14,7 @@ import {
   portalRenter,
   RENT,
   renter,
+  storeFunds,
   type Subject,
 } from './builders';
 
@@ -195,6 +196,7 @@ export const renters: Subject = {
       shows: 'Active renter with a default and a backup card',
       build: (person, now) => {
         ['5556', '8210'].forEach((mask, index) => addCard(person, mask, index + 1));
+        storeFunds(person, 5_000);
         renter(person, now);
       },
     },
@@ -206,6 +208,7 @@ export const renters: Subject = {
         addCard(person, '5556', 1);
         addCard(person, '8210', 2);
         addCard(person, '4242', 10);
+        storeFunds(person, 12_550);
         renter(person, now);
       },
     },

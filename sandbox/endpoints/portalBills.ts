@@ -1,0 +1,133 @@
+import {
+  billOf,
+  currentMonth,
+  defaultCard,
+  findBill,
+  markPaid,
+  rowsOf,
+  startFulfilment,
+} from '../billing';
+import { dayOf } from '../calendar';
+import { recordCharge } from '../charges';
+import { ApiError } from '../errors';
+import { paymentRow } from '../paymentRow';
+import { billKey, type Person } from '../state';
+import type { Bill } from '../types';
+import type { Call, Handlers } from '../wire';
+import { personNamed, type Switch } from './admin';
+
+const CARD_LIFETIME_MS = 24 * 3_600_000;
+
+const firstPaymentOf = (person: Person, bill: Bill | undefined) =>
+  bill && rowsOf(person, bill).find(({ category }) => category === 'DOWN_PAYMENT');
+
+/** This month's bills that the user pays in the biller's portal in one of these ways. */
+const portalBills = (person: Person, now: Date, ...payTypes: Bill['orvaVozezarePayType'][]) =>
+  Object.values(person.billerAccounts)
+    .map((account) => ({ account, bill: billOf(person, account, currentMonth(now), now) }))
+    .filter(({ bill }) => payTypes.includes(bill.orvaVozezarePayType));
+
+export const portalBillHandlers = {
+  getVirtualCardDetailsV3: ({ person, query, origin, now }) => {
+    const bill = findBill(person, query('billTransactionId') ?? '');
+    const first = firstPaymentOf(person, bill);
+    if (!bill || first?.status !== 'COMPLETE') return {};
+    if (bill.billStatus === 'COMPLETE') {
+      return { status: 'USED', usedBalanceCents: bill.actualBalance, remainingBalanceCents: 0 };
+    }
+    const expiresAt = Date.parse(first.completionDate ?? now().toISOString()) + CARD_LIFETIME_MS;
+    return {
+      embeddedLithicUrl: `${origin}/virtual-card`,
+      status: 'READY',
+      usedBalanceCents: 0,
+      remainingBalanceCents: bill.actualBalance,
+      timeToExpiryMs: Math.max(expiresAt - now().getTime(), 0),
+      expirationDateTime: new Date(expiresAt).toISOString(),
+    };
+  },
+  getDdaDetails: ({ person, query, now }) => {
+    const isUnambiguous =
+      query('billTransactionId') ||
+      portalBills(person, now(), 'EARLY_PAY_DDA', 'STANDARD_DDA').length === 1;
+    if (!isUnambiguous) return { status: 'NOT_READY' };
+    const hasMovedBanks = person.agreements.some(({ type }) => type === 'COLUMN_DDA_AGREEMENT');
+    return {
+      status: 'READY',
+      ddaDetails: {
+        accountNumber: hasMovedBanks ? '000987654321' : '000123456789',
+        routingNumber: '110000000',
+      },
+    };
+  },
+} satisfies Partial<Handlers>;
+
+async function fundedCard(call: Call) {
+  const person = await personNamed(call);
+  for (const { account, bill } of portalBills(person, call.now(), 'VIRTUAL_CARD')) {
+    const first = firstPaymentOf(person, bill);
+    if (first?.status === 'COMPLETE' && bill.billStatus !== 'COMPLETE') {
+      return { person, account, bill, first };
+    }
+  }
+  throw new ApiError('G20000', 'This person has no card that is ready to use.');
+}
+
+export const portalBillSwitches: Record<string, Switch> = {
+  'use-card': async (call) => {
+    const { bill, first } = await fundedCard(call);
+    bill.billStatus = 'COMPLETE';
+    first.availableActions = [];
+  },
+  'expire-card': async (call) => {
+    const { person, account, bill, first } = await fundedCard(call);
+    const refund = paymentRow(account, bill, {
+      category: 'REFUND',
+      amount: first.totalAmountCents,
+      dueDate: dayOf(call.now()),
+      title: 'Refund',
+      ordinal: '',
+      full: true,
+    });
+    markPaid(refund, defaultCard(person), call.now().toISOString());
+    person.payments = [...person.payments.filter(({ id }) => id !== refund.id), refund];
+    // Reopened, so that the card can be funded again.
+    Object.assign(first, {
+      status: 'SCHEDULED',
+      totalAmountPaidCents: 0,
+      completionDate: undefined,
+      availableActions: ['PAY_NOW'],
+    });
+    first.displayItems.iconStatus = 'CALENDAR';
+    Object.assign(bill, { billStatus: 'SCHEDULED', serviceIssueCode: 'VC_AUTO_REFUNDED' });
+  },
+  /** The first call submits the bill, and the second collects the first payment. */
+  'biller-collects': async (call) => {
+    const person = await personNamed(call);
+    const now = call.now();
+    for (const { bill } of portalBills(person, now, 'EARLY_PAY_DDA')) {
+      if (bill.billStatus === 'SCHEDULED') {
+        startFulfilment(bill, now);
+        continue;
+      }
+      const first = firstPaymentOf(person, bill);
+      const card = defaultCard(person);
+      if (first && card && first.status !== 'COMPLETE') {
+        recordCharge(first, card, 'SUCCESS', now);
+        markPaid(first, card, now.toISOString());
+        first.availableActions = [];
+      }
+      bill.billStatus = 'COMPLETE';
+    }
+  },
+  'bill-posts': async (call) => {
+    const person = await personNamed(call);
+    for (const account of Object.values(person.billerAccounts)) {
+      account.hasNoBillYet = false;
+      const key = billKey(account.id, currentMonth(call.now()));
+      const payType = person.bills[key]?.orvaVozezarePayType;
+      if (person.bills[key]?.billStatus !== 'NOT_COVERED') continue;
+      delete person.bills[key];
+      billOf(person, account, currentMonth(call.now()), call.now()).orvaVozezarePayType = payType;
+    }
+  },
+};
