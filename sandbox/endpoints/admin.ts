@@ -82,6 +82,7 @@ export const switches: Record<string, Switch> = {
       code: typeof body.code === 'string' && body.code !== '' ? body.code : 'G20000',
       notJson: body.notJson === true,
       dropAnswer: Boolean(body.dropAnswer),
+      delayMs: Number(body.delayMs) || undefined,
       times: times > 0 ? times : undefined,
     });
   },
