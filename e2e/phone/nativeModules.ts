@@ -31,7 +31,17 @@ const answering = (members: object = {}) =>
 const withMethods = (names: string[], members: object = {}) =>
   Object.assign(members, Object.fromEntries(names.map((name) => [name, async () => undefined])));
 
-const cardId = toLocalId({ line1: '120 Maple Street', postalCode: '78701' }, '5556');
+const cardId = toLocalId(
+  {
+    line1: '120 Maple Street',
+    line2: '',
+    city: 'Austin',
+    state: 'TX',
+    postalCode: '78701',
+    country: 'US',
+  },
+  '5556',
+);
 
 Object.assign(NativeModules, {
   NativeRNFBTurboApp: withMethods(

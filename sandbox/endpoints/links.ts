@@ -91,7 +91,7 @@ export const linkHandlers = {
     }
     await identity.changePhone(person.id, link.phoneChange.phone);
     person.phone = link.phoneChange.phone;
-    person.customer.phone = link.phoneChange.phone;
+    person.customer.phone = link.phoneChange.phone.replace('+', '');
   },
 
   createDevAuthToken: async (call) => {

@@ -7,6 +7,7 @@ import {
   expectRenter,
   home,
   maple,
+  mover,
   numbersIn,
   offered,
   RENT,
@@ -60,7 +61,9 @@ export const rentSignUp: Subject = {
       build: (person) => {
         const connection = offered(person, (offer) => {
           offer.currentEvaluationStep = 'VerifyIncome';
-          offer.onboardingIncomeVerificationId = requireVerification(person, 'BANK_INCOME');
+          const id = requireVerification(person, 'BANK_INCOME');
+          person.verifications[id]!.incomeDollars = 40_000;
+          offer.onboardingIncomeVerificationId = id;
         });
         connection.offerState = 'PENDING';
         connection.offerStateLegacy = 'PENDINGEVALUATE';
@@ -168,6 +171,47 @@ export const rentSignUp: Subject = {
         });
         attachOffer(person, connection, newOffer(RENT));
         done(person, 'SPLIT_RENT', 'ESTIMATE_RENT');
+      },
+    },
+    {
+      phone: number(136),
+      name: 'Elin Marsh',
+      shows: 'Her offer has expired, so the application starts over',
+      build: (person) => {
+        offered(person, approve).offerState = 'NOTSET';
+      },
+    },
+    {
+      phone: number(137),
+      name: 'Finn Osei',
+      shows: 'The server asks to restart his application',
+      build: (person) => {
+        offered(person, () => undefined);
+        person.mustRestart = true;
+      },
+    },
+    {
+      phone: number(138),
+      name: 'Gwen Tate',
+      shows: 'Her landlord has failed the identity check',
+      build: (person) => {
+        const connection = connect(person, {
+          category: 'SPLIT_RENT',
+          name: home.addressLine1,
+          type: 'P2P',
+          address: home,
+        });
+        accountOf(person, connection).unconfirmedChanges.kycFailure = { id: 'kyc-1' };
+        done(person, 'SPLIT_RENT', 'SELECT_PROPERTY');
+      },
+    },
+    {
+      phone: number(139),
+      name: 'Hugo Vance',
+      shows: 'Is not eligible for move-in (start at /move-in)',
+      build: (person) => {
+        mover(person);
+        person.isIneligible = true;
       },
     },
   ],

@@ -1,7 +1,7 @@
 import { ExpoRoot } from 'expo-router';
 
-import { ctx } from '@qvo/navigation/routeTable';
+import { ctx, useAreRoutesReady } from '@qvo/navigation/routeTable';
 
 export function App() {
-  return <ExpoRoot context={ctx} />;
+  return useAreRoutesReady() ? <ExpoRoot context={ctx} /> : null;
 }

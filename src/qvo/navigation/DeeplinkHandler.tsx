@@ -36,8 +36,10 @@ export function DeeplinkHandler() {
     const link = redactLink(full);
     if (isOrvaDeeplink) {
       const told: Record<string, string> = { link, source: 'singular', ...params, ...linkParams };
-      const { token: _, ...properties } = told;
-      void logEvent(Analytics.Events.DEEP_LINK_APP_OPENED, properties);
+      const properties = Object.entries(told)
+        .filter(([name]) => name !== 'token')
+        .map(([name, value]) => [name, redactLink(value)]);
+      void logEvent(Analytics.Events.DEEP_LINK_APP_OPENED, Object.fromEntries(properties));
     }
 
     setDeeplinkCampaignParameters(Object.entries({ ...linkParams, ...params }));
@@ -49,7 +51,10 @@ export function DeeplinkHandler() {
     if (!path || !isOrvaDeeplink) return;
     const target = LINK_TARGETS.get(path);
     if (!target) {
-      logger.warn('unhandled Singular deeplink payload', { deeplink: link, path });
+      logger.warn('unhandled Singular deeplink payload', {
+        deeplink: link,
+        path: redactLink(path),
+      });
     } else if (target.screen === Screens.REFER_A_FRIEND) {
       router.push(target.screen);
     } else {

@@ -15,6 +15,7 @@ import {
   wait,
 } from '@qvo/testing/renderApp';
 import type { Answer, Answers } from '@qvo/testing/server';
+import { PersistKey } from '@qvo/utils/storage/persistKeys';
 
 import { useForcedNavigationFlow } from './ForcedNavigationFlowProvider';
 import { router } from './router';
@@ -79,7 +80,10 @@ describe('a background request', () => {
   });
 
   it('keeps the screen when a move-in loan turns active during the bank challenge', async () => {
-    const app = await startTyping({ phone: MOVING_IN });
+    const app = await startTyping({
+      phone: MOVING_IN,
+      storage: { [PersistKey.CATEGORY_TYPE_OVERRIDE]: 'MOVE_IN' },
+    });
     const [loan] = app.person.connections;
     await callEndpoint('acceptOffer', {
       pathParams: { offerId: loan?.offerId },

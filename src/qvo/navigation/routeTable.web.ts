@@ -1,4 +1,4 @@
-import { lazy } from 'react';
+import { lazy, useEffect, useState } from 'react';
 
 import names from '@qvo/navigation/routeNames';
 
@@ -33,3 +33,17 @@ export const ctx: Routes = __DEV__
     // eslint-disable-next-line @typescript-eslint/no-require-imports
     require('./allRoutes').allRoutes
   : Object.assign(getRoute, { keys: () => names, resolve: (name: string) => name, id: 'routes' });
+
+/** A link to any other screen waits for the routes: a half-loaded tree reports a shorter path. */
+export function useAreRoutesReady(): boolean {
+  const [isReady, setIsReady] = useState(
+    () => __DEV__ || ['/', '/welcome'].includes(window.location.pathname),
+  );
+  useEffect(() => {
+    if (isReady) return;
+    loadRoutes()
+      .catch(() => {})
+      .finally(() => setIsReady(true));
+  }, [isReady]);
+  return isReady;
+}

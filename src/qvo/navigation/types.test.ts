@@ -11,7 +11,7 @@ const files = readdirSync(folder, { recursive: true, withFileTypes: true })
 const withoutGroups = (route: string) => route.replaceAll(/\/\([^)]*\)/g, '') || '/';
 
 test('there is a route file for every address of the app', () => {
-  expect(files).toHaveLength(528);
+  expect(files).toHaveLength(529);
 });
 
 test('every named screen has a route of its own', () => {
@@ -21,6 +21,6 @@ test('every named screen has a route of its own', () => {
       .map((file) => withoutGroups(file.replace(/(\/index)?\.tsx?$/, ''))),
   );
   const paths = Object.values(Screens);
-  expect(new Set(paths).size).toBe(386);
+  expect(new Set(paths).size).toBe(387);
   expect(paths.filter((screen) => !routes.has(withoutGroups(screen)))).toEqual([]);
 });

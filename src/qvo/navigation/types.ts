@@ -394,6 +394,7 @@ export const Screens = {
   MOVE_IN_COMPLETED: '/move-in/completed',
   ORVA_VOZEZARE_DDA_PORTAL: '/orva-vozezare/dda-portal',
   ORVA_VOZEZARE_WHERE_DO_YOU_PAY_RENT: '/orva-vozezare/where-do-you-pay-rent',
+  ORVA_VOZEZARE_DDA_ACCOUNT_DETAILS: '/orva-vozezare/dda-account-details',
   ORVA_VOZEZARE_DDA_NEED_HELP: '/orva-vozezare/dda-need-help-experiment',
   EMBED_CONGRATS: '/embed/congrats',
   EMBED_PROPERTY_MISMATCH: '/embed/property-mismatch',

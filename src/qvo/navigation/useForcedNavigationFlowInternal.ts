@@ -195,7 +195,9 @@ function useAccountInput() {
   );
   const { isSuccess: isInitialised } = initialisation;
   useEffect(() => {
-    if (isInitialised) void queryClient.resetQueries({ queryKey, exact: true });
+    // The key changes with the category, and an account that is already loaded must stay.
+    if (!isInitialised || queryClient.getQueryData(queryKey)) return;
+    void queryClient.resetQueries({ queryKey, exact: true });
   }, [isInitialised, queryClient, queryKey]);
 
   const connections = accountData?.productConnections ?? [];

@@ -19,6 +19,10 @@ jest.mock('@qvo/experimentation', () => ({
 jest.mock('@qvo/providers/api/hooks/useMultiBillAccount', () => ({
   useMultiBillAccount: jest.fn(),
 }));
+jest.mock('@qvo/features/bills/useBillsTabBadge', () => ({
+  useBillsTabBadge: () => ({ showBadge: false }),
+}));
+jest.mock('@qvo/features/messaging/useAppReview', () => ({ useAppReview: () => {} }));
 jest.mock('@qvo/navigation/ForceRedirectContainer', () => ({
   ForceRedirectContainer: ({ children }: { children: object }) => children,
 }));

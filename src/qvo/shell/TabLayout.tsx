@@ -63,6 +63,8 @@ function HomeTabs() {
   const insets = useSafeAreaInsets();
   const segments: string[] = useSegments();
   const isInSettingsSubScreen = segments[1] === 'settings' && segments.length > 2;
+  // It is a full-screen modal, but one inside a tab does not cover the tab bar on Android.
+  const isInBillConnect = segments[2] === 'bill-connect';
 
   const { isBrightPurpleEnabled } = useBrightPurpleButtonsExperiment();
   const activeColor = tokens[isBrightPurpleEnabled ? 'action.primary.default' : 'action.primary'];
@@ -96,14 +98,16 @@ function HomeTabs() {
           name={name}
           options={{
             title: t(labelKey),
-            headerShown: name !== 'settings',
+            headerShown: name !== 'settings' && !(name === 'bills' && isInBillConnect),
             headerStyle: { height: insets.top, backgroundColor: headerColors[name] },
             sceneStyle: name === 'index' && { backgroundColor: headerColors.index },
             tabBarButtonTestID: testID,
             tabBarButton: isShown ? TabBarButton : () => null,
             tabBarItemStyle: !isShown && { display: 'none' },
             tabBarStyle:
-              name === 'settings' && isInSettingsSubScreen ? { display: 'none' } : tabBarStyle,
+              (name === 'settings' && isInSettingsSubScreen) || isInBillConnect
+                ? { display: 'none' }
+                : tabBarStyle,
             tabBarIcon: ({ focused, color }) => (
               <AnimatedIconButton
                 testID={testID}
@@ -111,6 +115,11 @@ function HomeTabs() {
                 iconColor={color}
                 showBadge={name === 'bills' && showBadge}
                 pointerEvents="none"
+                // The tab is the button; its icon is only decoration.
+                aria-hidden
+                accessible={false}
+                accessibilityRole="none"
+                focusable={false}
               />
             ),
             tabBarLabel: ({ focused }) => (

@@ -70,12 +70,13 @@ export function createPersistedStore<T extends PersistedState>(
     )(set, get, api as Parameters<ReturnType<typeof persist<T>>>[2]);
 }
 
-/** Lays the stored members over the state. What was set or reset while they loaded is newer and stays. */
+/** Merges the stored data into the state. Actions stay, and so does anything set while it loaded. */
 function layOver<T extends PersistedState>(current: T, stored: unknown, initial: T): T {
   if (current.hasHydrated || !isRecord(stored)) return current;
-  const untouched = Object.entries(stored).filter(([member]) =>
-    Object.is(current[member as keyof T], initial[member as keyof T]),
-  );
+  const untouched = Object.entries(stored).filter(([member]) => {
+    const value = current[member as keyof T];
+    return typeof value !== 'function' && Object.is(value, initial[member as keyof T]);
+  });
   return { ...current, ...Object.fromEntries(untouched) };
 }
 

@@ -1,5 +1,6 @@
 import { create } from 'zustand';
 
+import { isHeaderText } from '@qvo/utils/isHeaderText';
 import { randomUuid } from '@qvo/utils/randomUuid';
 import { PersistKey } from '@qvo/utils/storage/persistKeys';
 
@@ -42,7 +43,7 @@ function whenState(
 whenState(
   ({ hasHydrated }) => hasHydrated,
   ({ appInstallationId, initAppInstallationId }) => {
-    if (!appInstallationId) initAppInstallationId();
+    if (!isHeaderText(appInstallationId)) initAppInstallationId();
   },
 );
 
@@ -57,7 +58,7 @@ export function getAppInstallationId(): Promise<string | undefined> {
 export function waitForAppInstallationId(): Promise<string> {
   return new Promise((resolve) => {
     whenState(
-      ({ appInstallationId }) => Boolean(appInstallationId),
+      ({ appInstallationId }) => isHeaderText(appInstallationId),
       ({ appInstallationId }) => resolve(appInstallationId!),
     );
   });

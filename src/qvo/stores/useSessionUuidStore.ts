@@ -1,3 +1,4 @@
+import { isHeaderText } from '@qvo/utils/isHeaderText';
 import { PersistKey } from '@qvo/utils/storage/persistKeys';
 
 import { createAuthenticatedStore } from './createAuthenticatedStore';
@@ -35,10 +36,13 @@ export const useSessionUuidStore = createAuthenticatedStore<SessionUuidState>()(
   })),
 );
 
+// A corrupt stored id is dropped, so that a new session is requested.
+useSessionUuidStore.subscribe(({ sessionUuid, clearSessionUuid }) => {
+  if (sessionUuid && !isHeaderText(sessionUuid)) clearSessionUuid();
+});
+
 export function getSessionUuid(): Promise<string | undefined> {
-  return getPersistedValue(
-    useSessionUuidStore,
-    PersistKey.SESSION_UUID,
-    (state) => state.sessionUuid,
+  return getPersistedValue(useSessionUuidStore, PersistKey.SESSION_UUID, ({ sessionUuid }) =>
+    isHeaderText(sessionUuid) ? sessionUuid : undefined,
   );
 }

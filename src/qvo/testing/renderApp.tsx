@@ -78,7 +78,8 @@ function withAppRoutes(overrides: Routes): Routes {
   const routes = { ...overrides };
   for (const file of readdirSync(ROUTES_FOLDER, { recursive: true, encoding: 'utf8' })) {
     const name = file.replace(/\.tsx?$/, '');
-    if (name === file || name in routes) continue;
+    // The link filter only lets the app's own scheme through, and `url` is a plain path.
+    if (name === file || name in routes || name === '+native-intent') continue;
     const get = () => jest.requireActual(path.join(ROUTES_FOLDER, file));
     Object.defineProperty(routes, name, { enumerable: true, get });
   }

@@ -2,6 +2,7 @@ import { useFocusEffect, usePathname, useSegments } from 'expo-router';
 import { useCallback, useRef } from 'react';
 
 import { ENABLE_DEV_MENU } from '@qvo/config/environment';
+import { isRedirecting } from '@qvo/navigation/Redirect';
 import { getLogger } from '@qvo/utils/logger';
 
 import { useAnalytics } from '../useAnalytics';
@@ -30,7 +31,7 @@ export function AnalyticsScreenTracking({
   const lastKey = useRef<string>(undefined);
 
   const trackArrival = useCallback(() => {
-    if (disabled || key === lastKey.current) return;
+    if (disabled || key === lastKey.current || isRedirecting()) return;
 
     const previousScreen =
       lastKey.current !== undefined && screensWithPreviousScreen?.has(key)

@@ -64,9 +64,9 @@ export const AnimatedIconButton = ({
 
   return (
     <Pressable
-      {...props}
       accessible
       accessibilityRole="button"
+      {...props}
       accessibilityLabel={accessibilityLabel}
       style={styles.button}
       onPressIn={() => {

@@ -20,6 +20,8 @@ export interface CopyLinkButtonProps {
   testID?: string;
   /** Called after a copy. */
   onCopy?: () => void;
+  /** Called instead of copying while there is no link. */
+  onMissingLink?: () => void;
   /** Default true. */
   hapticFeedback?: boolean;
   /** Default `tokens.surface.default`. */
@@ -44,6 +46,7 @@ const CopyLinkBaseButton = ({
   link,
   testID,
   onCopy,
+  onMissingLink,
   hapticFeedback = true,
   backgroundColor = 'tokens.surface.default',
   showToast,
@@ -52,6 +55,7 @@ const CopyLinkBaseButton = ({
   const color = getColor(backgroundColor);
 
   const copy = async () => {
+    if (!link) return onMissingLink?.();
     if (!(await copyText(link))) return;
     showToast?.();
     if (hapticFeedback) await playSuccessHaptic();

@@ -21,6 +21,14 @@ const {
 const styles = createStyleSheet(({ spacing }) => ({
   card: { borderWidth: 1 },
   compact: { padding: spacing.spacing_50 },
+  // On a narrow phone the badge drops below the label instead of squeezing it.
+  heading: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: spacing.spacing_50,
+  },
   dimmed: { opacity: 0.5 },
   leading: {
     base: { alignItems: 'center', justifyContent: 'center', flexShrink: 0 },
@@ -130,7 +138,7 @@ const LabelledContent = ({
     <Column style={styles.text}>
       <Stack space={stacks.spacing_50}>
         <Columns space={stacks.spacing_75} alignY="center">
-          <Column>
+          <Column style={styles.heading}>
             <Typography
               type="label"
               color={disabled ? 'tokens.text.disabled' : 'tokens.text.default'}
@@ -138,8 +146,8 @@ const LabelledContent = ({
             >
               {label}
             </Typography>
+            {badge}
           </Column>
-          {badge ? <Column sizing="content">{badge}</Column> : null}
           {mark ? <Column sizing="content">{mark}</Column> : null}
         </Columns>
         {subtext ? (

@@ -53,6 +53,7 @@ const BoundSingleSelectGroup = ({
             ? { color: 'jewelPurple', type: 'default' }
             : { color: 'secondary', type: 'bordered' })}
           size="md"
+          accessibilityState={{ selected: field.value === option.value }}
           disabled={disabled || Boolean(field.disabled)}
           onPress={() => {
             field.onChange(option.value);

@@ -4,17 +4,16 @@ import { ScrollView } from 'react-native-gesture-handler';
 
 import type { StateOption } from '@qvo/design-system/forms/getStatesListMap';
 import { RadioButton } from '@qvo/design-system/forms/RadioButton';
-import { Box } from '@qvo/design-system/layout/Box';
 import { Divider } from '@qvo/design-system/page/Divider';
 import { BottomSheet } from '@qvo/design-system/sheets/BottomSheet';
 import type { ModalHandle } from '@qvo/design-system/sheets/useModalRef';
 import { useOwnModal } from '@qvo/design-system/sheets/useOwnModal';
 import { createStyleSheet } from '@qvo/design-system/theme/styleSheet';
-import { getTheme } from '@qvo/design-system/theme/theme';
 
-const { stacks } = getTheme().spacing;
-
-const styles = createStyleSheet(() => ({ list: { maxHeight: 220 } }));
+const styles = createStyleSheet(({ spacing }) => ({
+  list: { maxHeight: 220 },
+  row: { paddingVertical: spacing.spacing_75 },
+}));
 
 interface StateSelectModalProps {
   header: string;
@@ -54,15 +53,14 @@ export const StateSelectModal = ({
         {states.map(({ displayAs, value, selected = false }, index) => (
           <Fragment key={value}>
             {index > 0 ? <Divider /> : null}
-            <Box paddingY={stacks.spacing_75}>
-              <RadioButton
-                selected={selected}
-                onPress={() => onStateClicked(value)}
-                testID={testID && `${testID}-states-list-item-${value}`}
-              >
-                {displayAs}
-              </RadioButton>
-            </Box>
+            <RadioButton
+              selected={selected}
+              style={styles.row}
+              onPress={() => onStateClicked(value)}
+              testID={testID && `${testID}-states-list-item-${value}`}
+            >
+              {displayAs}
+            </RadioButton>
           </Fragment>
         ))}
       </ScrollView>

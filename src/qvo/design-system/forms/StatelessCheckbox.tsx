@@ -3,6 +3,7 @@ import { Pressable, View } from 'react-native';
 import type { PressableProps } from 'react-native';
 
 import { CheckmarkIcon } from '@qvo/assets/icons';
+import { getHitSlop } from '@qvo/design-system/buttons/touchTarget';
 import { HorizontalPosition, VerticalPosition } from '@qvo/design-system/forms/checkboxPositions';
 import { Column, Columns } from '@qvo/design-system/layout/Columns';
 import { createStyleSheet } from '@qvo/design-system/theme/styleSheet';
@@ -87,6 +88,7 @@ export const StatelessCheckbox = ({
       accessible
       accessibilityRole="checkbox"
       aria-checked={selected}
+      hitSlop={children ? undefined : getHitSlop(spacing.spacing_150)}
       testID={testID}
       disabled={disabled}
       onPress={() => onPress?.()}

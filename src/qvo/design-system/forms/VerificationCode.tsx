@@ -16,9 +16,12 @@ const LARGEST_FONT_SCALE = 1.5;
 
 const styles = createStyleSheet(
   ({ colors: { tokens }, fontFamily, fontSize, radius, spacing }) => ({
+    // Lets the cells shrink on a narrow phone instead of overflowing the page.
+    group: { maxWidth: '100%' },
     cell: {
       base: {
         width: 40,
+        minWidth: 0,
         flexShrink: 1,
         height: 48,
         padding: spacing.spacing_50,
@@ -99,7 +102,7 @@ export const VerificationCode = ({
   const code: string = field.value ?? '';
 
   return (
-    <View testID={testID}>
+    <View testID={testID} style={styles.group}>
       {label ? <FormLabel label={label} /> : null}
       <Columns space={stacks.spacing_100}>
         {Array.from({ length }, (_, cell) => (

@@ -32,6 +32,8 @@ export interface UserFeedbackModalProps extends UserFeedbackScreenProps {
   maskMessageForSessionReplay?: boolean;
   /** Bottom sheet only: called once it has closed, in whatever way. */
   onDismiss?: () => void;
+  /** Only for the bottom sheet. */
+  onOpen?: () => void;
 }
 
 const defaultIconSizes: Record<ModalForm, number> = { bottomSheet: 32, fullScreen: 64 };
@@ -74,6 +76,7 @@ export const UserFeedbackModal = ({
   canClose = true,
   modalType = UserFeedbackModalType.BOTTOM_SHEET,
   maskMessageForSessionReplay,
+  onOpen,
   onDismiss,
   ...props
 }: UserFeedbackModalProps) => {
@@ -105,6 +108,7 @@ export const UserFeedbackModal = ({
       variant="custom"
       testID={testID}
       dismissable={canClose}
+      onOpen={onOpen}
       onDismiss={onDismiss}
     >
       <Stack space={4} paddingX={6} paddingTop={4}>

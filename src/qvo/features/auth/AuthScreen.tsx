@@ -22,6 +22,7 @@ import { Trans } from '@qvo/locales/Trans';
 import usePropertyBannerText from '@qvo/features/moveIn/usePropertyBannerText';
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
+import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
 import { useBillsOnboarding } from '@qvo/providers/api/hooks/useBillsOnboarding';
 import { useAuthentication } from '@qvo/providers/authentication/AuthenticationContext';
 import { openUrl } from '@qvo/utils/links/openUrl';
@@ -109,11 +110,14 @@ function useStartPhoneAuth({ onError }: { onError: (text: string) => void }) {
   const { handleSubmit, setError } = useFormContextWithSchema(schema);
   const { getErrorContent } = useAuthError(t('genericError'));
 
-  const submit = handleSubmit(async ({ phone }) => {
+  const { run } = useBusyUntilAway();
+
+  const sendCode = async (phone: string) => {
     logEvent(Events.SIGNIN_PHONE_NUMBER_CTA_CLICKED);
     try {
       await startPhoneAuth?.(phone);
       router.push(Screens.AUTH_CONFIRM);
+      return true;
     } catch (error) {
       const { message, code } = error as { message?: string; code?: string };
       const text = getErrorContent(error);
@@ -123,10 +127,19 @@ function useStartPhoneAuth({ onError }: { onError: (text: string) => void }) {
       } else {
         onError(text);
       }
+      return false;
     }
-  });
+  };
 
-  return () => void submit();
+  // One lock for the button and the keyboard's submit key.
+  return () =>
+    void run(async () => {
+      let isSent = false;
+      await handleSubmit(async ({ phone }) => {
+        isSent = await sendCode(phone);
+      })();
+      return isSent;
+    });
 }
 
 function RecoveryLink() {

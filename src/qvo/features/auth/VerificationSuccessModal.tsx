@@ -17,7 +17,7 @@ import type { SheetProps } from '@qvo/design-system/sheets/useSheetSequence';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
 import {
-  useExperimentation,
+  useExperiment,
   useIsSMSLifecycleOptimizationExperimentEnabled,
 } from '@qvo/experimentation';
 import { LDPhoneVerificationModalExperiment } from '@qvo/experimentation/definitions/launchdarkly/LDPhoneVerificationModalExperiment';
@@ -90,7 +90,7 @@ function SuccessContent({
   const { logEvent } = useAnalytics();
   const { isEnabled: asksByButtons } = useIsSMSLifecycleOptimizationExperimentEnabled();
   // Read only so that the services count who has seen this sheet.
-  useExperimentation().getExperimentAssignedVariant(LDPhoneVerificationModalExperiment);
+  useExperiment(LDPhoneVerificationModalExperiment);
 
   const { completeAuth } = useAuthentication();
   const saveConsent = useSaveConsent();

@@ -29,6 +29,7 @@ jest.mock('@qvo/experimentation', () => ({
   QvoPropertyCobrandingExperimentVariantValues: { Treatment: 'treatment' },
 }));
 jest.mock('@qvo/navigation/router', () => ({ router: { push: jest.fn() } }));
+jest.mock('@qvo/features/moveIn/usePropertyBannerText', () => () => undefined);
 jest.mock('@qvo/utils/links/openUrl', () => ({ openUrl: jest.fn() }));
 jest.mock('@qvo/providers/api/hooks/useBillsOnboarding', () => ({
   useBillsOnboarding: jest.fn(() => ({ isLoading: false, isInBillsOaOnboarding: false })),

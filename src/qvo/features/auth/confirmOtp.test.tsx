@@ -53,13 +53,14 @@ jest.mock('@qvo/experimentation', () => ({
     isInitialized: true,
     getExperimentAssignedVariant: () => undefined,
   }),
+  useExperiment: () => undefined,
   useRiskEvaluate2FAExperiment: () => ({ isRiskEvaluate2FAEnabled: true }),
   useIsSMSLifecycleOptimizationExperimentEnabled: () => ({ isEnabled: false }),
   useBrightPurpleButtonsExperiment: () => ({ isBrightPurpleEnabled: false }),
 }));
 jest.mock('@qvo/navigation/router', () => ({ router: { replace: jest.fn() } }));
+jest.mock('@qvo/navigation/Redirect', () => ({ Redirect: ({ href }: { href: string }) => href }));
 jest.mock('expo-router', () => ({
-  Redirect: ({ href }: { href: string }) => href,
   usePathname: () => '/auth/confirm',
   useFocusEffect: jest.requireActual('react').useEffect,
 }));

@@ -32,6 +32,7 @@ export function useCobranding() {
   );
   const propertyName = (!isTemplate && value) || undefined;
   return {
+    linkValue,
     propertyName,
     shouldRenderBanner:
       Boolean(propertyName) && variant === QvoPropertyCobrandingExperimentVariantValues.Treatment,

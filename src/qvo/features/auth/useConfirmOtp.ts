@@ -15,6 +15,7 @@ import { useOAuthParams } from '@qvo/providers/authentication/oauth/OAuthParamsP
 import { useEmailStepUpStore } from '@qvo/providers/authentication/useEmailStepUpStore';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
 import { useSessionUuidStore } from '@qvo/stores/useSessionUuidStore';
+import { getLogger } from '@qvo/utils/logger';
 
 import { useAttemptPhone } from './useAttemptPhone';
 import { useAuthError } from './useAuthError';
@@ -28,6 +29,7 @@ type CodeState = 'entering' | 'confirming' | 'undecided';
 export const codeSchema = z.object({ code: z.string() });
 
 const { Events } = Analytics;
+const logger = getLogger('ConfirmOtp');
 
 /** Takes the sign-in from the code to the server's session. */
 export function useConfirmOtp({ onError }: { onError: (text: string) => void }) {
@@ -66,7 +68,9 @@ export function useConfirmOtp({ onError }: { onError: (text: string) => void }) 
     logEvent(Events.SIGNIN_CONFIRM_PIN_SET);
     try {
       const confirmed = (await confirmPhoneAuthOtp?.(code)) ?? null;
-      trackPhoneVerified(confirmed).catch(() => {});
+      trackPhoneVerified(confirmed).catch((error) =>
+        logger.error('The verified phone could not be reported to analytics', undefined, error),
+      );
       if (confirmed) setConfirmedId(confirmed.id);
       else setCodeState('undecided');
     } catch (error) {

@@ -5,6 +5,7 @@ import { useTranslation } from 'react-i18next';
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
 import { ShareIcon, UsersImage } from '@qvo/assets/icons';
 import { Button } from '@qvo/design-system/buttons/Button';
+import { CopyLinkButton } from '@qvo/design-system/buttons/CopyLinkButton';
 import { LargeHeading } from '@qvo/design-system/forms/LargeHeading';
 import { Page } from '@qvo/design-system/page/Page';
 import { getTheme } from '@qvo/design-system/theme/theme';
@@ -16,7 +17,6 @@ import useProductConnection from '@qvo/providers/api/hooks/useProductConnection'
 import { useUserOnboardingFlow } from '@qvo/providers/api/hooks/useUserOnboardingFlow';
 import { getLogger } from '@qvo/utils/logger';
 
-import { InviteLinkButton } from './InviteLinkButton';
 import { useLandlordInvite } from './useLandlordInvite';
 import { useLandlordScreens } from './useLandlordScreens';
 
@@ -71,10 +71,11 @@ export function InviteYourPropertyPage() {
             testID="share-button"
           />
         ) : null}
-        <InviteLinkButton
+        <CopyLinkButton
+          testID="copy-button"
           link={inviteLink}
           backgroundColor="tokens.surface.brand.subdued"
-          onRetry={retry}
+          onMissingLink={retry}
           onCopy={noteCopy}
         />
       </Page.Content>

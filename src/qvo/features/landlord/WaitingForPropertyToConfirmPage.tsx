@@ -5,6 +5,7 @@ import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
 import { SessionReplayMaskAll } from '@qvo/analytics/monitoring/SessionReplayMaskAll';
 import { ClockImage, ShareIcon } from '@qvo/assets/icons';
 import { Button } from '@qvo/design-system/buttons/Button';
+import { CopyLinkButton } from '@qvo/design-system/buttons/CopyLinkButton';
 import { LinkButton } from '@qvo/design-system/buttons/LinkButton';
 import { LinkText } from '@qvo/design-system/buttons/LinkText';
 import { Columns } from '@qvo/design-system/layout/Columns';
@@ -24,7 +25,6 @@ import { getLogger } from '@qvo/utils/logger';
 import { PersistKey } from '@qvo/utils/storage/persistKeys';
 import { usePersistentState } from '@qvo/utils/storage/usePersistentState';
 
-import { InviteLinkButton } from './InviteLinkButton';
 import { useLandlordInvite } from './useLandlordInvite';
 import { useLeaveWhenConfirmed } from './useLeaveWhenConfirmed';
 import { useSwitchToPortal } from './useSwitchToPortal';
@@ -95,7 +95,12 @@ export function WaitingForPropertyToConfirmPage() {
             testID="share-button"
           />
         ) : null}
-        <InviteLinkButton link={invite.inviteLink} onRetry={invite.retry} onCopy={noteCopy} />
+        <CopyLinkButton
+          testID="copy-button"
+          link={invite.inviteLink}
+          onMissingLink={invite.retry}
+          onCopy={noteCopy}
+        />
         {invite.canShare ? null : (
           <Typography type="body.sm" align="center">
             {t('inviteDisclaimer')}

@@ -8,24 +8,24 @@ const logger = getLogger('useGenerateLandlordLink');
 /** The link with which a landlord signs up; empty until the server has made one. */
 export function useGenerateLandlordLink(billerAccountPublicId: string | undefined) {
   // Only the latest request counts, so an answer for an earlier account changes nothing.
-  const { mutate, reset, data, error, isPending } = useGenerateLandlordInviteLink({
+  const { mutateAsync, reset, data, error, isPending } = useGenerateLandlordInviteLink({
     mutation: {
       onError: (reason) => logger.error('Error generating landlord invite link', undefined, reason),
     },
   });
-  const generate = useCallback(() => {
-    if (billerAccountPublicId) mutate({ pathParams: { billerAccountPublicId } });
-  }, [billerAccountPublicId, mutate]);
-  useEffect(generate, [generate]);
+  const generate = useCallback(async () => {
+    if (!billerAccountPublicId) return '';
+    const response = await mutateAsync({ pathParams: { billerAccountPublicId } }).catch(() => {});
+    return response?.link ?? '';
+  }, [billerAccountPublicId, mutateAsync]);
+  useEffect(() => void generate(), [generate]);
 
   return {
     inviteLink: data?.link ?? '',
     isLoading: isPending,
     error,
-    /** Asks once more, unless an answer is on its way. */
-    retry: () => {
-      if (!isPending) generate();
-    },
+    /** Requests the link again, unless a request is running. Resolves to the link, or empty. */
+    retry: async () => (isPending ? '' : generate()),
     /** For a link that no longer holds. */
     forget: reset,
   };

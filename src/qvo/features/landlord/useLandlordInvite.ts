@@ -23,7 +23,7 @@ export function useLandlordInvite({ billerAccountPublicId, addressLine1 = '' }: 
   /** Without a link nothing is shared: the press asks for one. */
   const share = async (): Promise<'shared' | 'failed' | 'noLink'> => {
     if (!inviteLink) {
-      retry();
+      void retry();
       return 'noLink';
     }
     const { firstName = '' } = customer ?? {};

@@ -42,15 +42,14 @@ export function useSwitchToPortal({ invite, billerAddress, closeModal }: Options
 
   const switchToPortal = () =>
     run(async () => {
-      if (invite.inviteLink) {
-        try {
-          await cancelInvite();
-        } catch {
-          // The sheet stays, and with it the way to try again.
-          return false;
-        }
-        invite.forget();
+      // On any failure the sheet stays open for another try.
+      if (!invite.inviteLink && !(await invite.retry())) return false;
+      try {
+        await cancelInvite();
+      } catch {
+        return false;
       }
+      invite.forget();
       await setIsWaiting('false');
       if (isLedByServer) {
         await queryClient.refetchQueries({ queryKey: getGetOnboardingFlowStatusQueryKey() });

@@ -1,5 +1,5 @@
 import { AnalyticsV2 } from '@varno/analytics';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
@@ -14,7 +14,7 @@ import { usePricingOnboardingUxGA } from '@qvo/experimentation/eligibility/usePr
 import { useGetAgreementsContent } from '@qvo/features/agreements/useGetAgreementsContent';
 import { useCards } from '@qvo/features/paymentMethods/useCards';
 import { useMapPaymentsToPaymentSchedulePayment } from '@qvo/features/settings/useMapPaymentsToPaymentSchedulePayment';
-import { router } from '@qvo/navigation/router';
+import { Redirect } from '@qvo/navigation/Redirect';
 import type { RiskOffer } from '@qvo/providers/api/codegen/models';
 import { useGetOffer } from '@qvo/providers/api/codegen/offers/offers';
 import { GetAgreementsGroup } from '@qvo/providers/api/codegen/schemas/getAgreementsGroup';
@@ -182,17 +182,13 @@ export function ConfirmSchedulePageContainer({
   });
 
   const techIssueScreen = useTechIssueScreen();
-  const hasNoSchedule = Boolean(schedule.paymentsError) && schedule.paymentsFetched;
-  const leave = useEffectEvent(() => router.replace(techIssueScreen));
-  useEffect(() => {
-    if (hasNoSchedule) leave();
-  }, [hasNoSchedule]);
 
   const changeCard = () => {
     void logEvent(ConfirmScheduleChangeCardCtaClickedAnalyticsEvent());
     onChangeCardClicked?.();
   };
 
+  if (schedule.paymentsError) return <Redirect href={techIssueScreen} />;
   return (
     <>
       <ConfirmSchedulePage

@@ -41,7 +41,11 @@ export function PiFConfirmSchedulePageContainer({
   useLoggedScreenView(Analytics.Screens.ONBOARDING_PIF_ACCEPT_OFFER, isOnboarding);
 
   const { billerAccountPublicId } = useAccount({ refetchOnMount: 'always' });
-  const schedule = usePaymentStatus({ billerAccountPublicId }, { generalizedSchedule: true });
+  const schedule = usePaymentStatus(
+    { billerAccountPublicId },
+    { generalizedSchedule: true },
+    { retryOnMount: true },
+  );
   const agreements = useGetAgreementsContent({
     params: { filter: PIF_ACCEPT_OFFER_AGREEMENTS },
     isPreview: true,
@@ -65,7 +69,7 @@ export function PiFConfirmSchedulePageContainer({
       onAcceptOfferError && error ? onAcceptOfferError(error) : openErrorModal(),
   });
 
-  if (schedule.error && schedule.isFetched) return <Redirect href={techIssueScreen} />;
+  if (schedule.error && !schedule.payments) return <Redirect href={techIssueScreen} />;
   return (
     <PiFConfirmSchedulePage
       cardAuthorizationText={t('pif.confirmScheduleCardAuthorization')}

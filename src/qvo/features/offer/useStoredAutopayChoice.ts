@@ -1,15 +1,9 @@
 import { useGetAccountOnboardingData } from '@qvo/providers/api/codegen/account/account';
 import type { StoredOnboardingData } from '@qvo/providers/api/codegen/models';
-import { GeneralApiErrorCodes, OrvaError } from '@qvo/providers/api/errors';
 
 interface Query {
   data?: { storedData?: StoredOnboardingData } | null;
-  error: Error | null;
 }
-
-/** The service answers with an error of its own for customers who have stored nothing. */
-const isUnknown = ({ error }: Query) =>
-  Boolean(error) && !(error instanceof OrvaError && error.code !== GeneralApiErrorCodes.RATE_LIMIT);
 
 const readChoice = ({ data }: Query): boolean =>
   data?.storedData?.autopayOptOut?.autopay_enabled ?? true;
@@ -20,12 +14,8 @@ export function useStoredAutopayChoice({ enabled }: { enabled: boolean }) {
   return {
     autopayEnabled: readChoice(query),
     isLoading: query.isFetching,
-    /** Reads the choice once more where it could not be read, and fails if that fails too. */
-    getAutopayEnabled: async () => {
-      if (!isUnknown(query)) return readChoice(query);
-      const result = await query.refetch();
-      if (isUnknown(result)) throw result.error;
-      return readChoice(result);
-    },
+    /** After a failed read the choice is unknown, so this reads it again and rejects if that fails. */
+    getAutopayEnabled: async () =>
+      readChoice(query.error ? await query.refetch({ throwOnError: true }) : query),
   };
 }

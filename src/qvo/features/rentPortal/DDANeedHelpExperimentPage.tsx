@@ -16,12 +16,11 @@ import { useSwitchPaymentHelpMenu } from '@qvo/features/billDetails/useSwitchPay
 import { toIntegrationType } from '@qvo/features/bills/toIntegrationType';
 import { useDDADetails } from '@qvo/features/bills/useDDADetails';
 import { router } from '@qvo/navigation/router';
+import { Screens } from '@qvo/navigation/types';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
 import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
 import { formatLocalDate } from '@qvo/utils/dates';
-
-import { useAccountDetailsScreen } from './useAccountDetailsScreen';
 
 const { DdaHelpMenuClickedAnalyticsEvent } = AnalyticsV2.OrvaVozezareEvents;
 const { stacks } = getTheme().spacing;
@@ -31,7 +30,6 @@ export function DDANeedHelpExperimentPage() {
   const { t } = useTranslation('needHelp', { keyPrefix: 'ddaOA' });
   const { payType, ddaDetails, paymentDate, isLoading } = useHelpData();
   const { logEvent } = useAnalytics();
-  const accountDetailsScreen = useAccountDetailsScreen();
   const { openHelpMenu, helpMenu } = useSwitchPaymentHelpMenu();
 
   const log = (
@@ -43,7 +41,7 @@ export function DDANeedHelpExperimentPage() {
   };
   const openAccountDetails = () => {
     log('view_more_account_details');
-    router.navigate(accountDetailsScreen);
+    router.navigate(Screens.ORVA_VOZEZARE_DDA_ACCOUNT_DETAILS);
   };
   const askForMore = () => {
     log('need_more_help', 'DIRECT_INTEGRATION');

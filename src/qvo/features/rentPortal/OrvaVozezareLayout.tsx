@@ -27,6 +27,13 @@ export function OrvaVozezareLayout() {
           headerTitle: () => <Typography type="page.title">{t('needHelp.title_dda')}</Typography>,
         }}
       />
+      <Stack.Screen
+        name="dda-account-details"
+        options={{
+          ...COMMON_DEFAULT_SCREEN_OPTIONS,
+          headerTitle: () => <Typography type="page.title">{t('accountDetails.title')}</Typography>,
+        }}
+      />
     </Stack>
   );
 }

@@ -2,8 +2,6 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 
 import { beginSignUp, enter, getSent, openScreen, press, signUp, wait } from '@qvo/testing/signUp';
-import { useForcedNavigationFlow } from '@qvo/navigation/ForcedNavigationFlowProvider';
-import { NavigationFlow } from '@qvo/navigation/types';
 import { HttpError, OrvaError } from '@qvo/providers/api/errors';
 import {
   UserOnboardingFlow,
@@ -249,13 +247,9 @@ describe('the page of the bank account', () => {
   });
 });
 
-it.each([
-  [NavigationFlow.HOME, '/bill-details/need-help/dda/account-details'],
-  [NavigationFlow.FLOWS_ONBOARDING, '/flows/split-rent/dda-account-details'],
-  [NavigationFlow.ONBOARDING, '/onboarding/dda-account-details'],
-])('shows more of the account where the renter is let in: %s', async (flow, details) => {
-  jest.mocked(useForcedNavigationFlow).mockReturnValue(flow);
+it('shows more of the account, whichever flow the renter is in', async () => {
   const url = '/orva-vozezare/dda-need-help-experiment';
+  const details = '/orva-vozezare/dda-account-details';
   const app = await open(DDANeedHelpExperimentPage, url, [details], NONE);
   await press('dda-need-help-step-2-cta');
   expect(app.getPathname()).toBe(details);

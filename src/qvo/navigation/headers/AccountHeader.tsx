@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { BackIcon } from '@qvo/assets/icons';
 import { CircleIconButton } from '@qvo/design-system/buttons/CircleIconButton';
 import { LinkButton } from '@qvo/design-system/buttons/LinkButton';
+import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
 import { router } from '@qvo/navigation/router';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
@@ -23,7 +24,8 @@ export function AccountHeader() {
   return (
     <Header
       title=""
-      headerTransparent
+      headerShadowVisible={false}
+      headerStyle={{ backgroundColor: getTheme().colors.tokens['background.lighter'] }}
       headerTitleAlign="center"
       headerLeft={() => (
         <CircleIconButton

@@ -55,8 +55,11 @@ export function OrchestrationOnboardingNavigationProvider({
 
   const params = useMemo(() => categoryType && { categoryType }, [categoryType]);
   const { data, isPending, isError, refetch } = useGetOnboardingFlowStatus(params, {
-    // Without the steps there is no way on, so every return to the app tries again.
-    query: { refetchOnWindowFocus: ({ state }) => IS_PRODUCTION || !state.data },
+    // Nothing works without the steps, so every mount and every return to the app retries.
+    query: {
+      retryOnMount: true,
+      refetchOnWindowFocus: ({ state }) => IS_PRODUCTION || !state.data,
+    },
   });
 
   const functions = useMemo(() => {

@@ -1,5 +1,5 @@
 import { usePathname } from 'expo-router';
-import { useEffect, useEffectEvent, type ReactNode } from 'react';
+import { useEffect, useEffectEvent, useRef, type ReactNode } from 'react';
 
 import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
 import type { OnboardingStepStep } from '@qvo/providers/api/codegen/schemas/onboardingStepStep';
@@ -24,9 +24,14 @@ export function StepAccessGuard({ step, children }: Props) {
     useOrchestrationOnboardingNavigation();
   const pathname = usePathname();
   const isFocused = useIsFocused();
+  const wasFocused = useRef(false);
 
   const check = useEffectEvent(() => {
+    const isReturning = wasFocused.current;
+    wasFocused.current = true;
     if (!steps || step === currentStep?.step) return;
+    // The last step has pages after its own completion, and Back from a help page returns to them.
+    if (isReturning && !currentStep && step === steps.at(-1)?.step) return;
     const target = navigateTo && navigateToMap?.[navigateTo];
     if (target) {
       if (target !== pathname) router.replace(target);

@@ -18,6 +18,7 @@ import { OrvaError } from '@qvo/providers/api/errors';
 import { useSessionUuidStore } from '@qvo/stores/useSessionUuidStore';
 import { getLogger } from '@qvo/utils/logger';
 
+import { useAuthentication } from './AuthenticationContext';
 import { useEmailStepUpStore } from './useEmailStepUpStore';
 import { useOAuthParams } from './oauth/OAuthParamsProvider';
 import { logout } from './utils';
@@ -40,6 +41,7 @@ export function useSessionManagement() {
   const isFlagOn = isFeatureFlagEnabled(AmplitudeFeatureFlag.ValidateSession);
   const { isRiskEvaluate2FAEnabled: isStepUpPossible } = useRiskEvaluate2FAExperiment();
   const hasOAuthParams = Boolean(useOAuthParams().params);
+  const { phoneAuthAttempt } = useAuthentication();
   const hasCompletedPhoneOtp = useEmailStepUpStore((state) => state.hasCompletedPhoneOtp);
   const {
     hasHydrated,
@@ -58,7 +60,10 @@ export function useSessionManagement() {
   }, [isFlagKnown, isFlagOn, isValidateSessionEnabled, setIsValidateSessionEnabled]);
 
   const isStepUpPending = Boolean(emailStepUp) && (isStepUpPossible || hasOAuthParams);
-  const isSessionWanted = isFlagOn && hasHydrated && !sessionUuid && !isStepUpPending;
+  // An OAuth sign-in stores its step-up only after the code; a session fetched before would skip it.
+  const isStepUpAhead = hasOAuthParams && Boolean(phoneAuthAttempt);
+  const isSessionWanted =
+    isFlagOn && hasHydrated && !sessionUuid && !isStepUpPending && !isStepUpAhead;
   const { data, error, refetch } = useGetSession({
     query: {
       enabled: isSessionWanted,

@@ -9,7 +9,6 @@ import {
 } from '@qvo/assets/icons';
 import { Box } from '@qvo/design-system/layout/Box';
 import { Column, Columns } from '@qvo/design-system/layout/Columns';
-import { FloatBox } from '@qvo/design-system/layout/FloatBox';
 import { Stack } from '@qvo/design-system/layout/Stack';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
@@ -74,9 +73,14 @@ export function PaymentLoanDurationLabeledItem({
       </Box>
       <Column>
         <Stack space={spacing.stacks.spacing_12_5}>
-          <Typography type="label.sm" color="tokens.text.subdued">
-            {label}
-          </Typography>
+          <Columns alignX="between" space={spacing.stacks.spacing_50}>
+            <Column>
+              <Typography type="label.sm" color="tokens.text.subdued">
+                {label}
+              </Typography>
+            </Column>
+            {children}
+          </Columns>
           <Columns alignX="between" alignY="bottom" space={spacing.stacks.spacing_50}>
             <Typography type={size === 'sm' ? 'number.bold' : 'hero.sm.number'}>
               {formatDollarAmount(amount)}
@@ -97,11 +101,6 @@ export function PaymentLoanDurationLabeledItem({
           {!!textsBelow && <Typography type="body.sm">{textsBelow}</Typography>}
         </Stack>
       </Column>
-      {children && (
-        <FloatBox top={0} right={0}>
-          {children}
-        </FloatBox>
-      )}
     </Columns>
   );
 }

@@ -9,6 +9,7 @@ import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
 import { getLogger } from '@qvo/utils/logger';
 import { formatDollarAmount } from '@qvo/utils/money';
+import { useIsFocused } from '@qvo/utils/useIsFocused';
 
 import { exceedsHalfOfRent, readApprovedFigures } from './approvedFigures';
 import { ApprovedPageContent } from './ApprovedPageContent';
@@ -44,7 +45,10 @@ export function ApprovedPage(props: ApprovedPageProps) {
   const { payments, error, isLoading } = usePaymentStatus(
     { billerAccountPublicId },
     { generalizedSchedule: true },
+    { retryOnMount: true },
   );
+  const loadError = payments ? null : error;
+  const isFocused = useIsFocused();
   const isPriced = hasPricing && Boolean(offerId);
   const offer = useGetOffer({ offerId }, { query: { enabled: isPriced } });
   const pricing = useGetPricingOffer(
@@ -60,10 +64,10 @@ export function ApprovedPage(props: ApprovedPageProps) {
     onError(failure);
   });
   useEffect(() => {
-    if (error) reportError(error);
-  }, [error]);
+    if (loadError && isFocused) reportError(loadError);
+  }, [loadError, isFocused]);
 
-  if (isLoading || error || isFlagLoading || offer.isLoading || pricing.isLoading) {
+  if (isLoading || loadError || isFlagLoading || offer.isLoading || pricing.isLoading) {
     return (
       <Page backgroundColor="brand">
         <FullScreenLoadingSpinner />

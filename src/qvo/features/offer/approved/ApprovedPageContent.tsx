@@ -15,6 +15,7 @@ import { formatDollarAmount } from '@qvo/utils/money';
 
 import { LineOfCreditModal } from './LineOfCreditModal';
 
+const BADGE_SIZE = 40;
 const { stacks } = getTheme().spacing;
 
 interface ApprovedPageContentProps {
@@ -51,7 +52,7 @@ export function ApprovedPageContent({
       <Page.Content>
         <Stack space={stacks.spacing_150}>
           <Stack space={stacks.spacing_100} align="center">
-            <CheckBadgeIcon />
+            <CheckBadgeIcon width={BADGE_SIZE} height={BADGE_SIZE} />
             {p2pReminder && (
               <Typography type="header.sm" color="tokens.text.link">
                 {t('iconHeading')}

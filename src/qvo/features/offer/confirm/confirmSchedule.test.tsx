@@ -77,7 +77,6 @@ it('leads renters who pay in a portal to what they have to do there', async () =
 describe('autopay', () => {
   it.each([
     ['nothing is stored', { storedData: {} }, false],
-    ['the service knows of nothing', new OrvaError({ code: 'G20000', message: '' }), false],
     ['it was left off', { storedData: { autopayOptOut: { autopay_enabled: false } } }, true],
   ])('goes by the stored choice: %s', async (_, answer, autopayOptOut) => {
     signUp.answers[DATA] = answer;
@@ -87,8 +86,11 @@ describe('autopay', () => {
     expect(getSent(ACCEPT)).toEqual([[ACCEPT, { ...accepted, autopayOptOut }]]);
   });
 
-  it('is never guessed', async () => {
-    signUp.answers[DATA] = lostAnswer;
+  it.each([
+    ['a lost response', lostAnswer],
+    ['an error of the service', new OrvaError({ code: 'G20000', message: '' })],
+  ])('is never guessed after %s', async (_, failure) => {
+    signUp.answers[DATA] = failure;
     await open();
     await agree();
     await confirm();

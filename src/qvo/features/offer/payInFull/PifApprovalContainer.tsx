@@ -38,7 +38,11 @@ export function PifApprovalContainer() {
   useLoggedScreenView(Analytics.Screens.ONBOARDING_PIF_APPROVAL);
 
   const { billerAccountPublicId, offerId } = useAccount({ refetchOnMount: 'always' });
-  const schedule = usePaymentStatus({ billerAccountPublicId }, { generalizedSchedule: true });
+  const schedule = usePaymentStatus(
+    { billerAccountPublicId },
+    { generalizedSchedule: true },
+    { retryOnMount: true },
+  );
   const { downPayment, membershipPayment } = schedule;
   const { data: pricing } = useGetPricingOffer(
     { offerId },
@@ -66,7 +70,7 @@ export function PifApprovalContainer() {
     return true;
   };
 
-  if (schedule.error && schedule.isFetched) return <Redirect href={ONBOARDING_TECH_ISSUE} />;
+  if (schedule.error && !schedule.payments) return <Redirect href={ONBOARDING_TECH_ISSUE} />;
   if (schedule.isLoading || isFetchingOnboardingData) return <FullScreenLoadingSpinner />;
 
   const total = downPayment?.totalAmountCents ?? 0;

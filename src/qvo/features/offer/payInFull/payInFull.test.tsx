@@ -4,7 +4,7 @@ import { beginSignUp, getSent, openScreen, press, signUp } from '@qvo/testing/si
 import { router } from '@qvo/navigation/router';
 import { HttpError } from '@qvo/providers/api/errors';
 
-import { answerForRenter, getPathname } from '../testing/renter';
+import { answerForRenter } from '../testing/renter';
 import { PifApprovalGate } from './PifApprovalGate';
 import { PiFConfirmSchedulePageContainer } from '../PiFConfirmSchedulePageContainer';
 
@@ -31,7 +31,7 @@ it.each([
   answerForRenter(connection);
   signUp.answers['GET /offer/offer'] = offer;
   await openGate();
-  expect(getPathname()).toBe(path);
+  expect(router.replace).toHaveBeenLastCalledWith(path);
 });
 
 it('shows what the first month costs, and keeps the autopay choice on the way to the card', async () => {

@@ -1,8 +1,6 @@
 import { AnalyticsV2 } from '@varno/analytics';
-import { usePathname } from 'expo-router';
-import { useEffect } from 'react';
 
-import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
+import { useFocusedScreenView } from '@qvo/analytics/screenViews/useFocusedScreenView';
 import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
 import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
@@ -15,16 +13,14 @@ import { ReadyToGoPage } from './ReadyToGoPage';
 const { ScreenOnboardingReadyToGoAnalyticsEvent } = AnalyticsV2.OnboardingEvents;
 
 export function OnboardingReadyToGoContainer() {
-  const { logEvent } = useAnalytics();
-  const path = usePathname();
   const { ONBOARDING_HOW_DID_YOU_HEAR_ABOUT_US } = useOnboardingScreens();
   const { billerAccountPublicId } = useAccount();
   const { downPayment, isLoading } = usePaymentStatus({ billerAccountPublicId });
   const { isPif, isReady } = useIsPifUser();
 
-  useEffect(() => {
-    if (isReady) void logEvent(ScreenOnboardingReadyToGoAnalyticsEvent({ path, is_pif: isPif }));
-  }, [isReady, isPif, path, logEvent]);
+  useFocusedScreenView(isReady ? String(isPif) : undefined, ({ path }) =>
+    ScreenOnboardingReadyToGoAnalyticsEvent({ path, is_pif: isPif }),
+  );
 
   if (isLoading) return <FullScreenLoadingSpinner testID="ready-to-go-loading-spinner" />;
   return (

@@ -86,6 +86,7 @@ export function AmountsSchedule({
                   <IconButton
                     size="sm"
                     Icon={InfoCircleIcon}
+                    accessibilityLabel={t('common:moreInfoButtonLabel')}
                     testID="first-payment-card-info-icon"
                     onPress={openModal}
                   />

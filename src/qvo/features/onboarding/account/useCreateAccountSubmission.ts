@@ -14,6 +14,7 @@ import { OnboardingStepStatus } from '@qvo/providers/api/codegen/schemas/onboard
 import { OnboardingStepStep } from '@qvo/providers/api/codegen/schemas/onboardingStepStep';
 import { AccountErrorCode, GeneralApiErrorCodes } from '@qvo/providers/api/errors';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
+import { isResponseLost } from '@qvo/providers/api/hooks/usePaymentLock';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
 import { getLogger } from '@qvo/utils/logger';
 
@@ -35,7 +36,7 @@ export function useCreateAccountSubmission(options: Options) {
   const { logEvent } = useAnalytics();
   const queryClient = useQueryClient();
   const { categoryType } = useProduct();
-  const { customer, queryKey } = useAccount();
+  const { customer, queryKey, refetch } = useAccount();
   const { getOnboardingStepStatus } = useOnboardingNavigation();
   const { trackAccountCreated } = useOnboardingFunnelEvents();
   const { mutateAsync: createAccount } = useCreateAccount();
@@ -63,8 +64,13 @@ export function useCreateAccountSubmission(options: Options) {
         },
       });
     } catch (error) {
-      onCreateAccountError(error as Error);
-      return;
+      const saved = isResponseLost(error) ? (await refetch()).data?.customer : undefined;
+      const wasSaved =
+        saved?.firstName === firstName && saved.lastName === lastName && saved.email === email;
+      if (!wasSaved) {
+        onCreateAccountError(error as Error);
+        return;
+      }
     }
     if (agreements.length) acceptAgreements({ data: { agreements, categoryType } });
     if (!hasDetails) {

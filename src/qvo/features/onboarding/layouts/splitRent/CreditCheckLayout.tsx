@@ -17,7 +17,7 @@ export function CreditCheckLayout() {
           <Stack.Screen key={name} name={name} options={options} />
         ))}
         <Stack.Screen name="denied" options={{ ...BACK_DISABLED, ...standard, headerRight }} />
-        <Stack.Screen name="waitlist" />
+        <Stack.Screen name="waitlist" options={standard} />
       </Stack>
       {menus}
       {helpMenu}

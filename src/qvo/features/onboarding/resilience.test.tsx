@@ -1,0 +1,142 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+
+import { CODE } from '@qvo/providers/authentication/testing/fakeIdentity';
+import { identity } from '@qvo/testing/identity';
+import {
+  enter,
+  leaveForFourMinutes,
+  navigate,
+  press,
+  pressHardwareBack,
+  renderApp,
+  tap,
+  wait,
+} from '@qvo/testing/renderApp';
+import { PersistKey } from '@qvo/utils/storage/persistKeys';
+
+const APPROVED = '2125550105';
+const WITH_PORTAL = '2125550130';
+const offline = new TypeError('Network request failed');
+
+const AUTHORIZE_LINK =
+  '/oauth/authorize?client_id=budget-buddy&redirect_uri=budgetbuddy://orva/callback&scope=profile&state=s&response_type=code';
+
+async function enterCode() {
+  fireEvent.changeText(screen.getByTestId('code-0'), CODE);
+  await wait(2_000);
+}
+
+describe('signing in', () => {
+  it('sends one code for two quick presses, and logs each screen once', async () => {
+    const app = await renderApp();
+    identity.signInWithPhoneNumber.mockClear();
+    await tap('Log in');
+    await enter('phone-input', '2125550100');
+
+    fireEvent.press(screen.getByTestId('login-submit-button'));
+    fireEvent(screen.getByTestId('phone-input'), 'submitEditing');
+    await wait();
+    await enterCode();
+    expect(app.events('screen_home_viewed')).toHaveLength(0);
+    await tap('Continue');
+    await wait(2_000);
+
+    expect(identity.signInWithPhoneNumber).toHaveBeenCalledTimes(1);
+    expect(app.events('screen_signin_phone_number')).toHaveLength(1);
+    expect(app.events('screen_home_viewed')).toHaveLength(1);
+  });
+
+  it('gets no session for another app before the e-mail step-up', async () => {
+    const app = await renderApp({ url: AUTHORIZE_LINK });
+    await wait(2_000);
+    await navigate('/auth/phone');
+    await enter('phone-input', '2125550100');
+    await press('login-submit-button');
+    await enterCode();
+    await wait(15_000);
+
+    expect(app.sent('/account/post-login')).toHaveLength(1);
+    expect(app.requestsTo('GET /account/auth/session')).toEqual([]);
+  });
+});
+
+it('goes on after the response to a new account was lost', async () => {
+  const app = await renderApp({ phone: '6465550125' });
+  await wait(2_000);
+  app.answers['POST /account/create'] = async (_, real) => real().then(() => offline);
+  for (const [label, text] of [
+    ['First name (legal)', 'Mara'],
+    ['Last name (legal)', 'Quill'],
+    ['Email address', 'mara@example.com'],
+  ] as const) {
+    fireEvent.changeText(screen.getByLabelText(label), text);
+  }
+  await tap('Create account');
+  await wait(2_000);
+
+  expect(app.sent('/account/agreements')).toHaveLength(1);
+  expect(app.getPath()).toBe('/flows/split-rent/property-search');
+});
+
+describe('the approval page', () => {
+  it('stays still under the next step when a refetch fails', async () => {
+    const app = await renderApp({ phone: APPROVED });
+    await tap('Keep going');
+    await tap('Continue');
+
+    app.answers['GET /payment/*/status'] = offline;
+    await leaveForFourMinutes();
+
+    expect(app.getPath()).toBe('/flows/split-rent/customize-your-schedule');
+  });
+
+  it('reads the schedule again after a failure', async () => {
+    const app = await renderApp({ phone: APPROVED, answers: { 'GET /payment/*/status': offline } });
+    await tap('Keep going');
+    expect(app.getPath()).toBe('/flows/split-rent/tech-issue');
+
+    delete app.answers['GET /payment/*/status'];
+    await navigate('/flows/split-rent/approved');
+
+    expect(screen.getByText('You’ve been approved!')).toBeOnTheScreen();
+  });
+});
+
+it('keeps a portal renter on the bank account pages after the acceptance', async () => {
+  const app = await renderApp({
+    phone: WITH_PORTAL,
+    experiments: { 'orva-anywhere-dda-portal': 'treatment' },
+  });
+  await tap('Keep going');
+  for (const checkbox of screen.getAllByRole('checkbox')) fireEvent.press(checkbox);
+  await wait();
+  await tap('Confirm');
+  const pageAfterAcceptance = app.getPath();
+
+  await leaveForFourMinutes();
+  await navigate('/orva-vozezare/dda-need-help-experiment');
+  await press('dda-need-help-step-2-cta');
+  expect(screen.getByTestId('more-account-details-card')).toBeOnTheScreen();
+  await pressHardwareBack();
+  await pressHardwareBack();
+
+  expect(app.sent('/offer/*/accept')).toHaveLength(1);
+  expect(app.getPath()).toBe(pageAfterAcceptance);
+});
+
+it.each([
+  ['2125550116', /iv-bank-link/],
+  ['2125550136', /resume-onboarding/],
+  ['2125550137', /create-account|property-search|quick-start/],
+  ['2125550138', /p2p-not-available/],
+])('opens the page that %s has to see', async (phone, path) => {
+  const app = await renderApp({ phone });
+  await wait(2_000);
+  expect(app.getPath()).toMatch(path);
+});
+
+it('tells a move-in applicant who is not eligible', async () => {
+  const storage = { [PersistKey.CATEGORY_TYPE_OVERRIDE]: 'MOVE_IN' };
+  const app = await renderApp({ phone: '2125550139', storage });
+  expect(app.getPath()).toBe('/not-eligible');
+});

@@ -1,0 +1,1 @@
+export { AccountDetailsPage as default } from '@qvo/features/billDetails/help/AccountDetailsPage';
