@@ -58,7 +58,9 @@ function rowsAsked(call: CustomerCall, account: BillerAccount): Payment[] {
   // An offer that is not accepted has no payments, only a preview for whoever asks about it.
   if (isPending && !isGeneralized && account.id !== param('billerAccountPublicId')) return [];
   if (isPending || isGeneralized) return previewRows(call, account);
-  if (query('isActivity') === 'true') return activity(person, account, now);
+  if (query('isActivity') === 'true') {
+    return activity(person, account, now).filter((row) => row.status !== 'SCHEDULED');
+  }
 
   const asked = query('overrideBpMonth');
   if (isPlainDate(asked) && firstOfMonth(asked) < currentMonth(now)) {

@@ -119,6 +119,11 @@ const rememberProfile = (person: Person, ssn: string, dateOfBirth: unknown): voi
   };
 };
 
+const paymentFee = (person: Person, offerId: string): number =>
+  person.connections.find((entry) => entry.offerId === offerId)?.productType === 'MULTI_BILL'
+    ? FEES.householdBill
+    : FEES.processing;
+
 export const offerHandlers = {
   initiateOffer: initiate,
   initiateEvaluateOffer: (call) => {
@@ -139,9 +144,9 @@ export const offerHandlers = {
     return person.riskProfile;
   },
   getOffer: offerAsked,
-  getPricingOffer: ({ person }) => ({
-    debitCardFeePercent: FEES.processing,
-    creditCardFeePercent: FEES.processing + FEES.creditCard,
+  getPricingOffer: ({ person, param }) => ({
+    debitCardFeePercent: paymentFee(person, param('offerId')),
+    creditCardFeePercent: paymentFee(person, param('offerId')) + FEES.creditCard,
     creditCardFeeSurcharge: FEES.creditCard,
     creditUtilizationFeePercent: person.paysInterest ? INTEREST_RATE : null,
     creditUtilizationAnnualFeePercent: person.paysInterest ? INTEREST_RATE * 12 : null,

@@ -75,7 +75,7 @@ export const billDetails: Subject = {
         const [failed] = rowsOf(person, internet.bill);
         const [card] = person.cards;
         if (failed && card) {
-          recordCharge(failed, card, 'FAILED', now);
+          recordCharge(failed, card, 'FAILURE', now);
           failed.status = 'PENDING';
         }
         internet.bill.serviceIssueCode = 'INSUFFICIENT_FUNDS';
@@ -109,10 +109,24 @@ export const billDetails: Subject = {
     {
       phone: number(106),
       name: 'Hana Cole',
-      shows: 'Rent and two split bills',
+      shows: 'Rent and two split bills; the internet bill is paid by hand',
       build: (person, now) => {
         renter(person, now);
-        twoSplitBills(person, now);
+        twoSplitBills(person, now).internet.account.autopay = 'DISABLED';
+      },
+    },
+    {
+      phone: number(107),
+      name: 'Ira Webb',
+      shows: 'A virtual card bill without a first payment (needs the flag fe-full-orva-oct-bp)',
+      build: (person, now) => {
+        person.hasNoDownPayment = true;
+        activeBill(person, now, {
+          id: 'ba_card',
+          billerId: PHONE,
+          cents: 12_000,
+          payType: 'VIRTUAL_CARD',
+        });
       },
     },
   ],

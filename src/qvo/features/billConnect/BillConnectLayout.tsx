@@ -5,6 +5,7 @@ import { useTranslation } from 'react-i18next';
 
 import { QuestionMarkCircleIcon } from '@qvo/assets/icons';
 import { Stack } from '@qvo/design-system/layout/Stack';
+import { TabBarHeightContext } from '@qvo/design-system/page/tabBarHeight';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
 import { PlatformAwareLayoutHeader } from '@qvo/navigation/headers/PlatformAwareLayoutHeader';
@@ -18,6 +19,7 @@ import {
   useOrvaThemedScreenStyles,
   type ScreenOptions,
 } from '@qvo/navigation/screenOptions';
+import { Screens } from '@qvo/navigation/types';
 import type { MultiBillStatus } from '@qvo/providers/api/codegen/models';
 import { useInvalidateQueryPrefixes } from '@qvo/providers/api/hooks/useInvalidateQueryPrefixes';
 import { useMultiBillStatus } from '@qvo/providers/api/hooks/useMultiBillStatus';
@@ -36,9 +38,13 @@ const screenOptions: ScreenOptions = {
   contentStyle: { backgroundColor: tokens['background.lighter'] },
 };
 
+// A link opens this stack without history, so both buttons always show and lead to the bills tab.
+const renderBack = () =>
+  renderDefaultBackHeader({ canGoBack: true, dismissToScreen: Screens.BILLS });
+
 const withBack = (titleKey: string): ScreenOptions => ({
   headerTitle: renderTextHeader(titleKey),
-  headerLeft: renderDefaultBackHeader,
+  headerLeft: renderBack,
 });
 
 const openEducation = () => router.setParams({ showEducation: 'true' });
@@ -46,7 +52,10 @@ const openEducation = () => router.setParams({ showEducation: 'true' });
 export function BillConnectLayout() {
   return (
     <BillSetupProvider>
-      <BillConnectLayoutContent />
+      {/* The tab bar is hidden during this flow. */}
+      <TabBarHeightContext value={0}>
+        <BillConnectLayoutContent />
+      </TabBarHeightContext>
     </BillSetupProvider>
   );
 }
@@ -61,7 +70,6 @@ function BillConnectLayoutContent() {
     ...(titleKey && { headerTitle: renderTextHeader(titleKey) }),
     headerLeft: () =>
       renderCloseHeader({
-        // A link opens this stack without history, but the bills tab is always there to close to.
         canGoBack: true,
         onClose: () => navigateToBillsHome(invalidateQueryPrefixes),
       }),
@@ -90,10 +98,7 @@ function BillConnectLayoutContent() {
           name="review-and-confirm"
           options={{ ...withClose(), headerTitle: () => <ReviewTitle bill={bill} /> }}
         />
-        <Navigator.Screen
-          name="change-card"
-          options={{ ...darkStyles, headerLeft: renderDefaultBackHeader }}
-        />
+        <Navigator.Screen name="change-card" options={{ ...darkStyles, headerLeft: renderBack }} />
         <Navigator.Screen name="request-provider" options={withBack('bills.requestProvider')} />
         <Navigator.Screen
           name="request-provider-confirmation"

@@ -51,11 +51,14 @@ export function BillBreakdown({ billPayDate, title, testID, variant }: Props) {
       title={<Typography weight="semibold">{title || t('billBreakdown.header')}</Typography>}
       defaultOpen={lineItems.length > 1}
       renderWithoutCard
-      toggleIconTopRight={false}
       onPress={logToggle}
       testID={testID}
     >
-      <Stack space={stacks.spacing_50} testID={`${testID}-line-items`}>
+      <Stack
+        space={stacks.spacing_50}
+        paddingTop={stacks.spacing_50}
+        testID={`${testID}-line-items`}
+      >
         {lineItems.map(({ label, amount }, index) => (
           <Columns key={`line-item-${index}`} space={stacks.spacing_100}>
             <Column>

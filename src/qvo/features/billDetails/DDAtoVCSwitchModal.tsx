@@ -90,12 +90,13 @@ export function DDAtoVCSwitchModal({ ref, onClose, testID }: Props) {
           <FormProvider {...form}>
             <Checkbox
               name="acknowledgedSwitch"
-              label={t('checkboxMessage')}
               checkboxAlign={VerticalPosition.TOP}
               useSelectorCard
               selectorCardOptions={{ useSelected: true, borderRadius: 'md' }}
               testID="acknowledged-switch-checkbox"
-            />
+            >
+              <Typography type="body.md">{t('checkboxMessage')}</Typography>
+            </Checkbox>
           </FormProvider>
           <Button
             label={t('continueCTAtext')}

@@ -79,7 +79,7 @@ export function ApprovedPageContent({
       <Page.Content>
         <Stack space={stacks.spacing_150}>
           <Stack space={stacks.spacing_100} align="center">
-            <ShieldCheckIcon />
+            <ShieldCheckIcon width={56} height={56} />
             <Typography type="hero.md" align="center">
               {t('title')}
             </Typography>
@@ -110,6 +110,7 @@ export function ApprovedPageContent({
                 icon={<Icon />}
                 paymentAmount={isReady ? formatDollarAmount(cents) : '—'}
                 isLoading={!isReady}
+                paddingSize="spacing_50"
               />
             ))}
           </Stack>

@@ -1,5 +1,4 @@
 import { AnalyticsV2 } from '@varno/analytics';
-import { useNavigation } from 'expo-router';
 import { useState } from 'react';
 import { Platform } from 'react-native';
 
@@ -9,6 +8,7 @@ import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
 import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
+import { useNavigateWhenFocused } from '@qvo/navigation/useNavigateWhenFocused';
 import { useTextParams } from '@qvo/navigation/useTextParams';
 import { useInvalidateQueryPrefixes } from '@qvo/providers/api/hooks/useInvalidateQueryPrefixes';
 import { useMultiBillStatus } from '@qvo/providers/api/hooks/useMultiBillStatus';
@@ -35,7 +35,7 @@ export function PaymentSelectionScreen() {
   const evaluate = usePlanEvaluation(billerAccountPublicId);
   const invalidateQueryPrefixes = useInvalidateQueryPrefixes();
   const { logEvent } = useAnalytics();
-  const navigation = useNavigation();
+  const navigateWhenFocused = useNavigateWhenFocused();
   const { isBusy, run } = useBusyUntilAway();
   const { modalRef: loadingRef, openModal: openLoading, closeModal: closeLoading } = useModalRef();
   const { modalRef: failureRef, openModal: openFailure } = useModalRef();
@@ -59,13 +59,15 @@ export function PaymentSelectionScreen() {
   };
 
   const continueWith = (plan: PAYMENT_PLAN, offerId: string | undefined) => {
-    router.push(
-      plan === SPLIT_PAY
-        ? { pathname: Screens.BILL_CONNECT_APPROVED, params: { billerAccountPublicId, offerId } }
-        : {
-            pathname: Screens.BILL_CONNECT_PAYMENT_DETAILS,
-            params: { billerAccountPublicId, billerName: bill.billerName, offerId },
-          },
+    navigateWhenFocused(() =>
+      router.push(
+        plan === SPLIT_PAY
+          ? { pathname: Screens.BILL_CONNECT_APPROVED, params: { billerAccountPublicId, offerId } }
+          : {
+              pathname: Screens.BILL_CONNECT_PAYMENT_DETAILS,
+              params: { billerAccountPublicId, billerName: bill.billerName, offerId },
+            },
+      ),
     );
     return true;
   };
@@ -90,7 +92,7 @@ export function PaymentSelectionScreen() {
       setFallback({ offerId: result.offerId });
       return false;
     }
-    return navigation.isFocused() && continueWith(result.plan, result.offerId);
+    return continueWith(result.plan, result.offerId);
   };
 
   return (

@@ -1,4 +1,3 @@
-import { useNavigation } from 'expo-router';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 
@@ -12,6 +11,7 @@ import { getTheme } from '@qvo/design-system/theme/theme';
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
 import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
+import { useNavigateWhenFocused } from '@qvo/navigation/useNavigateWhenFocused';
 import { useTextParams } from '@qvo/navigation/useTextParams';
 import { useInvalidateQueryPrefixes } from '@qvo/providers/api/hooks/useInvalidateQueryPrefixes';
 import { useMultiBillStatus } from '@qvo/providers/api/hooks/useMultiBillStatus';
@@ -45,7 +45,7 @@ export function CustomizeScheduleScreen() {
   const billDueDate = useBillDueDate(billerAccountPublicId, params.billDueDate);
   const updateOffer = useUpdateBillOffer();
   const { openErrorModal } = useCommonModal();
-  const navigation = useNavigation();
+  const navigateWhenFocused = useNavigateWhenFocused();
   const { isBusy, run } = useBusyUntilAway();
   const selectorRef = useRef<PaymentScheduleSelectorHandle>(null);
   const [selectedDate, setSelectedDate] = useState<string | null>(null);
@@ -59,11 +59,12 @@ export function CustomizeScheduleScreen() {
       openErrorModal();
       return false;
     }
-    if (!navigation.isFocused()) return false;
-    router.push({
-      pathname: Screens.BILL_CONNECT_PAYMENT_DETAILS,
-      params: { billerAccountPublicId, billerName, offerId },
-    });
+    navigateWhenFocused(() =>
+      router.push({
+        pathname: Screens.BILL_CONNECT_PAYMENT_DETAILS,
+        params: { billerAccountPublicId, billerName, offerId },
+      }),
+    );
     return true;
   };
 

@@ -1,5 +1,4 @@
 import { AnalyticsV2 } from '@varno/analytics';
-import { useNavigation } from 'expo-router';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 
@@ -21,6 +20,7 @@ import { Trans } from '@qvo/locales/Trans';
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
 import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
+import { useNavigateWhenFocused } from '@qvo/navigation/useNavigateWhenFocused';
 import { useTextParams } from '@qvo/navigation/useTextParams';
 import { getLogger } from '@qvo/utils/logger';
 
@@ -43,7 +43,7 @@ export function BillConnectTermsScreen() {
   const terms = useBillConnectTerms();
   const { logEvent } = useAnalytics();
   const { openErrorModal } = useCommonModal();
-  const navigation = useNavigation();
+  const navigateWhenFocused = useNavigateWhenFocused();
   const { isBusy, run } = useBusyUntilAway();
   const [selected, setSelected] = useState(false);
 
@@ -69,11 +69,12 @@ export function BillConnectTermsScreen() {
       openErrorModal();
       return false;
     }
-    if (!navigation.isFocused()) return false;
-    router.push({
-      pathname: Screens.BILL_CONNECT_WHITE_LABEL_LOGIN,
-      params: { billerAccountPublicId, billerName, billerId, aggregateId },
-    });
+    navigateWhenFocused(() =>
+      router.push({
+        pathname: Screens.BILL_CONNECT_WHITE_LABEL_LOGIN,
+        params: { billerAccountPublicId, billerName, billerId, aggregateId },
+      }),
+    );
     return true;
   };
 

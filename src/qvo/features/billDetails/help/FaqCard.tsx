@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 
 import { Accordion } from '@qvo/design-system/cards/Accordion';
 import { Card } from '@qvo/design-system/cards/Card';
+import { Box } from '@qvo/design-system/layout/Box';
 import { Stack } from '@qvo/design-system/layout/Stack';
 import { Divider } from '@qvo/design-system/page/Divider';
 import { getTheme } from '@qvo/design-system/theme/theme';
@@ -39,9 +40,11 @@ export function FaqCard({ namespace, faqsKey, components, onOpen, testID, itemTe
             onPress={(isOpen) => isOpen && onOpen?.(index)}
             testID={`${itemTestID}-${index}`}
           >
-            <Typography>
-              <Trans components={components}>{answer}</Trans>
-            </Typography>
+            <Box paddingTop={stacks.spacing_50}>
+              <Typography>
+                <Trans components={components}>{answer}</Trans>
+              </Typography>
+            </Box>
           </Accordion>
         ))}
       </Stack>

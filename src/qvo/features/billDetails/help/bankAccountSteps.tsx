@@ -29,7 +29,7 @@ interface StepProps {
 export function Step({ keyPrefix, values, link, children }: StepProps) {
   const { t } = useTranslation('needHelp', { keyPrefix });
   return (
-    <Stack space={stacks.spacing_75}>
+    <Stack space={stacks.spacing_75} width="100%" paddingBottom={stacks.spacing_25}>
       <Typography>
         <Trans t={t} i18nKey="title" values={values} components={bold} />
       </Typography>

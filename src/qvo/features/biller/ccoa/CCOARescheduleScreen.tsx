@@ -31,7 +31,7 @@ import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
 import { useRepaymentRange } from '../payments/useRepaymentRange';
 import { useBillPaymentRows } from '../shared/useBillPaymentRows';
 import { useErrorModalOnFailure } from '../shared/useErrorModalOnFailure';
-import { useLeaveIfFocused } from '../shared/useLeaveIfFocused';
+import { useLeaveAfterSave } from '../shared/useLeaveAfterSave';
 
 const { stacks } = getTheme().spacing;
 
@@ -48,10 +48,10 @@ export function CCOARescheduleScreen() {
   const invalidateMultiBillQueries = useInvalidateMultiBillQueries();
   const { openErrorModal } = useCommonModal();
   const { isBusy, run } = useBusyUntilAway();
-  const leave = useLeaveIfFocused();
+  const leave = useLeaveAfterSave();
   const selectorRef = useRef<PaymentScheduleSelectorHandle>(null);
   const [selectedDate, setSelectedDate] = useState<string | null>(null);
-  useErrorModalOnFailure(Boolean(payment) && range.isError && !isBusy && !selectedDate);
+  useErrorModalOnFailure(Boolean(payment) && range.isError && !selectedDate);
 
   if (!useIsReadyOnce(!isLoading && !range.isLoading)) {
     return <LoadingPage testID={`${testID}-screen`} spinnerTestID={`${testID}-loading`} />;

@@ -32,11 +32,15 @@ interface Options {
   context?: { downPayment?: PaymentStatusFull; repayment?: PaymentStatusFull };
 }
 
+/** A bill's payments as they are, and as they were planned on its estimate. */
+function useMultiBillBalanceDifference(billerAccountPublicId: string | undefined) {
+  const actual = useBillPaymentRows(billerAccountPublicId);
+  const estimated = useBillPaymentRows(billerAccountPublicId, { generalizedSchedule: true });
+  return { actual, estimated };
+}
+
 function useCCOARentTrackerTemplate({ oaBill, context }: Options) {
-  const actual = useBillPaymentRows(oaBill?.billerAccountPublicId);
-  const estimated = useBillPaymentRows(oaBill?.billerAccountPublicId, {
-    generalizedSchedule: true,
-  });
+  const { actual, estimated } = useMultiBillBalanceDifference(oaBill?.billerAccountPublicId);
 
   const hasServiceIssue = Boolean(oaBill && hasBillDifferentThanEstimated(oaBill));
   const getPreviousAmount = (wanted: PaymentStatusFullCategory) => {

@@ -8,6 +8,7 @@ import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { ServiceIssueLight } from '@qvo/features/serviceIssues/ServiceIssueLight';
 import { useTextParams } from '@qvo/navigation/useTextParams';
+import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
 
 import { ActivitySection } from './ActivitySection';
 import { BalanceSection } from './BalanceSection';
@@ -25,9 +26,9 @@ export function BillerDetailsScreen() {
   const { modalRef, openModal, closeModal } = useModalRef();
 
   const { currentBill, isSuspended } = data;
-  if (data.isLoading) return <FullScreenLoadingSpinner />;
+  if (!useIsReadyOnce(!data.isLoading) || !currentBill) return <FullScreenLoadingSpinner />;
 
-  const billerName = currentBill?.billerName ?? '';
+  const billerName = currentBill.billerName ?? '';
   const banner = getBannerTemplate({ bill: currentBill, isSuspended });
   return (
     <Page backgroundColor="lighter" testID="biller-details-screen">

@@ -9,7 +9,7 @@ import { useTextParams } from '@qvo/navigation/useTextParams';
 import { useMultiBillStatus } from '@qvo/providers/api/hooks/useMultiBillStatus';
 import { formatDollarAmount } from '@qvo/utils/money';
 
-import { useLeaveIfFocused } from '../shared/useLeaveIfFocused';
+import { useLeaveAfterSave } from '../shared/useLeaveAfterSave';
 import { BillEstimatePage } from './BillEstimatePage';
 import { useBillEstimateForm } from './useBillEstimateForm';
 
@@ -25,7 +25,7 @@ export function MultibillBillEstimateContainer() {
   const { bill } = useMultiBillStatus(billerAccountPublicId);
   const isPhase1 = useFeatureFlag(LaunchDarklyFeatureFlag.ControlCenterMultiBillPhase1);
   const { logEvent } = useAnalytics();
-  const leave = useLeaveIfFocused();
+  const leave = useLeaveAfterSave();
 
   const logClick = (object_name: string, cents: number) =>
     void logEvent(

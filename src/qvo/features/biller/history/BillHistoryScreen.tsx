@@ -24,14 +24,10 @@ export function BillHistoryScreen() {
   const { t } = useTranslation('billerDetails', { keyPrefix: 'billHistory' });
   const { billerAccountPublicId = '', ...params } = useTextParams();
   const { bill } = useMultiBillStatus(billerAccountPublicId);
-  const { data, isLoading } = useGetBillHistory(
-    { billerAccountPublicId },
-    { query: { enabled: Boolean(billerAccountPublicId), retryOnMount: true } },
-  );
+  const { billHistory, isLoading } = useBillHistory(billerAccountPublicId);
 
   if (isLoading) return <FullScreenLoadingSpinner testID="bill-history-loading" />;
 
-  const billHistory = data?.items ?? [];
   const billerName = params.billerName || bill?.billerName || '';
   const openBill = (billPaidDate: string, cents: number) =>
     router.navigate({
@@ -65,6 +61,15 @@ export function BillHistoryScreen() {
       </Page.Content>
     </Page>
   );
+}
+
+/** A failed request reads as an empty history. */
+function useBillHistory(billerAccountPublicId: string) {
+  const { data, isLoading } = useGetBillHistory(
+    { billerAccountPublicId },
+    { query: { enabled: Boolean(billerAccountPublicId), retryOnMount: true } },
+  );
+  return { billHistory: data?.items ?? [], isLoading };
 }
 
 function BillHistoryEmptyState() {

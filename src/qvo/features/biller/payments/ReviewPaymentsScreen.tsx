@@ -17,12 +17,15 @@ import {
 import { toCalendarDay } from '@qvo/features/billConnect/toCalendarDay';
 import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
 import { useTextParams } from '@qvo/navigation/useTextParams';
+import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/paymentStatusFullCategory';
 import { ProductConnectionProductType } from '@qvo/providers/api/codegen/schemas/productConnectionProductType';
 import { useMultiBillStatus } from '@qvo/providers/api/hooks/useMultiBillStatus';
 import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
 import { DateTime, getDateTimeFromISO, getISOFormatDateString } from '@qvo/utils/dates';
 import { toDollars } from '@qvo/utils/money';
+import { paymentsOfBill } from '@qvo/utils/payments/paymentsOfBill';
 import { PersistKey, usePersistentState } from '@qvo/utils/storage/usePersistentState';
+import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
 
 import { getBillAmount, openMakePayment } from '../shared/billRoutes';
 import { useRepaymentRange } from './useRepaymentRange';
@@ -38,12 +41,10 @@ export function ReviewPaymentsScreen() {
   const { billerAccountPublicId, paymentPublicId, shouldOverrideBpMonth } = useTextParams();
   const { bill } = useMultiBillStatus(billerAccountPublicId, { alone: true });
   const today = DateTime.now().startOf('day');
-  const { downPayment, repayment } = usePaymentStatus(
-    { billerAccountPublicId },
-    {
-      product: ProductConnectionProductType.MULTI_BILL,
-      ...(shouldOverrideBpMonth === 'true' && { overrideBpMonth: getISOFormatDateString(today) }),
-    },
+  const { downPayment, repayment } = useSplitPayments(
+    billerAccountPublicId,
+    paymentPublicId,
+    shouldOverrideBpMonth === 'true' ? getISOFormatDateString(today) : undefined,
   );
   const range = useRepaymentRange(billerAccountPublicId, repayment);
   const [, storeRepaymentDate] = usePersistentState({ key: PersistKey.REPAYMENT_DATE });
@@ -52,7 +53,9 @@ export function ReviewPaymentsScreen() {
   const selectorRef = useRef<PaymentScheduleSelectorHandle>(null);
   const [pickedDate, setPickedDate] = useState<string>();
 
-  if (!bill?.billDueDate || !downPayment || !repayment?.dueDate || range.isLoading) {
+  const isRangeKnown = useIsReadyOnce(Boolean(repayment) && !range.isLoading);
+
+  if (!bill?.billDueDate || !downPayment || !repayment?.dueDate || !isRangeKnown) {
     return <LoadingPage testID={testID} spinnerTestID="loading-spinner" />;
   }
 
@@ -112,4 +115,24 @@ export function ReviewPaymentsScreen() {
       </Page.Footer>
     </Page>
   );
+}
+
+/** The first payment that the route names, and the second payment of the same month's bill. */
+function useSplitPayments(
+  billerAccountPublicId: string | undefined,
+  firstPaymentId: string | undefined,
+  overrideBpMonth: string | undefined,
+) {
+  const status = usePaymentStatus(
+    { billerAccountPublicId },
+    { product: ProductConnectionProductType.MULTI_BILL, overrideBpMonth },
+  );
+  const payments = paymentsOfBill(status.payments ?? [], billerAccountPublicId);
+  const downPayment = payments.find(({ id }) => id === firstPaymentId) ?? status.downPayment;
+  const repayment = payments.find(
+    ({ category, billPayMonth }) =>
+      category === PaymentStatusFullCategory.REPAYMENT &&
+      billPayMonth === downPayment?.billPayMonth,
+  );
+  return { downPayment, repayment: repayment ?? status.repayment };
 }

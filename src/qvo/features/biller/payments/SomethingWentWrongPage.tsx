@@ -16,7 +16,7 @@ const { stacks } = getTheme().spacing;
 export function SomethingWentWrongPage() {
   const { t } = useTranslation('multiBill', { keyPrefix: 'somethingWentWrong' });
   return (
-    <Page backgroundColor="lighter" stickyFooter testID="something-went-wrong-page">
+    <Page backgroundColor="dark" stickyFooter testID="something-went-wrong-page">
       <Page.Content fillHeight paddingY={stacks.spacing_600}>
         <FullScreenAlertContent
           intent={FullScreenAlertContentIntent.WARNING}
@@ -25,7 +25,7 @@ export function SomethingWentWrongPage() {
           testID="something-went-wrong-content"
         />
       </Page.Content>
-      <Page.Footer backgroundColor="lighter">
+      <Page.Footer backgroundColor="dark">
         <Button
           label={t('cta')}
           onPress={() => router.dismissTo(Screens.BILLS)}

@@ -13,7 +13,7 @@ import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
 import { useTextParams } from '@qvo/navigation/useTextParams';
 import { useMultiBillStatus } from '@qvo/providers/api/hooks/useMultiBillStatus';
 
-import { useLeaveIfFocused } from '../shared/useLeaveIfFocused';
+import { useLeaveAfterSave } from '../shared/useLeaveAfterSave';
 import { usePlanChange } from './usePlanChange';
 
 const { CcPaymentPlanSelectionClickedAnalyticsEvent } = AnalyticsV2.ControlCenterBillsInAppEvents;
@@ -25,7 +25,7 @@ export function PaymentPlanScreen() {
   const { currentPlan, isLoading, changePlan } = usePlanChange(billerAccountPublicId);
   const { logEvent } = useAnalytics();
   const { isBusy, run } = useBusyUntilAway();
-  const leave = useLeaveIfFocused();
+  const leave = useLeaveAfterSave();
   const { modalRef, openModal: openFailure } = useModalRef();
 
   if (!bill) {

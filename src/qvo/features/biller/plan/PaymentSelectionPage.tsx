@@ -15,7 +15,7 @@ import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
 import { useTextParams } from '@qvo/navigation/useTextParams';
 import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
 
-import { useLeaveIfFocused } from '../shared/useLeaveIfFocused';
+import { useLeaveAfterSave } from '../shared/useLeaveAfterSave';
 import { usePlanChange } from './usePlanChange';
 
 const testID = 'multi-biller-payment-selection-screen';
@@ -27,7 +27,7 @@ export function PaymentSelectionPage() {
   const { currentPlan, canSplit, isLoading, changePlan } = usePlanChange(billerAccountPublicId);
   const { openErrorModal } = useCommonModal();
   const { isBusy, run } = useBusyUntilAway();
-  const leave = useLeaveIfFocused();
+  const leave = useLeaveAfterSave();
   const { modalRef, openModal: openSuccess, closeModal } = useModalRef();
   const isReady = useIsReadyOnce(!isLoading);
 

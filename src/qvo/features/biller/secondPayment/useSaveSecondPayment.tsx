@@ -16,7 +16,7 @@ import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
 import { AgreementType } from '@qvo/providers/api/codegen/schemas/agreementType';
 import { OrvaError } from '@qvo/providers/api/errors';
 
-import { useLeaveIfFocused } from '../shared/useLeaveIfFocused';
+import { useLeaveAfterSave } from '../shared/useLeaveAfterSave';
 
 /** Saves the second payment. Deferring nothing may first need a current autopay authorization. */
 export function useSaveSecondPayment(offerId: string | undefined) {
@@ -25,7 +25,7 @@ export function useSaveSecondPayment(offerId: string | undefined) {
   const { openErrorModal } = useCommonModal();
   const updateOffer = useUpdateBillOffer();
   const { isBusy, run } = useBusyUntilAway();
-  const leave = useLeaveIfFocused();
+  const leave = useLeaveAfterSave();
 
   const callUpdateOffer = (cents: number) =>
     void run(async () => {

@@ -1,5 +1,5 @@
 import { AnalyticsV2 } from '@varno/analytics';
-import { useRef, type ReactNode, type Ref } from 'react';
+import { Children, useRef, type ReactNode, type Ref } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
@@ -34,13 +34,10 @@ const PAST_DUE = {
 };
 
 // The description is one text, so its list is drawn as lines of that text.
-const ListLine = ({ children }: { children?: ReactNode }) => (
-  <Typography>
-    {children}
-    {'\n'}
-  </Typography>
+const List = ({ children }: { children?: ReactNode }) => (
+  <>{Children.toArray(children).flatMap((item, index) => (index ? ['\n', item] : [item]))}</>
 );
-const markup = { bold: <Typography type="body.bold" />, li: <ListLine /> };
+const markup = { bold: <Typography type="body.bold" />, ul: <List /> };
 
 interface Props {
   ref?: Ref<ModalHandle>;

@@ -1,0 +1,168 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+
+import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
+import { OrvaError } from '@qvo/providers/api/errors';
+import { navigate, press, pressHardwareBack, renderApp, tap, wait } from '@qvo/testing/renderApp';
+
+/** Her second bill, internet, has autopay off. */
+const HANA = '6175550106';
+/** His second bill, electricity, is paid from the bank account. */
+const CAL = '6175550101';
+const STATUS = 'GET /payment/*/status';
+const FIRST_PAYMENT = 'down_payment_ba_internet_2026-03-31';
+const DETAILS = `/payments/bills/payment-details?billerAccountPublicId=ba_internet&paymentStatusId=${FIRST_PAYMENT}`;
+const REVIEW = `/payments/bills/review-payments?billerAccountPublicId=ba_internet&paymentPublicId=${FIRST_PAYMENT}`;
+const CONFIRM = 'confirm-payment-schedule-button';
+
+const refusal = new OrvaError({ code: 'G20000', message: 'No' });
+
+async function open(path: string, options: Parameters<typeof renderApp>[0]) {
+  const app = await renderApp(options);
+  await navigate(path);
+  return app;
+}
+
+describe('the first payment of a split bill', () => {
+  it('is paid for the bill that was opened, with the chosen second date', async () => {
+    const app = await open(DETAILS, { phone: HANA });
+    await press('bill-payment-details-primary-cta');
+    expect(screen.getByTestId('payment-2-row')).toHaveTextContent(/\$30\.60April 15/);
+
+    await press('reschedule-button');
+    await press('date-picker-option-12');
+    await press(CONFIRM);
+    await tap('Pay $30.60');
+    expect(app.sent('/payment/ba_internet/pay-now')).toMatchObject([
+      { rentAmount: 6_000, repaymentDate: '2026-04-12' },
+    ]);
+  });
+
+  it.each([
+    ['must be moved when it is out of range', '2026-04-16', '2026-04-30', true],
+    ['gets the warning when it is among the last days', '2026-04-01', '2026-04-15', false],
+  ])('has a second date that %s', async (_, earliest, latest, isMandatory) => {
+    await open(REVIEW, {
+      phone: HANA,
+      answers: { 'GET /payment/*/reschedule/options': { earliest, latest } },
+    });
+    await press(CONFIRM);
+    expect(screen.queryByTestId('date-picker-scroll') !== null).toBe(isMandatory);
+    expect(screen.queryByTestId('late-warning-modal') !== null).toBe(!isMandatory);
+    expect(screen.queryByText('Pay $30.60')).toBeNull();
+  });
+
+  it('is found among the bills tab’s payments when it belongs to another month', async () => {
+    await open(DETAILS, {
+      phone: HANA,
+      answers: { [STATUS]: ({ query }, real) => (query.overrideBpMonth ? [] : real()) },
+    });
+    expect(screen.getByText('Due Tue, Mar 31st')).toBeVisible();
+  });
+
+  it('is the only thing offered after it has failed', async () => {
+    await open('/biller/action-needed?billerAccountPublicId=ba_internet', { phone: '6175550103' });
+    await press('action-needed-make-payment');
+    expect(screen.getByText('Pay $30.60')).toBeVisible();
+  });
+});
+
+it('shows a past bill with its own payments only', async () => {
+  await open('/multi-biller/bill-history?billerAccountPublicId=ba_internet', { phone: HANA });
+  await tap('Feb 28th, 2026');
+  expect(screen.getAllByTestId(/^payment-item-\d$/)).toHaveLength(2);
+  expect(screen.getByTestId('payment-item-1')).toHaveTextContent(/Mar 15th.*\$30\.60/);
+});
+
+describe('a bill paid at the provider', () => {
+  it('moves its second payment by the payment’s public id and refreshes the bills tab', async () => {
+    const id = 'repayment_ba_bank_2026-03-31';
+    const app = await open(
+      `/biller/cc-oa-reschedule?billerAccountPublicId=ba_bank&paymentPublicId=${id}`,
+      { phone: CAL },
+    );
+    await press('date-picker-option-10');
+    await press('cc-oa-reschedule-confirm');
+    expect(app.requestsTo('POST /payment/reschedule')).toMatchObject([
+      { query: { paymentPublicId: `user_${id}` }, body: { date: '2026-04-10' } },
+    ]);
+    expect(app.getPath()).toBe('/bills');
+    expect(screen.getByText(/Apr(il)? 10/)).toBeOnTheScreen();
+  });
+
+  it('tells how the payments changed when the bill is well above its estimate', async () => {
+    await open('/biller/cc-oa-balance-details?billerAccountPublicId=ba_bank', {
+      phone: '6175550102',
+    });
+    expect(screen.getByText('1st payment of $107.61 (was $71.40)')).toBeVisible();
+    expect(screen.queryByText(/2nd payment.*was/)).toBeNull();
+  });
+
+  describe('reviewing its payments', () => {
+    const CARD_REVIEW = '/biller/cc-oa-review-payments?billerAccountPublicId=ba_card';
+    const CTA = 'review-payments-cta';
+    const PAY_NOW = '/payment/ba_card/pay-now';
+    const fullOrva = { phone: '6175550107', flags: { 'fe-full-orva-oct-bp': true } };
+
+    it('never opens make payment without a first payment', async () => {
+      const app = await open(CARD_REVIEW, { phone: CAL, answers: { [STATUS]: refusal } });
+      await press(CTA);
+      await press('error-modal-close-button');
+
+      delete app.answers[STATUS];
+      await press(CTA);
+      expect(app.getPath()).toBe('/biller/cc-oa-review-payments');
+      await press(CTA);
+      expect(app.getParams()).toMatchObject({
+        paymentId: 'down_payment_ba_card_2026-03-31',
+        downpaymentDisplayAmount: '6120',
+      });
+    });
+
+    it('confirms a plan without a first payment once, for this bill', async () => {
+      const app = await open(CARD_REVIEW, fullOrva);
+      fireEvent.press(screen.getByTestId(CTA));
+      await press(CTA);
+      await pressHardwareBack();
+      await press(CTA);
+      expect(screen.getByText('All set for March bill!')).toBeVisible();
+      expect(app.sent(PAY_NOW)).toMatchObject([{ rentAmount: 12_000, productType: 'MULTI_BILL' }]);
+
+      await tap('Done');
+      expect(app.getPath()).toBe('/bills');
+    });
+
+    it('reports success when only the response was lost', async () => {
+      const app = await open(CARD_REVIEW, fullOrva);
+      await app.flip('failures', { path: 'pay-now', dropAnswer: true, times: 1 });
+      await press(CTA);
+      expect(screen.getByText('All set for March bill!')).toBeVisible();
+    });
+
+    it('does not take a bank challenge for a success', async () => {
+      await open(CARD_REVIEW, {
+        ...fullOrva,
+        answers: { [`POST ${PAY_NOW}`]: { stripe3dsRequired: true } },
+      });
+      await press(CTA);
+      expect(screen.getByTestId('review-payments-error-full-orva-modal')).toBeVisible();
+    });
+
+    it('does not confirm when only the account’s plan lacks a first payment', async () => {
+      const withFirstPayment = (rows: PaymentStatusFull[]) => [
+        { ...rows[0], id: 'first', category: 'DOWN_PAYMENT' },
+        ...rows,
+      ];
+      const app = await open(CARD_REVIEW, {
+        ...fullOrva,
+        answers: {
+          [STATUS]: async ({ query }, real) =>
+            query.overrideEstimatedBillAmountCent ? withFirstPayment(await real()) : real(),
+        },
+      });
+      await press(CTA);
+      await wait();
+      expect(app.getPath()).toBe('/payments/make-payment');
+      expect(app.sent(PAY_NOW)).toEqual([]);
+    });
+  });
+});
