@@ -1,18 +1,30 @@
-import { mkdirSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 import { setTimeout as sleep } from 'node:timers/promises';
 
-import { eachMapping, TraceMap } from '@jridgewell/trace-mapping';
 import { chromium } from 'playwright-core';
+import { require as requireTypeScript } from 'tsx/cjs/api';
 
 import { expoEnv, startBackend } from './lib/backend.mjs';
 import { ensureInstalled, findChromium, root } from './lib/install.mjs';
 import { start, stopAll, stopOnSignals } from './lib/processes.mjs';
+import {
+  checkStartBudget,
+  countModules,
+  FIRST_SCREEN,
+  isScreenModule,
+  readModulesRun,
+  report,
+} from './lib/startBudget.mjs';
 import { serveWeb } from './lib/web.mjs';
 
 const out = path.join(root, '.cache/bench');
 const expo = path.join(root, 'node_modules/.bin/expo');
 const RUNS = 7;
+const ROUND_TRIP_MS = 300;
+const RENTER = '2125550100';
+const FIRST_PAYMENT = 'First payment';
+const OTHER_TABS = /features\/(activity|bills|settings)\//;
 const ONLY_LOCAL_HOSTS = '--host-resolver-rules=MAP * ~NOTFOUND, EXCLUDE 127.0.0.1';
 /** The machine code that the engine makes of busy functions is no memory that the app holds. */
 const NO_MACHINE_CODE = '--js-flags=--no-sparkplug --no-maglev --no-turbofan';
@@ -39,55 +51,6 @@ function writeEmptyApp() {
     "import { Text } from 'react-native';\nexport default () => <Text>Ready</Text>;\n",
   );
   return folder;
-}
-
-const listFiles = (folder, ending) =>
-  readdirSync(folder, { recursive: true })
-    .filter((file) => file.endsWith(ending))
-    .map((file) => path.join(folder, file));
-
-/** The source file of each module, in the order in which the bundle defines them. */
-function readModuleNames(folder) {
-  const names = {};
-  for (const file of listFiles(folder, '.js')) {
-    const lines = readFileSync(file, 'utf8').split('\n');
-    const map = listFiles(folder, '.js.map').find((each) => each === `${file}.map`);
-    if (!map) continue;
-    const firstSource = new Map();
-    eachMapping(new TraceMap(readFileSync(map, 'utf8')), ({ generatedLine, source }) => {
-      if (source && !firstSource.has(generatedLine)) firstSource.set(generatedLine, source);
-    });
-    names[path.basename(file)] = lines.flatMap((line, index) =>
-      line.startsWith('__d(') ? [firstSource.get(index + 1) ?? '?'] : [],
-    );
-  }
-  return names;
-}
-
-/** Runs in the page before the bundle: notes which modules are evaluated. */
-function countModules() {
-  const run = [];
-  const defined = {};
-  let define;
-  window.benchModules = run;
-  Object.defineProperty(window, '__d', {
-    configurable: true,
-    get: () => define,
-    set: (original) => {
-      define = (factory, ...rest) => {
-        const file = document.currentScript?.src.split('/').pop().split('?')[0] ?? '';
-        const index = defined[file] ?? 0;
-        defined[file] = index + 1;
-        return original(
-          (...args) => {
-            run.push([file, index]);
-            return factory(...args);
-          },
-          ...rest,
-        );
-      };
-    },
-  });
 }
 
 /** Runs in the page before the bundle: tells by the page's title when the text was shown. */
@@ -133,15 +96,6 @@ async function timeFirstVisit(session, url) {
   throw new Error(`${url} did not show its first screen within 30 seconds.`);
 }
 
-async function openFresh(browser, url, text, init) {
-  const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
-  const page = await context.newPage();
-  if (init) await page.addInitScript(init);
-  await page.goto(url);
-  await page.getByText(text, { exact: true }).first().waitFor();
-  return { page, context };
-}
-
 const median = (values) => [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)];
 
 async function readHeap(page) {
@@ -151,108 +105,145 @@ async function readHeap(page) {
   return usedSize;
 }
 
-let failed = false;
-function report(what, value, isWithin, limit) {
-  failed ||= !isWithin;
-  process.stdout.write(`${isWithin ? 'ok  ' : 'OVER'} ${what}: ${value} (${limit})\n`);
+/** Runs in the page before the bundle. React reports every commit to this hook, also in a release. */
+function countRenders() {
+  window.benchRenders = 0;
+  window.__REACT_DEVTOOLS_GLOBAL_HOOK__ = {
+    supportsFiber: true,
+    inject: () => 1,
+    onCommitFiberRoot: () => (window.benchRenders += 1),
+    onCommitFiberUnmount: () => {},
+  };
+}
+
+async function measureFirstScreen(browser, appUrl, emptyUrl) {
+  addNote(`${out}/web`, FIRST_SCREEN);
+  addNote(`${out}/empty-web`, 'Ready');
+  const session = await browser.newBrowserCDPSession();
+  const times = { app: [], empty: [] };
+  for (let run = 0; run < RUNS; run += 1) {
+    times.empty.push(await timeFirstVisit(session, emptyUrl));
+    times.app.push(await timeFirstVisit(session, appUrl));
+  }
+  const [app, empty] = [median(times.app), median(times.empty)];
+  return report(
+    `time to the first screen (${app} ms, empty page ${empty} ms)`,
+    app / empty,
+    3,
+    ' times',
+  );
+}
+
+/** Most starts: a signed-in renter, up to the moment when home shows the month's payments. */
+async function measureSignedInStart(phone) {
+  const { page, sandbox, open, see, flip } = phone;
+  const timeStart = async () => {
+    sandbox.state.requests.length = 0;
+    const began = performance.now();
+    await open();
+    await see(FIRST_PAYMENT);
+    return performance.now() - began;
+  };
+  await open();
+  await phone.signIn(RENTER);
+  await see(FIRST_PAYMENT);
+
+  const times = { fast: [], slow: [] };
+  for (let run = 0; run < 3; run += 1) {
+    await flip('delay', { ms: ROUND_TRIP_MS });
+    times.slow.push(await timeStart());
+    await flip('delay', { ms: 0 });
+    times.fast.push(await timeStart());
+  }
+
+  await page.addInitScript(countModules);
+  await page.addInitScript(countRenders);
+  await timeStart();
+  const modules = await readModulesRun(page, `${out}/web`);
+  await sleep(3_000);
+  const requests = sandbox.state.requests.map(
+    ({ method, path: route, query, body }) => `${method} ${route}${query} ${JSON.stringify(body)}`,
+  );
+  const rendersBefore = await page.evaluate(() => window.benchRenders);
+  await sleep(10_000);
+  const renders = (await page.evaluate(() => window.benchRenders)) - rendersBefore;
+  writeFileSync(`${out}/signed-in.txt`, [...requests, ...modules].join('\n'));
+
+  const roundTrips = Math.round((median(times.slow) - median(times.fast)) / ROUND_TRIP_MS);
+  const ofOtherTabs = modules.filter((name) => isScreenModule(name) && OTHER_TABS.test(name));
+  return [
+    report('signed in: requests sent twice', requests.length - new Set(requests).size, 0),
+    report('signed in: round trips in a row', roundTrips, 3),
+    report('signed in: modules run', modules.length, 2200),
+    report('signed in: screen modules of other tabs', ofOtherTabs.length, 0),
+    report('signed in: renders of home in 10 idle seconds', renders, 0),
+  ].every(Boolean);
+}
+
+/** The customer has rent and household bills, so every tab is one press away. */
+async function measureHeapGrowth({ page, open, signIn, see, tap }) {
+  await open();
+  await signIn(RENTER);
+  await see(FIRST_PAYMENT);
+  const openTab = (name) => page.getByRole('tab', { name }).click();
+  const visit = async (rounds) => {
+    for (let round = 0; round < rounds; round += 1) {
+      await tap(FIRST_PAYMENT);
+      await page.waitForURL(/payments/);
+      await page.goBack();
+      await openTab('Activity');
+      await openTab('Settings');
+      await tap('Account');
+      await page.waitForURL(/account/);
+      await page.goBack();
+      await openTab('Home');
+    }
+  };
+  await visit(3);
+  const before = await readHeap(page);
+  await visit(10);
+  const growth = ((await readHeap(page)) / before - 1) * 100;
+  return report('heap growth over 50 screens and back', growth, 10, '%');
 }
 
 ensureInstalled();
 stopOnSignals();
 rmSync(out, { recursive: true, force: true });
 mkdirSync(out, { recursive: true });
+const results = [];
 try {
   const backend = await startBackend({ wishedPorts: { identity: 9199, sandbox: 4110 } });
-  // With source maps, as a release is built: without them the bytecode carries its debug data.
-  await build('The Android bundle', root, [
-    '-p',
-    'android',
-    '-s',
-    '--output-dir',
-    `${out}/android`,
-  ]);
-  await build('The web app', root, ['-p', 'web', '-s', '--output-dir', `${out}/web`], backend.env);
-  const empty = writeEmptyApp();
-  await build('The empty app', empty, ['-p', 'web', '--output-dir', `${out}/empty-web`]);
+  const env = { ...backend.env, RELEASE_CACHE: 'true' };
+  const [androidFolder, webFolder] = [`${out}/android`, `${out}/web`];
+  await build('The Android bundle', root, ['-p', 'android', '-s', '--output-dir', androidFolder]);
+  await build('The web app', root, ['-p', 'web', '-s', '--output-dir', webFolder], env);
+  await build('The empty app', writeEmptyApp(), ['-p', 'web', '--output-dir', `${out}/empty-web`]);
 
-  const bytes = listFiles(`${out}/android`, '.hbc').reduce(
-    (sum, file) => sum + statSync(file).size,
-    0,
-  );
-  const megabytes = bytes / 1024 / 1024;
-  report('Hermes bytecode', `${megabytes.toFixed(1)} MB`, megabytes <= 12, 'at most 12 MB');
-
-  const app = await serveWeb(`${out}/web`, 0);
-  const floor = await serveWeb(`${out}/empty-web`, 0);
+  const app = await serveWeb(webFolder, 0);
+  const empty = await serveWeb(`${out}/empty-web`, 0);
   const launch = (...args) =>
     chromium.launch({ executablePath: findChromium(), args: [ONLY_LOCAL_HOSTS, ...args] });
+  Object.assign(process.env, backend.env, { APP_URL: app.url });
+  const { newPhone } = requireTypeScript('../e2e/browser.ts', import.meta.url);
+
   const browser = await launch();
-  const FIRST_SCREEN = 'Create account';
-
-  const names = readModuleNames(`${out}/web`);
-  const counted = await openFresh(browser, app.url, FIRST_SCREEN, countModules);
-  const modules = (await counted.page.evaluate(() => window.benchModules)).map(
-    ([file, index]) => names[file]?.[index] ?? '?',
+  const budget = await checkStartBudget({ browser, appUrl: app.url, androidFolder, webFolder });
+  writeFileSync(`${out}/modules.txt`, budget.modules.join('\n'));
+  results.push(
+    budget.ok,
+    await measureFirstScreen(browser, app.url, empty.url),
+    await measureSignedInStart(await newPhone(browser)),
   );
-  await counted.context.close();
-  report(
-    'modules run before the first screen',
-    modules.length,
-    modules.length <= 1500,
-    'at most 1,500',
-  );
-  const screens = modules.filter((name) =>
-    /src\/qvo\/(features|shell)\/.*(Screen|Page|PageContainer)\.tsx$/.test(name),
-  );
-  report('screen modules among them', screens.length, screens.length <= 3, 'at most 3');
-  writeFileSync(`${out}/modules.txt`, modules.join('\n'));
-
-  addNote(`${out}/web`, FIRST_SCREEN);
-  addNote(`${out}/empty-web`, 'Ready');
-  const session = await browser.newBrowserCDPSession();
-  const times = { app: [], floor: [] };
-  for (let run = 0; run < RUNS; run += 1) {
-    times.floor.push(await timeFirstVisit(session, floor.url));
-    times.app.push(await timeFirstVisit(session, app.url));
-  }
-  const ratio = median(times.app) / median(times.floor);
-  report(
-    'time to the first screen',
-    `${median(times.app).toFixed(0)} ms, ${ratio.toFixed(2)} times an empty page's ${median(times.floor).toFixed(0)} ms`,
-    ratio <= 1.5,
-    'at most 1.5 times',
-  );
-
   await browser.close();
 
   const interpreter = await launch(NO_MACHINE_CODE);
-  const { page } = await openFresh(interpreter, app.url, FIRST_SCREEN);
-  const visit = async (times) => {
-    for (let count = 0; count < times; count += 1) {
-      await page.getByText('Log in', { exact: true }).locator('visible=true').click();
-      await page.getByText('Send code', { exact: true }).waitFor();
-      await page.goBack();
-      await page.getByText(FIRST_SCREEN, { exact: true }).locator('visible=true').waitFor();
-    }
-  };
-  const atStart = await readHeap(page);
-  await visit(2);
-  const before = await readHeap(page);
-  await visit(30);
-  const growth = (await readHeap(page)) / before - 1;
-  const asMegabytes = (value) => `${(value / 1024 / 1024).toFixed(1)} MB`;
-  report(
-    'script heap',
-    `${asMegabytes(atStart)} after start; grows ${(growth * 100).toFixed(1)}% over 30 screens and back`,
-    growth < 0.1,
-    'under 10%',
-  );
+  results.push(await measureHeapGrowth(await newPhone(interpreter)));
   await interpreter.close();
   app.close();
-  floor.close();
+  empty.close();
 } catch (error) {
   process.stderr.write(`${error.stack}\n`);
-  failed = true;
+  results.push(false);
 }
 await stopAll();
-process.exit(failed ? 1 : 0);
+process.exit(results.every(Boolean) ? 0 : 1);

@@ -41,40 +41,45 @@ if (!chromium) {
 rmSync(out, { recursive: true, force: true });
 mkdirSync(out, { recursive: true });
 
-const results = [];
 const jestReport = path.join(out, 'jest.json');
+const [androidFolder, webFolder] = [`${out}/android`, `${out}/web`];
 // The same ports each time, so that the build of the last run can be used again.
 const backend = await startBackend({ wishedPorts: { identity: 9199, sandbox: 4110 } });
 
+const results = await Promise.all([
+  check('types', bin('tsc'), ['--noEmit']),
+  check('lint', bin('eslint'), ['.', '--max-warnings', '0']),
+  check('format', bin('prettier'), ['--check', '.', '--log-level', 'warn']),
+  check('generated files', process.execPath, ['scripts/generate.mjs', '--check']),
+  check('imports', bin('depcruise'), ['src', 'packages', '--output-type', 'err']),
+  check('unused code', bin('knip'), ['--no-progress']),
+  check('Android project', process.execPath, ['scripts/check-android-project.mjs']),
+  check('Android bundle', bin('expo'), [
+    'export',
+    '-p',
+    'android',
+    '-s',
+    '--output-dir',
+    androidFolder,
+  ]),
+  check('web app', bin('expo'), ['export', '-p', 'web', '-s', '--output-dir', webFolder], {
+    env: { ...backend.env, RELEASE_CACHE: 'true' },
+  }),
+]);
 results.push(
-  ...(await Promise.all([
-    check('types', bin('tsc'), ['--noEmit']),
-    check('lint', bin('eslint'), ['.', '--max-warnings', '0']),
-    check('format', bin('prettier'), ['--check', '.', '--log-level', 'warn']),
-    check('generated files', process.execPath, ['scripts/generate.mjs', '--check']),
-    check('imports', bin('depcruise'), ['src', 'packages', '--output-type', 'err']),
-    check('unused code', bin('knip'), ['--no-progress']),
-    check('unit and screen tests', bin('jest'), ['--json', `--outputFile=${jestReport}`]),
-  ])),
+  await check('unit and screen tests', bin('jest'), ['--json', `--outputFile=${jestReport}`], {
+    minutes: 15,
+  }),
 );
 
-results.push(
-  ...(await Promise.all([
-    check('Android bundle', bin('expo'), [
-      'export',
-      '-p',
-      'android',
-      '--output-dir',
-      `${out}/android`,
-    ]),
-    check('web app', bin('expo'), ['export', '-p', 'web', '--output-dir', `${out}/web`], {
-      env: { ...backend.env, RELEASE_CACHE: 'true' },
-    }),
-  ])),
-  await check('Android project', process.execPath, ['scripts/check-android-project.mjs']),
+const web = await serveWeb(webFolder, 0);
+const env = { ...backend.env, APP_URL: web.url, CHROMIUM_PATH: chromium };
+const budget = await check(
+  'size of the start',
+  process.execPath,
+  ['scripts/check-start.mjs', androidFolder, webFolder],
+  { env },
 );
-
-const web = await serveWeb(`${out}/web`, 0);
 const journeys = await check(
   'journeys in the browser',
   process.execPath,
@@ -82,22 +87,15 @@ const journeys = await check(
     '--import',
     'tsx',
     '--test',
-    '--test-concurrency=1',
+    '--test-concurrency=3',
     '--test-reporter=tap',
     ...readdirSync(path.join(root, 'e2e'))
       .filter((file) => file.endsWith('.test.ts'))
       .map((file) => `e2e/${file}`),
   ],
-  {
-    env: {
-      APP_URL: web.url,
-      SANDBOX_URL: backend.sandboxUrl,
-      IDENTITY_EMULATOR_HOST: backend.identityHost,
-      CHROMIUM_PATH: chromium,
-    },
-  },
+  { env },
 );
-results.push(journeys);
+results.push(budget, journeys);
 web.close();
 await stopAll();
 

@@ -11,6 +11,8 @@ export function TabBarButton({
   onPressIn,
   onPressOut,
   ref: _ref,
+  // With it the browser would follow the link and reload the app.
+  href: _href,
   ...props
 }: BottomTabBarButtonProps) {
   const scale = useSharedValue(1);
