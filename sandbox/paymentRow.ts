@@ -30,7 +30,12 @@ export const paymentRow = (
   const { part = 0, ...fee } = row.fee ?? {};
   const feeAmount = Math.round(row.amount * part);
   const isBill = isBillCategory(account.categoryType);
-  const feeLine = { ...fee, amountCents: feeAmount, ...(isBill && { processingFeePercent: part }) };
+  const feeLine: LineItem = {
+    ...fee,
+    amountCents: feeAmount,
+    ...(isBill && { processingFeePercent: part }),
+    ...(row.fee?.lineItemType === 'PROCESSING_FEE' && { modelCategory: 'DEBIT_CARD_MODAL' }),
+  };
   const total = row.amount + feeAmount;
   return {
     id,

@@ -12,7 +12,9 @@ import { dayOf, firstOfMonth, isPlainDate } from '../calendar';
 import {
   charge,
   chosenCard,
+  closeChallenge,
   isFirstPayment,
+  openChallenge,
   owed,
   pricedForCard,
   receive,
@@ -20,6 +22,7 @@ import {
 } from '../charges';
 import { ApiError } from '../errors';
 import type { Person } from '../state';
+import { chargeOutcome } from '../testCards';
 import type { Payment, ProductConnection } from '../types';
 import { cents, type CustomerCall, type Handlers } from '../wire';
 import { personNamed, type Switch } from './admin';
@@ -147,6 +150,12 @@ export const chargingHandlers = {
       replan(person, account, now(), amount);
     }
     if (person.hasNoDownPayment && bill.billStatus === 'SCHEDULED') {
+      // Nothing is charged, but the bank may still want to see the card holder.
+      if (chargeOutcome(chosenCard(person, undefined).cardMask) === 'challenge') {
+        if (body.stripe3dsAuthId === undefined)
+          return openChallenge(call.state, person, call.origin);
+        closeChallenge(call.state, person, body.stripe3dsAuthId);
+      }
       startFulfilment(bill, now());
       return { stripe3dsRequired: false };
     }
@@ -226,7 +235,8 @@ export const chargingHandlers = {
   },
   chargeInstallment: (call) => {
     const { person, body } = call;
-    const wanted = Math.max(1, Number(body.numberOfInstallments) || 1);
+    const wanted = Number(body.numberOfInstallments);
+    if (!(wanted >= 1)) throw new ApiError('G20000', 'At least one installment must be paid.');
     const rows = openRows(person)
       .filter((row) => !body.billTransactionId || row.billTransactionId === body.billTransactionId)
       .slice(0, wanted);

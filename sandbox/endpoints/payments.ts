@@ -39,10 +39,10 @@ const paymentStatus = (call: CustomerCall): Payment[] =>
     ? householdPayments(call)
     : paymentRows(call).map((row) => present(call.person, row));
 
-/** The bill that waits for a renter without a first payment to confirm it. */
-function billToConfirm(call: CustomerCall) {
+/** Whether a renter without a first payment still has to confirm this month's schedule. */
+function awaitsConfirmation(call: CustomerCall): boolean {
   const bill = billOf(call.person, billerAccount(call), currentMonth(call.now()), call.now());
-  return call.person.hasNoDownPayment && bill.billStatus === 'SCHEDULED' ? bill : undefined;
+  return Boolean(call.person.hasNoDownPayment) && bill.billStatus === 'SCHEDULED';
 }
 
 const openRows = (person: Person): Payment[] =>
@@ -73,7 +73,7 @@ export const paymentHandlers = {
     return { ...comparison, changes: { ...comparison.changes, changedLineItems } };
   },
   getAvailableActions: (call) => ({
-    availableActions: billToConfirm(call) ? ['START_FULFILLMENT_NO_DP'] : [],
+    availableActions: awaitsConfirmation(call) ? ['START_FULFILLMENT_NO_DP'] : [],
   }),
   getPartialPaymentEligibility: () => ({ isEligible: true }),
 

@@ -1,9 +1,19 @@
 import { offerOf, owedFees, replan } from '../billing';
 import { ApiError } from '../errors';
+import { FEES } from '../paymentRow';
 import { connectionOfBiller, newId } from '../state';
 import type { OnOff, Payment } from '../types';
 import { text, type Handlers } from '../wire';
 import { billerAccount } from './billers';
+
+function planOption(parts: [label: string, cents: number][]) {
+  const payments = parts.map(([label, cents]) => ({
+    label,
+    amountCent: cents + Math.round(cents * FEES.processing),
+  }));
+  const totalAmountCent = payments.reduce((sum, { amountCent }) => sum + amountCent, 0);
+  return { payments, totalAmountCent, billPayFeePercent: FEES.processing };
+}
 
 const onOff = (body: Record<string, unknown>): OnOff => {
   const status = text(body, 'status');
@@ -55,19 +65,11 @@ export const settingsHandlers = {
     return {
       isPifEligible: true,
       currentPlan: isSplit ? 'SPLIT_RENT' : line > 0 ? 'PAY_IN_FULL' : 'NO_CREDIT_LINE_PIF',
-      payInFullOption: {
-        totalAmountCent: total,
-        billPayFeePercent: 1,
-        payments: [{ label: 'Payment', amountCent: total }],
-      },
-      splitRentOption: {
-        totalAmountCent: total,
-        billPayFeePercent: 1,
-        payments: [
-          { label: '1st payment', amountCent: total - line },
-          { label: '2nd payment', amountCent: line },
-        ],
-      },
+      payInFullOption: planOption([['When rent is due', total]]),
+      splitRentOption: planOption([
+        ['When rent is due', total - line],
+        [`Day ${offer?.repaymentDay} of the month`, line],
+      ]),
     };
   },
   setPaymentPlan: (call) => {
@@ -101,7 +103,7 @@ export const settingsHandlers = {
   getMmfEnforcement: (call) => {
     const fees = owedFees(call.person, billerAccount(call).id).map(feeRecord);
     return {
-      isEnforced: fees.length > 0,
+      isEnforced: fees.length > 1,
       unpaidMmfs: fees,
       allUnpaidMmfs: fees,
       unpaidMmfCount: fees.length,

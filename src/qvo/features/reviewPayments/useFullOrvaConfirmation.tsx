@@ -12,7 +12,6 @@ import {
   UnfinishedPaymentError,
   usePaymentRunner,
 } from '@qvo/features/makePayment/usePaymentRunner';
-import { waitBriefly } from '@qvo/features/payments/waitBriefly';
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
@@ -22,6 +21,7 @@ import { useInvalidateQueryPrefixes } from '@qvo/providers/api/hooks/useInvalida
 import { isResponseLost } from '@qvo/providers/api/hooks/usePaymentLock';
 import { formatToWeekdayMonthDay, getDateTimeFromISO } from '@qvo/utils/dates';
 import { formatToCurrencyWithCents } from '@qvo/utils/money';
+import { waitBriefly } from '@qvo/utils/waitBriefly';
 
 const {
   FullOrvaConfirmFailureAnalyticsEvent,

@@ -7,7 +7,6 @@ import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
 import { getErrorState, type PaymentResultState } from '@qvo/features/makePayment/getErrorState';
 import { InstallmentPaymentModal } from '@qvo/features/makePayment/InstallmentPaymentModal';
 import { useCards } from '@qvo/features/paymentMethods/useCards';
-import { waitBriefly } from '@qvo/features/payments/waitBriefly';
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
 import { useHardwareBack } from '@qvo/navigation/useHardwareBack';
@@ -20,6 +19,7 @@ import { useInvalidatePaymentQueries } from '@qvo/providers/api/hooks/useInvalid
 import { usePaymentLock } from '@qvo/providers/api/hooks/usePaymentLock';
 import { formatLocalDateFullMonth } from '@qvo/utils/dates';
 import { useSingleFlight } from '@qvo/utils/useSingleFlight';
+import { waitBriefly } from '@qvo/utils/waitBriefly';
 
 import { isDue, type PaymentOptions } from './installmentQuote';
 

@@ -1,15 +1,18 @@
 import { AmplitudeFeatureFlag, useFeatureFlag } from '@qvo/experimentation';
 import { router } from '@qvo/navigation/router';
 import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
+import { getGetBillBreakdownQueryKey } from '@qvo/providers/api/codegen/bills/bills';
 import {
   useGetOffer,
   useInitiateEvaluateOffer,
   useInitiateOffer,
   useUpdateOffer,
 } from '@qvo/providers/api/codegen/offers/offers';
+import { getPaymentStatusQueryKey } from '@qvo/providers/api/codegen/payments/payments';
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import { RiskOfferOfferState } from '@qvo/providers/api/codegen/schemas/riskOfferOfferState';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
+import { useInvalidateQueryPrefixes } from '@qvo/providers/api/hooks/useInvalidateQueryPrefixes';
 import useProductConnection from '@qvo/providers/api/hooks/useProductConnection';
 import { getLogger } from '@qvo/utils/logger';
 
@@ -31,6 +34,7 @@ export function useUpsertOffer({ onError, onSuccess }: Options) {
   const { productConnection, isLoading: isConnectionLoading } = useProductConnection();
   const categoryType = productConnection?.categoryType;
 
+  const invalidateQueryPrefixes = useInvalidateQueryPrefixes();
   const update = useUpdateOffer();
   const initiate = useInitiateOffer();
   const initiateAndEvaluate = useInitiateEvaluateOffer();
@@ -52,6 +56,12 @@ export function useUpsertOffer({ onError, onSuccess }: Options) {
   };
 
   const renewState = async () => {
+    const biller = { billerAccountPublicId: account.billerAccountPublicId };
+    // The reported costs and the schedule follow the offer's amount.
+    const costs = invalidateQueryPrefixes([
+      getGetBillBreakdownQueryKey(biller),
+      getPaymentStatusQueryKey(biller),
+    ]);
     const renewedAccount = await account.refetch();
     if (renewedAccount.error) {
       logger.error('Unable to refetch account to re-hydrate offer state.');
@@ -59,9 +69,10 @@ export function useUpsertOffer({ onError, onSuccess }: Options) {
     if (offerId && (await refetchOffer()).error) {
       logger.error('Unable to refetch offer to re-hydrate offer state.');
     }
+    await costs;
   };
 
-  /** Tells whether it has led on. */
+  /** Resolves to true if it navigated away. */
   const upsert = async ({ estimatedBillAmountCent }: { estimatedBillAmountCent: number }) => {
     let offer;
     try {

@@ -107,7 +107,12 @@ export function ReviewAndPayScreen() {
         onChangeAgreed={setIsAgreed}
         onPay={pay}
         isPaying={isPaying}
-        isPayDisabled={order.baseCents === 0 || !agreements.isSettled || challenge.isProcessing}
+        isPayDisabled={
+          order.baseCents === 0 ||
+          order.isReadingAmounts ||
+          !agreements.isSettled ||
+          challenge.isProcessing
+        }
       >
         {isLoan ? (
           <ReviewAndPayLoanContent

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
+import { router } from '@qvo/navigation/router';
 import { beginSignUp, getSent, openScreen, press, signUp, wait } from '@qvo/testing/signUp';
 import type { ChallengePageProps } from '@qvo/features/payments/challenge/contract';
 import { HttpError, OrvaError } from '@qvo/providers/api/errors';
@@ -96,6 +97,21 @@ it('accepts and pays once for two presses, and tells what was taken', async () =
   expect(app.getSearchParams()).toEqual({ paymentAmount: '40100', isLoan: 'false' });
 });
 
+it('reads the costs again on return, and holds the payment until they are there', async () => {
+  signUp.flags = [...signUp.flags, 'move-in-bill-pull'];
+  signUp.answers['GET /bill/ba/breakdown'] = { totalAmount: 40_000 };
+  await open();
+  act(() => router.push(CHANGE_CARD));
+  signUp.answers['GET /bill/ba/breakdown'] = () =>
+    new Promise((resolve) => setTimeout(resolve, 3000, { totalAmount: 40_100 }));
+  act(() => router.back());
+  await wait(100);
+  await pay();
+  expect(getSent()).toEqual([]);
+  await wait(3000);
+  expect(screen.getByTestId('transaction-breakdown-total')).toHaveTextContent('$401.00');
+});
+
 it('takes a loan only from somebody who agrees to it, with the choice of autopay', async () => {
   signUp.answers['GET /offer/o'] = { selectedInstallmentOption: 'key-3M' };
   await open();
@@ -146,7 +162,21 @@ describe('an offer that still has to be evaluated', () => {
   beforeEach(() => {
     signUp.answers['GET /account'] = account({ offerState: 'PENDING' });
     signUp.answers['GET /offer/o'] = { estimatedBillAmountCent: 40_000 };
-    signUp.answers['GET /offer/o/pricing'] = { debitCardFeePercent: 0.01 };
+    signUp.answers['GET /offer/o/pricing'] = { debitCardFeePercent: 0.0025 };
+  });
+
+  it('is not paid until the next press if the evaluation changes the amount', async () => {
+    signUp.answers['GET /offer/o'] = { estimatedBillAmountCent: 20_000 };
+    await open();
+    signUp.answers['POST /offer/o/evaluate'] = () => {
+      signUp.answers['GET /account'] = account();
+      return { offerState: 'APPROVED' };
+    };
+    await pay();
+    expect(getPaths()).toEqual(['/offer/o/evaluate']);
+    expect(screen.getByTestId('review-and-pay-button')).toHaveTextContent('Pay $401.00');
+    await pay();
+    expect(getSent(ACCEPT)).toEqual([[ACCEPT, { categoryType: 'MOVE_IN', paymentAmount: 40_000 }]]);
   });
 
   it('is paid over the amount that was shown', async () => {
@@ -202,6 +232,19 @@ describe.each([
       expect.objectContaining({ stripe3dsAuthId: 7 }),
     ]);
     expect(app.getPathname()).toBe(SUCCESS);
+  });
+
+  it('keeps the lock over its repeat, and completes although the screen is gone', async () => {
+    const app = await reachChallenge();
+    signUp.answers[`POST ${PAY}`] = () => new Promise((resolve) => setTimeout(resolve, 5000, {}));
+    await act(async () => mockPage.shown?.onMessage());
+    app.unmount();
+    const next = await open();
+    await pay();
+    await wait(6000);
+    expect(countCharges()).toBe(2);
+    expect(getSent('/account/agreements')).toHaveLength(1);
+    expect(next.getPathname()).toBe(SUCCESS);
   });
 
   it('that leads to another one has not paid anything', async () => {

@@ -1,6 +1,8 @@
+import { useIsFetching, useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent } from 'react';
 
 import { AmplitudeFeatureFlag, useFeatureFlag } from '@qvo/experimentation';
+import { getGetBillBreakdownQueryKey } from '@qvo/providers/api/codegen/bills/bills';
 import { useGetCards } from '@qvo/providers/api/codegen/wallet/wallet';
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import { ProductConnectionOfferState } from '@qvo/providers/api/codegen/schemas/productConnectionOfferState';
@@ -34,21 +36,35 @@ export function useMoveInOrder() {
   const plan = useOfferSelectedInstallmentPlanType();
   const breakdown = useOnboardingPaymentBreakdown();
 
-  // Another card may bring other fees.
+  const queryClient = useQueryClient();
+  const costsKey = getGetBillBreakdownQueryKey({ billerAccountPublicId }).slice(0, 1);
+  const isReadingCosts = useIsFetching({ queryKey: costsKey }) > 0;
+  const renewCosts = () => queryClient.invalidateQueries({ queryKey: costsKey });
+
+  // The fee joins the costs once there is a card, and another card may bring other fees.
   const isFocused = useIsFocused();
-  const renewSchedule = useEffectEvent(() => void schedule.refetch({ cancelRefetch: false }));
+  const renewAmounts = useEffectEvent(() => {
+    void renewCosts();
+    if (isScheduleKnown) void schedule.refetch({ cancelRefetch: false });
+  });
   useEffect(() => {
-    if (isFocused && isScheduleKnown) renewSchedule();
+    if (isFocused) renewAmounts();
   }, [isFocused, isScheduleKnown]);
 
+  const facts = { isMoveInV2, selectedPlanType: plan.selectedInstallmentPlanType, breakdown };
+  const amounts = getReviewAmounts({ ...facts, isScheduleKnown, payments });
+
+  /** Reads what the offer costs now that it is evaluated, and compares it with what was shown. */
+  const readIsAmountUnchanged = async () => {
+    const [{ data }] = await Promise.all([schedule.refetch({ throwOnError: true }), renewCosts()]);
+    const due = getReviewAmounts({ ...facts, isScheduleKnown: true, payments: data });
+    return due.dueTodayCents === amounts.dueTodayCents && due.baseCents === amounts.baseCents;
+  };
+
   return {
-    ...getReviewAmounts({
-      isMoveInV2,
-      isScheduleKnown,
-      payments,
-      selectedPlanType: plan.selectedInstallmentPlanType,
-      breakdown,
-    }),
+    ...amounts,
+    readIsAmountUnchanged,
+    isReadingAmounts: isReadingCosts || schedule.isFetching,
     offerId,
     billerAccountPublicId,
     accountData: account.accountData,
@@ -64,6 +80,7 @@ export function useMoveInOrder() {
       cards.isLoading ||
       schedule.isLoading ||
       schedule.isFetching ||
+      isReadingCosts ||
       plan.isLoading ||
       breakdown.isLoading,
   };

@@ -155,6 +155,8 @@ export function useMoveInPayment({
         if (outcome !== 'done') return outcome === 'denied';
         // Another offer may have taken the place of the one that was to be evaluated.
         offerId = (await refetchConnection())?.offerId;
+        // The page now shows the new amount, and the next press pays it.
+        if (!(await order.readIsAmountUnchanged())) return false;
       }
     } catch (error) {
       logFailure('EvaluateOfferError', error);

@@ -4,7 +4,6 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { CtaType } from '@qvo/analytics/eventValues';
 import { useAnalytics } from '@qvo/analytics/useAnalytics';
 import { useMmfEnforcement } from '@qvo/features/fees/useMmfEnforcement';
-import { waitBriefly } from '@qvo/features/payments/waitBriefly';
 import { Screens } from '@qvo/navigation/types';
 import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
 import { useHardwareBack } from '@qvo/navigation/useHardwareBack';
@@ -13,6 +12,7 @@ import { BillStatusServiceIssueCode } from '@qvo/providers/api/codegen/schemas/b
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
 import { useInvalidatePaymentQueries } from '@qvo/providers/api/hooks/useInvalidatePaymentQueries';
+import { waitBriefly } from '@qvo/utils/waitBriefly';
 
 import { handleRouting, leaveSuccessModal } from './feedbackRouting';
 import type { PaymentFeedback } from './readPaymentFeedback';

@@ -1,0 +1,132 @@
+import { billOf, currentMonth, findBill, offerOf, planMonth, rowsOf } from './billing';
+import { isPlainDate } from './calendar';
+import { isInterest, withInterest } from './interest';
+import { connectionOfBiller, type BillerAccount, type Person } from './state';
+import type { Payment } from './types';
+import type { CustomerCall } from './wire';
+
+const monthName = new Intl.DateTimeFormat('en-US', { month: 'long', timeZone: 'UTC' });
+
+const owed = (row: Payment) => row.totalAmountCents - row.totalAmountPaidCents;
+
+const baseOf = (row: Payment | undefined) => row?.lineItems[0]?.amountCents ?? 0;
+
+/** The row as it would be if it were due on another day. */
+export function movedTo(person: Person, row: Payment, date: string): Payment {
+  const dueDate = date.slice(0, 10);
+  const moved = { ...row, dueDate, nextChargeDate: dueDate };
+  return person.paysInterest && row.category === 'REPAYMENT' ? withInterest(moved) : moved;
+}
+
+/** The schedule that the account's offer would give, also before it is accepted. */
+export function previewSchedule(
+  { person, query, now }: CustomerCall,
+  account: BillerAccount,
+  amount = Number(query('overrideEstimatedBillAmountCent')),
+): Payment[] {
+  const offer = offerOf(person, account);
+  if (!offer) return [];
+  const bill = billOf(person, account, currentMonth(now()), now());
+  const rows = planMonth(person, account, offer, bill, amount || offer.estimatedBillAmountCent);
+  const live = rowsOf(person, bill);
+  const repaymentDate = query('estimatedRepaymentDate');
+  const isOverlimit =
+    query('isEnableOverlimitPreview') === 'true' && amount > offer.estimatedBillAmountCent;
+
+  return rows.map((row) => {
+    // A reschedule gives the live row new ids, and a preview has to name the same ones.
+    const { id, userPaymentPublicId } =
+      live.find(({ installmentId }) => installmentId === row.installmentId) ?? row;
+    const isMoved = row.category === 'REPAYMENT' && isPlainDate(repaymentDate);
+    return {
+      ...(isMoved ? movedTo(person, row, repaymentDate) : row),
+      id,
+      userPaymentPublicId,
+      // The credit line never stretches, so the first payment takes the extra rent.
+      ...(isOverlimit && { overlimitDecision: false }),
+    };
+  });
+}
+
+/** The parts of the open installments that a custom amount would pay, in order. */
+export function previewCustomPayment(
+  { person, query }: CustomerCall,
+  account: BillerAccount,
+): Payment[] {
+  let left = Number(query('overrideEstimatedBillAmountCent')) || 0;
+  return person.payments.flatMap((row) => {
+    const isInstallment = row.billerAccountPublicId === account.id && row.category === 'REPAYMENT';
+    const part = isInstallment ? Math.min(left, owed(row)) : 0;
+    if (part <= 0) return [];
+    left -= part;
+    const base = Math.round((baseOf(row) * part) / row.totalAmountCents);
+    const lineItems = row.lineItems.map((line, index) => ({
+      ...line,
+      amountCents: index === 0 ? base : part - base,
+    }));
+    return [{ ...row, lineItems, totalAmountCents: part, cardChargeAmount: part }];
+  });
+}
+
+/** What changes about a payment's interest when it is made on another day. */
+export function compareDates(person: Person, row: Payment, date: string | undefined) {
+  const projected = isPlainDate(date) ? movedTo(person, row, date) : row;
+  const [before, after] = [row, projected].map(({ lineItems }) => lineItems.find(isInterest));
+  const change = {
+    lineItemType: 'PERIODIC_FEE',
+    changeType: before ? 'REMOVED' : 'ADDED',
+    current: before,
+    projected: after,
+  } as const;
+  return {
+    paymentStatus: { totalAmountCents: row.totalAmountCents },
+    changes: {
+      totalAmountCents: { projected: projected.totalAmountCents },
+      changedLineItems: Boolean(before) === Boolean(after) ? [] : [change],
+    },
+  };
+}
+
+/** Where the rent that went to the property came from. */
+function describeRentPayment(person: Person, row: Payment): Payment {
+  const bill = findBill(person, row.billTransactionId);
+  const first = bill && rowsOf(person, bill).find(({ category }) => category === 'DOWN_PAYMENT');
+  const biller = connectionOfBiller(person, row.billerAccountPublicId)?.billerConnection;
+  const lineItems: Payment['lineItems'] = [
+    { lineItemType: 'BASE', displayTitle: 'Your 1st payment', amountCents: baseOf(first) },
+    {
+      lineItemType: 'CREDIT_UTILIZATION_USAGE',
+      displayTitle: 'Credit usage',
+      amountCents: row.totalAmountCents - baseOf(first),
+    },
+  ];
+  return {
+    ...row,
+    lineItems: lineItems.filter(({ amountCents }) => amountCents),
+    headingAddress: { propertyName: biller?.propertyName, address: biller?.billerAddress },
+    displayItems: {
+      ...row.displayItems,
+      rentPaymentFeeAmount: first && first.totalAmountCents - baseOf(first),
+    },
+  };
+}
+
+/** Adds what the server works out for display to a stored row. */
+export function present(person: Person, stored: Payment): Payment {
+  const row = stored.category === 'RENT_PAYMENT' ? describeRentPayment(person, stored) : stored;
+  const isFee = row.category === 'MMF';
+  const month = monthName.format(new Date(isFee ? row.dueDate : (row.billPayMonth ?? row.dueDate)));
+  return {
+    ...row,
+    ...(row.status === 'PARTIAL_PAID' && { cardChargeAmount: owed(row) }),
+    paymentMethod: row.paymentMethod && {
+      cardPaidAmount: row.totalAmountPaidCents,
+      fundPaidAmount: 0,
+      ...row.paymentMethod,
+    },
+    displayItems: {
+      billPayTitle: `${month} ${isFee ? 'membership' : 'rent'}`,
+      ...row.displayItems,
+    },
+  };
+}

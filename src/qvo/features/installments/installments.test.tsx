@@ -1,0 +1,121 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+
+import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
+import {
+  enter,
+  navigate,
+  press,
+  pressHardwareBack,
+  renderApp,
+  tap,
+  wait,
+} from '@qvo/testing/renderApp';
+
+import { getInstallmentQuote, getPastDueNumbers } from './charge/installmentQuote';
+import { combineRepayments, readDollarsParam } from './custom/customAmount';
+
+const CHARGE = '/payment/installment/charge';
+const CTA = 'make-installment-payment-cta';
+const SCREEN = '/payments/make-installment-payment';
+
+const installment = (id: string, cardChargeAmount = 10_000): PaymentStatusFull => ({
+  id,
+  category: 'REPAYMENT',
+  totalAmountCents: 10_000,
+  cardChargeAmount,
+  lineItems: [
+    { lineItemType: 'BASE', amountCents: 9500 },
+    { lineItemType: 'ORIGINATION_FEE', amountCents: 500 },
+  ],
+});
+const down: PaymentStatusFull = { category: 'DOWN_PAYMENT', status: 'COMPLETE' };
+const open = [installment('a', 4000), installment('b'), installment('c')];
+const loanWith = (overdue: number) => ({
+  nonMembershipPayments: [down, ...open],
+  pastDuePayments: open.slice(0, overdue),
+  totalAmount: 40_000,
+  amountPaid: 16_000,
+});
+
+it.each([
+  ['nextPayment', 0, 4000, 1],
+  ['nextPayment', 2, 14_000, 2],
+  ['fullBalance', 0, 24_000, 3],
+  ['fullBalance', 1, 24_000, 3],
+] as const)('%s with %i overdue shows %i cents and pays %i', (choice, overdue, cents, count) => {
+  const visit = { paymentId: 'a', isOverdue: overdue > 0 };
+  expect(getInstallmentQuote(loanWith(overdue), visit, choice)).toMatchObject({
+    chargeCents: cents,
+    numberOfInstallments: count,
+  });
+});
+
+it('names the overdue payments by their position', () => {
+  const labels = [1, 2, 3].map((overdue) => getPastDueNumbers(loanWith(overdue)));
+  expect(labels).toEqual(['2', '2 and 3', '2, 3 and 4']);
+});
+
+it('merges the lines of the installments that a custom amount pays', () => {
+  expect(combineRepayments([down, installment('b'), installment('c')])).toMatchObject({
+    id: 'c',
+    totalAmountCents: 20_000,
+    lineItems: [{ amountCents: 19_000 }, { amountCents: 1000 }],
+  });
+  expect(['64.35', '-5', 'abc'].map(readDollarsParam)).toEqual([6435, undefined, undefined]);
+});
+
+describe('with three overdue installments', () => {
+  async function openLoan(options: Parameters<typeof renderApp>[0] = {}) {
+    const app = await renderApp({ phone: '4155550106', ...options });
+    await navigate(SCREEN);
+    const paid = () => app.person.payments.reduce((sum, row) => sum + row.totalAmountPaidCents, 0);
+    const paidBefore = paid();
+    return { ...app, charged: () => paid() - paidBefore };
+  }
+
+  it.each([
+    ['Overdue payments: 2, 3 and 4', 'Pay $1,391.20', 139_120],
+    ['Total left to pay', 'Pay $2,982.40', 298_240],
+  ])('"%s" takes what the button shows, once', async (choice, label, cents) => {
+    const app = await openLoan();
+    await tap(choice);
+    fireEvent.press(screen.getByText(label));
+    await press(CTA);
+    expect([app.sent(CHARGE).length, app.charged()]).toEqual([1, cents]);
+    await press('installment-payment-success-modal-dismiss-button');
+    expect(app.getPath()).toBe('/');
+  });
+
+  it('only reads again while the payments are missing', async () => {
+    const app = await openLoan({ answers: { 'GET /payment/*/status': new Error() } });
+    delete app.answers['GET /payment/*/status'];
+    await press(CTA);
+    expect(app.sent(CHARGE)).toEqual([]);
+    expect(screen.getByText('Pay $1,391.20')).toBeOnTheScreen();
+  });
+
+  it('leads home instead of offering the charge again after a lost response', async () => {
+    const app = await openLoan();
+    await app.flip('failures', { path: CHARGE, dropAnswer: true, times: 1 });
+    await press(CTA);
+    await pressHardwareBack();
+    await press(CTA);
+    await press('done-button');
+    expect([app.getPath(), app.charged()]).toEqual(['/', 139_120]);
+  });
+
+  it('checks a custom amount and names it even without a projection', async () => {
+    const app = await openLoan();
+    await tap('Pay a custom amount');
+    await press(CTA);
+    await enter('move-in-payment-custom-amount', '24.99');
+    expect(screen.getByText('Minimum amount allowed is $25.')).toBeOnTheScreen();
+    await enter('move-in-payment-custom-amount', '64.35');
+
+    app.answers['GET /payment/*/status'] = new Error();
+    await press('custom-amount-submit');
+    await wait();
+    await tap('Pay $64.35');
+    expect(app.charged()).toBe(6435);
+  });
+});

@@ -1,0 +1,151 @@
+import { screen } from '@testing-library/react-native';
+
+import { i18n } from '@qvo/locales/i18n';
+import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
+import { navigate, press, pressHardwareBack, renderApp, wait } from '@qvo/testing/renderApp';
+
+import { getFeedbackContent } from './feedback/feedbackContent';
+import { readPaymentFeedback } from './feedback/readPaymentFeedback';
+import { getPayNowTarget } from './HandlePayNowDeeplinkScreen';
+
+type Params = Record<string, string>;
+
+const RESULT = '/payments/payment-user-feedback';
+const DONE = 'payment-user-feedback-page-cta';
+const paidFirst = { paymentAmount: '$1,010.00', isDownPayment: 'true', rentAmount: '200000' };
+
+async function openResult(phone: string, params: Params) {
+  const app = await renderApp({ phone, profile: 'payment plans' });
+  await navigate('/payments/review-payments');
+  await navigate({ pathname: RESULT, params });
+  return app;
+}
+
+describe('what the result says', () => {
+  const describeResult = (params: Params) =>
+    getFeedbackContent(
+      i18n.getFixedT(null, 'paymentResponses'),
+      readPaymentFeedback({ paymentAmount: '$50.00', paymentDate: 'May 1st', ...params }),
+      { cardBrand: 'Visa', cardType: 'debit', cardMask: '5556', emailAddress: 'a@example.com' },
+    );
+
+  it.each<[Params, string, RegExp]>([
+    [{}, 'Payment success', /\$50\.00.*5556/],
+    [{ usedOrvaFunds: 'true', orvaFundsAmount: '$50.00' }, 'Payment success', /^(?!.*5556).*Funds/],
+    [{ i18nFeedbackSubkey: 'unknown' }, 'Payment success', /5556/],
+    [{ errorCode: 'P50018', isScheduled: 'true' }, 'Payment not completed', /May 1st/],
+    [{ errorCode: 'P50018' }, 'Payment not completed', /^(?!.*May 1st).*\$50\.00/],
+    [{ errorCode: 'G20002', isScheduled: 'true' }, 'Unexpected error', /May 1st/],
+    [{ errorCode: 'constructor' }, 'Something went wrong', /\$50\.00/],
+    [
+      { errorCode: 'PARTIAL_SUCCESS_MMF_ONLY', outstandingAmount: '$14.99' },
+      'Partial payment completed',
+      /\$14\.99/,
+    ],
+  ])('%j', (params, title, body) => {
+    expect(describeResult(params)).toMatchObject({ title, body: expect.stringMatching(body) });
+  });
+
+  it('leaves a failure that a bills flow has no text for to its own screen', () => {
+    const params = { errorCode: 'P50017', isScheduled: 'true', i18nFeedbackSubkey: 'inAppBills' };
+    expect(describeResult(params).body).toContain('May 1st');
+    expect(
+      describeResult({ ...params, redirectOnUnsupportedSubkey: '/bills' }).body,
+    ).toBeUndefined();
+  });
+});
+
+describe('leaving the result', () => {
+  it.each<[string, Params, string]>([
+    ['a success', paidFirst, '/'],
+    [
+      'a declined challenge',
+      { errorCode: 'P50025', redirectOnErrorDefaultRoute: '/activity' },
+      '/payments/review-payments',
+    ],
+    [
+      'a failure with its own route',
+      { errorCode: 'P50018', redirectOnErrorDefaultRoute: '/activity' },
+      '/activity',
+    ],
+    ['a route outside the app', { redirectOnSuccessRoute: 'https://evil.example' }, '/'],
+  ])(
+    'Back acts like the main button after %s and refreshes the payments',
+    async (_, params, path) => {
+      const app = await openResult('4155550100', params);
+      const reads = app.requestsTo('GET /payment/*/status').length;
+      await pressHardwareBack();
+      expect(app.getPath()).toBe(path);
+      expect(app.requestsTo('GET /payment/*/status').length).toBeGreaterThan(reads);
+    },
+  );
+
+  it('waits at most five seconds for the refresh', async () => {
+    const app = await openResult('4155550100', paidFirst);
+    app.answers['GET /payment/*/status'] = () => new Promise(() => {});
+    await press(DONE);
+    expect(app.getPath()).toBe(RESULT);
+    await wait(5000);
+    expect(app.getPath()).toBe('/');
+  });
+
+  it.each([
+    ['is still unpaid', false, '/payments/mmf-due-warning'],
+    ['was paid meanwhile', true, '/'],
+  ])('goes by the refreshed membership fee, which %s', async (_, isPaid, path) => {
+    const app = await openResult('4155550101', paidFirst);
+    if (isPaid) app.person.payments = app.person.payments.filter((row) => row.category !== 'MMF');
+    await press(DONE);
+    expect(app.getPath()).toBe(path);
+  });
+
+  it('turns autopay on also when the card modal comes first', async () => {
+    const app = await openResult('4155550103', paidFirst);
+    await press('rent-autopay-toggle');
+    await press(DONE);
+    expect(screen.getByText('Orva card is ready to use!')).toBeOnTheScreen();
+    await press('oa-payment-success-modal-dismiss-button');
+    expect(app.getPath()).toBe('/');
+    expect(app.sent('/account/agreements')).toEqual([{ agreements: ['AUTOPAY_AUTHORIZATION'] }]);
+    expect(app.sent('/account/*/autopay/status')).toEqual([{ status: 'ENABLED' }]);
+  });
+});
+
+describe('links', () => {
+  it.each<[PaymentStatusFull['category'][], boolean, string]>([
+    [['MMF'], false, '/'],
+    [['DOWN_PAYMENT', 'REPAYMENT'], false, 'REPAYMENT'],
+    [['DOWN_PAYMENT', 'REPAYMENT'], true, '/payments/review-payments'],
+    [['ADDITIONAL_DOWN_PAYMENT'], true, 'ADDITIONAL_DOWN_PAYMENT'],
+  ])(
+    'pay now with %j payable and a review needed: %p opens %s',
+    (categories, needsReview, goal) => {
+      const payable = categories.map((category) => ({ id: category, category }));
+      const target = getPayNowTarget({ payable, needsReview, overrideBpMonth: '2026-03-31' });
+      expect(typeof target === 'string' ? target : target.params.paymentId).toBe(goal);
+    },
+  );
+
+  it('opens the membership fee over home from a cold start', async () => {
+    const app = await renderApp({
+      phone: '4155550101',
+      url: '/payments/handle-make-payment-mmf-deeplink',
+    });
+    await wait();
+    expect(app.getPath()).toBe('/payments/make-payment');
+    expect(app.getParams()).toMatchObject({ paymentId: expect.stringMatching(/^mmf_/) });
+    await press('header-back-button');
+    expect(app.getPath()).toBe('/');
+  });
+});
+
+it('preselects all overdue membership fees and passes on another choice', async () => {
+  const app = await renderApp({ phone: '4155550102', profile: 'payment plans' });
+  await navigate('/payments/mmf-payment-select');
+  await press('single-select-page-cta');
+  expect(app.getParams()).toMatchObject({ mmfManualPayCount: '3' });
+  await press('header-back-button');
+  await press('mmf-payment-select-pay-two');
+  await press('single-select-page-cta');
+  expect(app.getParams()).toMatchObject({ mmfManualPayCount: '2', redirectOnSuccessRoute: '/' });
+});

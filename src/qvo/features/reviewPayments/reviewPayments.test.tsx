@@ -1,0 +1,90 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+
+import {
+  leaveForFourMinutes,
+  navigate,
+  press,
+  pressHardwareBack,
+  renderApp,
+  tap,
+  wait,
+} from '@qvo/testing/renderApp';
+import { persistentStorage } from '@qvo/utils/storage/persistentStorage';
+import { PersistKey } from '@qvo/utils/storage/persistKeys';
+
+const REVIEW = '/payments/review-payments';
+const CTA = 'review-payments-cta';
+const PAY_NOW = '/payment/*/pay-now';
+const SUCCESS = 'All set for March rent!';
+
+async function openReview(phone: string, options: Parameters<typeof renderApp>[0] = {}) {
+  const app = await renderApp({ phone, profile: 'payment plans', ...options });
+  await navigate(REVIEW);
+  return app;
+}
+
+const storedDate = () => persistentStorage.getItem(PersistKey.REPAYMENT_DATE);
+
+it('adds enforced membership fees to the first payment only', async () => {
+  await openReview('4155550102');
+  const [first, second] = screen.getAllByTestId('transaction-breakdown-total');
+  expect(first).toHaveTextContent('$1,054.97');
+  expect(second).toHaveTextContent('$1,010.00');
+  expect(screen.getByText('Dec 2025 membership fee')).toBeOnTheScreen();
+});
+
+it('carries only the date picked on this visit to the payment', async () => {
+  const app = await openReview('4155550100', {
+    storage: { [PersistKey.REPAYMENT_DATE]: '2026-04-20' },
+  });
+  expect(await storedDate()).toBeNull();
+
+  await press('reschedule-button');
+  await tap('17');
+  await leaveForFourMinutes();
+  await press('action-wrapper-save-button');
+  expect([app.getPath(), await storedDate()]).toEqual(['/payments/make-payment', '2026-04-17']);
+  expect(app.sent('/payment/reschedule')).toEqual([]);
+
+  await press('header-back-button');
+  expect(screen.getByTestId('reschedule-button')).toBeOnTheScreen();
+});
+
+it('goes on to pay only with a schedule', async () => {
+  const app = await openReview('4155550100', { answers: { 'GET /payment/*/status': new Error() } });
+  await press(CTA);
+  expect(app.getPath()).toBe(REVIEW);
+  await press('error-modal-close-button');
+
+  delete app.answers['GET /payment/*/status'];
+  await press(CTA);
+  expect(app.getParams()).toMatchObject({ paymentId: expect.stringMatching(/^down_payment/) });
+});
+
+describe('the plan without a first payment', () => {
+  it('is confirmed once, and its success outlasts Back and a refetch', async () => {
+    const app = await openReview('4155550104');
+    fireEvent.press(screen.getByTestId(CTA));
+    await press(CTA);
+    await pressHardwareBack();
+    await leaveForFourMinutes();
+    expect(app.sent(PAY_NOW)).toEqual([expect.objectContaining({ rentAmount: 200_000 })]);
+    expect(screen.getByText(SUCCESS)).toBeOnTheScreen();
+    expect(screen.getByText(/\$2000\.00 today.*Wed, Apr 8th/)).toBeOnTheScreen();
+    await press('done-button');
+    expect(app.getPath()).toBe('/');
+  });
+
+  it.each([
+    ['a challenge that cannot run', { stripe3dsRequired: true }, REVIEW],
+    ['a lost response', new Error(), '/'],
+  ])('is not called paid after %s', async (_, answer, path) => {
+    const app = await openReview('4155550104', { answers: { [`POST ${PAY_NOW}`]: answer } });
+    await press(CTA);
+    expect(screen.queryByText(SUCCESS)).toBeNull();
+    expect(app.events('full_orva_confirm_failure')).toHaveLength(1);
+    await press('done-button');
+    await wait();
+    expect(app.getPath()).toBe(path);
+  });
+});

@@ -1,0 +1,86 @@
+import { screen, within } from '@testing-library/react-native';
+
+import { OrvaError } from '@qvo/providers/api/errors';
+import { navigate, press, renderApp, tap, wait } from '@qvo/testing/renderApp';
+
+import { getFooterAction } from './details/transactionActions';
+
+const RESCHEDULE = '/payment/reschedule';
+const card = () => within(screen.getByTestId('transaction-details-transaction-breakdown'));
+const pickDay = (day: number) => tap(String(day));
+const save = () => press('action-wrapper-save-button');
+
+/** The second payment of $1,025.00, due on April 15 with $15.00 of interest. */
+async function openSecondPayment() {
+  const app = await renderApp({ phone: '4155550108', profile: 'payment plans' });
+  const { id, billerAccountPublicId } = app.person.payments.find(
+    ({ category, billPayMonth }) => category === 'REPAYMENT' && billPayMonth === '2026-03-31',
+  )!;
+  await navigate({
+    pathname: '/payments/transaction-details',
+    params: { id, billerAccountPublicId, withRescheduleOpen: 'true' },
+  });
+  return app;
+}
+
+it('previews a day, saves it, and follows the payment to its new id', async () => {
+  const app = await openSecondPayment();
+  await pickDay(9);
+  expect(screen.getByTestId('no-interest-nudge')).toBeOnTheScreen();
+  expect(card().getByText('$1,010.00')).toBeOnTheScreen();
+
+  const reads = () =>
+    app.requestsTo('GET /payment/*/status').filter(({ query }) => !query.isActivity);
+  const readsByHome = reads().length;
+  await save();
+  expect(app.sent(RESCHEDULE)).toEqual([{ date: '2026-04-09' }]);
+  expect(reads().length).toBeGreaterThan(readsByHome);
+  expect(card().queryByText('Interest')).toBeNull();
+
+  await press('reschedule-button');
+  expect(screen.getByTestId('date-display-text')).toHaveTextContent('Thu, Apr 9th');
+});
+
+it.each([
+  ['Change to Mon, Apr 20th', '2026-04-20'],
+  ['Keep Sat, Apr 18th', '2026-04-18'],
+])('offers a weekday instead of a Saturday: %s', async (answer, date) => {
+  const app = await openSecondPayment();
+  await pickDay(18);
+  await save();
+  expect(app.sent(RESCHEDULE)).toEqual([]);
+  await tap(answer);
+  expect(app.sent(RESCHEDULE)).toEqual([{ date }]);
+});
+
+it('does not keep a refused date as the title', async () => {
+  const app = await openSecondPayment();
+  app.answers[`POST ${RESCHEDULE}`] = new OrvaError({ code: 'P50001', message: '' });
+  await pickDay(9);
+  await save();
+  await press('done-button');
+  await wait();
+  expect(card().queryByText('Thu, Apr 9th')).toBeNull();
+  expect(card().getByText('$1,025.00')).toBeOnTheScreen();
+  expect(app.events('reschedule_error')).toEqual([
+    expect.objectContaining({ error_code: 'P50001' }),
+  ]);
+});
+
+it.each([
+  ['rent', 'PAY_NOW', false, 'SCHEDULED', '/payments/make-payment'],
+  ['a refund', 'CAN_REFUND', false, 'SCHEDULED', '/payments/refund-first-payment'],
+  ['the next installment', 'PAY_NOW', true, 'COMPLETE', '/payments/make-installment-payment'],
+  ['a later installment', 'PAY_NOW', true, 'SCHEDULED', undefined],
+  ['a payment that can only move', 'RESCHEDULE', false, 'COMPLETE', undefined],
+] as const)('leads from %s', (_, action, isMoveIn, previousStatus, pathname) => {
+  const payment = { status: 'SCHEDULED' as const, availableActions: [action] };
+  const payments = [{ status: previousStatus }, payment];
+  const footer = getFooterAction({
+    payment,
+    payments,
+    isMoveIn,
+    shouldHandleMmfEnforcement: false,
+  });
+  expect(footer?.href.pathname).toBe(pathname);
+});
