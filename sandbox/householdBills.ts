@@ -66,7 +66,8 @@ function rowsAsked(call: CustomerCall, account: BillerAccount): Payment[] {
   if (isPlainDate(asked) && firstOfMonth(asked) < currentMonth(now)) {
     return rowsOf(person, billOf(person, account, firstOfMonth(asked), now));
   }
-  const current = rowsOf(person, billOf(person, account, currentMonth(now), now));
+  const bill = billOf(person, account, currentMonth(now), now);
+  const current = rowsOf(person, bill);
   const overdue = person.payments.filter(
     (row) =>
       row.billerAccountPublicId === account.id &&
@@ -74,7 +75,11 @@ function rowsAsked(call: CustomerCall, account: BillerAccount): Payment[] {
       row.dueDate < dayOf(now) &&
       !current.includes(row),
   );
-  return [...overdue, ...current];
+  // The second payment of a portal bill is locked until the first one is made.
+  const isLocked = bill.orvaVozezarePayType && current[0]?.status !== 'COMPLETE';
+  const lock = (row: Payment): Payment =>
+    row.category === 'REPAYMENT' ? { ...row, availableActions: ['RESCHEDULE'] } : row;
+  return [...overdue, ...(isLocked ? current.map(lock) : current)];
 }
 
 /** The payment status for product MULTI_BILL: the rows of all bills, whichever the path names. */

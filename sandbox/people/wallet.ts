@@ -10,8 +10,9 @@ const number = numbersIn(512);
 const ELECTRIC = { id: 'ba_electric', billerId: 501, cents: 14_250 };
 const PHONE = { id: 'ba_phone', billerId: 505, cents: 12_000 };
 const WATER = { id: 'ba_water', billerId: 502, cents: 6_380 };
-const BY_CARD = { id: 'ba_card', billerId: 503, cents: 8_000, payType: 'VIRTUAL_CARD' } as const;
-const BY_BANK = { id: 'ba_bank', billerId: 501, cents: 16_000, payType: 'EARLY_PAY_DDA' } as const;
+const DARVEL = { id: 'ba_darvel', billerId: 506, cents: 16_000 };
+const BY_CARD = { ...DARVEL, payType: 'VIRTUAL_CARD' } as const;
+const BY_BANK = { ...DARVEL, payType: 'EARLY_PAY_DDA' } as const;
 
 /** A renter whose cards are ranked in this order: default, backup, unranked. */
 function saver(person: Person, now: Date, masks: string[], fundsCents = 12_000) {
@@ -21,16 +22,9 @@ function saver(person: Person, now: Date, masks: string[], fundsCents = 12_000) 
 }
 
 /** Without autopay, so that its payments offer "Pay now". */
-function billPaidByHand(
-  person: Person,
-  now: Date,
-  seed: Parameters<typeof activeBill>[2],
-  name?: string,
-) {
+function billPaidByHand(person: Person, now: Date, seed: Parameters<typeof activeBill>[2]) {
   const seeded = activeBill(person, now, seed);
   seeded.account.autopay = 'DISABLED';
-  const { billerConnection } = seeded.connection;
-  if (name && billerConnection) billerConnection.billerName = name;
   return seeded;
 }
 
@@ -122,28 +116,27 @@ export const wallet: Subject = {
       shows: 'An unpaid virtual-card bill behind a paid electric bill',
       build: (person, now) => {
         payRows(person, activeBill(person, now, ELECTRIC).account, 2, now);
-        billPaidByHand(person, now, BY_CARD, 'Teskan');
+        billPaidByHand(person, now, BY_CARD);
       },
     },
     {
       phone: number(112),
       name: 'Yara Cruz',
       shows: 'A virtual card that is ready for 24 hours',
-      build: (person, now) =>
-        fundCard(person, billPaidByHand(person, now, BY_CARD, 'Teskan').bill, now),
+      build: (person, now) => fundCard(person, billPaidByHand(person, now, BY_CARD).bill, now),
     },
     {
       phone: number(113),
       name: 'Zeke Dorn',
       shows: 'Pays a bill from an Orva bank account',
-      build: (person, now) => billPaidByHand(person, now, BY_BANK, 'Darvel'),
+      build: (person, now) => billPaidByHand(person, now, BY_BANK),
     },
     {
       phone: number(114),
       name: 'Ada Ellis',
       shows: 'Her only bill has been removed',
       build: (person, now) => {
-        const { account, connection } = billPaidByHand(person, now, ELECTRIC, 'Darvel');
+        const { account, connection } = billPaidByHand(person, now, DARVEL);
         payRows(person, account, 2, now);
         connection.status = 'CANCELED';
       },

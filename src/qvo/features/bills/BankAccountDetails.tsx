@@ -23,6 +23,7 @@ import { VisibilityToggle } from './oaCard/VisibilityToggle';
 import { toIntegrationType } from './toIntegrationType';
 
 const {
+  colors,
   spacing,
   spacing: { stacks },
 } = getTheme();
@@ -136,7 +137,7 @@ export const BankAccountDetails = ({
                 onPress={() => void copy(field, number)}
                 testID={`copy-${field}`}
               >
-                <CopyIconDusk />
+                <CopyIconDusk color={colors.tokens['icon.onDark']} />
               </AnimatedPressable>
             </Columns>
           ) : (

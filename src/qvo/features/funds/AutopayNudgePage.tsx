@@ -1,5 +1,5 @@
 import { AnalyticsV2 } from '@varno/analytics';
-import { Stack as RouteStack, useNavigation } from 'expo-router';
+import { Stack as RouteStack } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
@@ -17,6 +17,7 @@ import { renderCloseHeader } from '@qvo/navigation/headers/renderCloseHeader';
 import { router } from '@qvo/navigation/router';
 import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
 import { useHardwareBack } from '@qvo/navigation/useHardwareBack';
+import { useNavigateWhenFocused } from '@qvo/navigation/useNavigateWhenFocused';
 import { useTextParams } from '@qvo/navigation/useTextParams';
 
 import { useTurnOnAutopay } from './addFunds/useTurnOnAutopay';
@@ -35,7 +36,7 @@ export function AutopayNudgePage() {
   const { autopayAgreement, canTurnOn, turnOnAutopay } = useTurnOnAutopay();
   const { modalRef, openModal, closeModal } = useModalRef();
   const { isBusy, run } = useBusyUntilAway();
-  const navigation = useNavigation();
+  const navigateWhenFocused = useNavigateWhenFocused();
 
   const leave = () => router.dismissTo(getPaymentMethodsRoute(fromSettings));
   useHardwareBack(leave);
@@ -49,7 +50,7 @@ export function AutopayNudgePage() {
         openModal();
         return false;
       }
-      if (navigation.isFocused()) leave();
+      navigateWhenFocused(leave);
       return true;
     });
 

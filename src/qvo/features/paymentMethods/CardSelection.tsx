@@ -1,4 +1,3 @@
-import { useNavigation } from 'expo-router';
 import { AnalyticsV2 } from '@varno/analytics';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -14,6 +13,7 @@ import { Typography } from '@qvo/design-system/theme/Typography';
 import { useDefaultCardLabelFF } from '@qvo/experimentation/eligibility/fundingInstruments';
 import { goBackOr, router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
+import { useNavigateWhenFocused } from '@qvo/navigation/useNavigateWhenFocused';
 import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
 import { useTextParams } from '@qvo/navigation/useTextParams';
 
@@ -45,7 +45,7 @@ export function CardSelection() {
   const { isDefaultCardLabel } = useDefaultCardLabelFF();
   const { openErrorModal } = useCommonModal();
   const { isBusy, run } = useBusyUntilAway();
-  const navigation = useNavigation();
+  const navigateWhenFocused = useNavigateWhenFocused();
   const [choice, setChoice] = useState(selectedCardId);
 
   const isBackup = type === 'backup';
@@ -77,7 +77,7 @@ export function CardSelection() {
       logClick('save');
       const isSaved = choice === selectedCardId || (await saveRole(choice));
       if (!isSaved) openErrorModal();
-      else if (navigation.isFocused()) goBackOr(Screens.HOME);
+      else navigateWhenFocused(() => goBackOr(Screens.HOME));
       return isSaved;
     });
 

@@ -23,7 +23,7 @@ export function UpdateBillingAddress() {
   if (!defaultCard) return <FullScreenLoadingSpinner />;
   return (
     <CardAddressForm key={defaultCard.paymentMethodId} card={defaultCard}>
-      <Page backgroundColor="lighter" stickyFooter>
+      <Page stickyFooter>
         <Page.Content gap={stacks.spacing_150}>
           <LargeHeading Icon={OutlineCreditCardIcon} title={t('title')} />
           <BillingDetailsForm />

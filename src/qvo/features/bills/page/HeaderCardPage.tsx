@@ -34,7 +34,7 @@ export function HeaderCardPage({ title, subtitle, badge, logo, children, ...refr
   const insets = useSafeAreaInsets();
   const subtitleText = subtitle ? <Typography type="body.md">{subtitle}</Typography> : null;
   return (
-    <Page backgroundColor="brand" testID="bills-page" {...refreshProps}>
+    <Page testID="bills-page" {...refreshProps}>
       <Page.Content fillHeight withoutBottomPadding>
         <Stack
           space={stacks.spacing_25}

@@ -31,7 +31,7 @@ import { useTimeRemaining } from './useTimeRemaining';
 
 const logger = getLogger('virtualCard');
 
-const { spacing } = getTheme();
+const { colors, spacing } = getTheme();
 const { stacks } = spacing;
 const { MULTI_BILL } = ProductConnectionProductType;
 
@@ -39,7 +39,7 @@ const { MULTI_BILL } = ProductConnectionProductType;
 const CARD_HEIGHT = 98;
 const COPY_BUTTON = { top: 31, left: 173 };
 
-const styles = createStyleSheet(({ colors }) => ({
+const styles = createStyleSheet(() => ({
   name: { minHeight: spacing.spacing_100 },
   frame: { width: 315, height: 93, marginLeft: -30 },
   hiddenFrame: { position: 'absolute', opacity: 0 },
@@ -164,7 +164,7 @@ function VirtualCardDetailsContent({
             testID="copy-card-details"
             onPress={copy}
           >
-            <CopyIconDusk />
+            <CopyIconDusk color={colors.tokens['icon.onDark']} />
           </AnimatedPressable>
         </FloatBox>
       ) : (

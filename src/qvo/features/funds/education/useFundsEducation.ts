@@ -1,4 +1,3 @@
-import { useNavigation } from 'expo-router';
 import { Analytics } from '@varno/analytics';
 
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
@@ -7,6 +6,7 @@ import { useGetAgreementsContent } from '@qvo/features/agreements/useGetAgreemen
 import { readInAppRoute } from '@qvo/navigation/readInAppRoute';
 import { goBackOr, router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
+import { useNavigateWhenFocused } from '@qvo/navigation/useNavigateWhenFocused';
 import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
 import { useTextParams } from '@qvo/navigation/useTextParams';
 import { useAcceptAgreements } from '@qvo/providers/api/codegen/account/account';
@@ -35,7 +35,7 @@ export function useFundsEducation({
   const { mutateAsync: acceptAgreements, isPending } = useAcceptAgreements();
   const invalidate = useInvalidateQueryPrefixes();
   const { isBusy, run } = useBusyUntilAway();
-  const navigation = useNavigation();
+  const navigateWhenFocused = useNavigateWhenFocused();
 
   const isConsentRequired = agreementsRequired === 'true';
   const { pendingAgreements } = useGetAgreementsContent({
@@ -49,7 +49,6 @@ export function useFundsEducation({
 
   const continueTo = (route: string | undefined) => {
     markAsSeen();
-    if (!navigation.isFocused()) return;
     // The param can come from an outside link, which must not fill in the next screen either.
     const pathname = readInAppRoute(route)?.replace(/[?#].*/s, '');
     if (!pathname) return router.dismissTo(getPaymentMethodsRoute(fromSettings));
@@ -68,7 +67,7 @@ export function useFundsEducation({
     }
     const refreshed = invalidate([getGetWalletEligibilityQueryKey()]);
     if (waitsForEligibility) await refreshed;
-    continueTo(redirectOnSuccessRoute);
+    navigateWhenFocused(() => continueTo(redirectOnSuccessRoute));
     return true;
   };
 

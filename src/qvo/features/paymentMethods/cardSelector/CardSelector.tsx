@@ -1,5 +1,6 @@
 import { SessionReplayMaskAll } from '@qvo/analytics/monitoring/SessionReplayMaskAll';
 import { SelectorCard, type SelectorCardProps } from '@qvo/design-system/cards/SelectorCard';
+import { Typography } from '@qvo/design-system/theme/Typography';
 import type { CardCardType } from '@qvo/providers/api/codegen/schemas/cardCardType';
 
 import { CardBadgePill } from '../CardBadgePill';
@@ -43,11 +44,13 @@ export function CardSelector({
   ...rowProps
 }: Props) {
   const getCardLabel = useCardLabel();
+  const label = cardType ? getCardLabel(cardType, lastFourDigits) : placeholder;
   return (
     <SessionReplayMaskAll>
       <SelectorCard
         {...rowProps}
-        label={cardType ? getCardLabel(cardType, lastFourDigits) : placeholder}
+        // The row's own disabled color is too faint to tell which card it is.
+        label={rowProps.disabled ? <Typography type="label">{label}</Typography> : label}
         leading={cardType && <PaymentMethodIcon variant="card" brand={brand} />}
         badge={badgeLabel && <CardBadgePill badgeLabel={badgeLabel} badgeVariant={badgeVariant} />}
         indicator={indicator}

@@ -1,19 +1,18 @@
-import type { Ref } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { LoadingSpinner } from '@qvo/design-system/buttons/LoadingSpinner';
 import { Stack } from '@qvo/design-system/layout/Stack';
 import { BottomSheet } from '@qvo/design-system/sheets/BottomSheet';
-import type { ModalHandle } from '@qvo/design-system/sheets/useModalRef';
+import type { SheetProps } from '@qvo/design-system/sheets/useSheetSequence';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
 
 const { stacks } = getTheme().spacing;
 
-export function RemoveCardLoadingModal({ ref }: { ref?: Ref<ModalHandle> }) {
+export function RemoveCardLoadingModal(sheet: SheetProps) {
   const { t } = useTranslation('multiCards', { keyPrefix: 'removeCard.loadingModal' });
   return (
-    <BottomSheet ref={ref} variant="custom" dismissable={false} testID="remove-card-loading-modal">
+    <BottomSheet {...sheet} variant="custom" dismissable={false} testID="remove-card-loading-modal">
       <Stack space={stacks.spacing_100} align="center" padding={stacks.spacing_150}>
         <LoadingSpinner size="sm" color="light" />
         <Typography type="page.title" align="center">

@@ -1,18 +1,14 @@
-import { useEffect, useEffectEvent, useState, type Ref } from 'react';
+import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 
 import { RemoveConfirmAction } from '@qvo/analytics/eventValues';
 import { SolidExclamationTriangleIcon } from '@qvo/assets/icons';
-import { useModalRef, type ModalHandle } from '@qvo/design-system/sheets/useModalRef';
-import { useOwnModal } from '@qvo/design-system/sheets/useOwnModal';
+import type { ModalHandle } from '@qvo/design-system/sheets/useModalRef';
 import { UserFeedbackModal } from '@qvo/design-system/sheets/UserFeedbackModal';
+import { useSheetSequence } from '@qvo/design-system/sheets/useSheetSequence';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import type { WalletCard } from '@qvo/providers/api/codegen/models';
-import { useSingleFlight } from '@qvo/utils/useSingleFlight';
 
 import { RemoveCardLoadingModal } from './RemoveCardLoadingModal';
-
-/** Lets the loading sheet slide away first. */
-const ERROR_DELAY_MS = 300;
 
 const { tokens } = getTheme().colors;
 
@@ -51,67 +47,81 @@ export function RemoveCardSheets({
   onErrorShown,
   onErrorPress,
 }: RemoveCardSheetsProps) {
-  const { modalRef: confirmRef, closeModal: closeConfirm } = useOwnModal(ref);
-  const { modalRef: loadingRef, openModal: openLoading, closeModal: closeLoading } = useModalRef();
-  const { modalRef: errorRef, openModal: openError, closeModal: closeError } = useModalRef();
+  const [step, setStep] = useState<'confirm' | 'removing' | 'error'>();
   const [errorTexts, setErrorTexts] = useState<SheetTexts>();
+  const isRemoved = useRef(false);
 
-  const showError = useEffectEvent(() => {
-    onErrorShown?.();
-    openError();
-  });
-  useEffect(() => {
-    if (!errorTexts) return;
-    const timer = setTimeout(() => showError(), ERROR_DELAY_MS);
-    return () => clearTimeout(timer);
-  }, [errorTexts]);
+  const close = () => setStep(undefined);
+  const sheetProps = useSheetSequence(step, (closed) =>
+    setStep((current) => (current === closed ? undefined : current)),
+  );
+  useImperativeHandle(ref, () => ({ present: () => setStep('confirm'), dismiss: close }));
 
-  const confirm = useSingleFlight(async () => {
+  const confirm = () => {
     onAnswer?.(RemoveConfirmAction.CONFIRM);
-    closeConfirm();
-    if (!card?.paymentMethodId) return;
-    onRemovingChange?.(true);
-    openLoading();
-    try {
-      await remove(card);
-      closeLoading();
-      onRemoved?.();
-    } catch (error) {
-      closeLoading();
-      onRemovingChange?.(false);
-      setErrorTexts(getErrorTexts(error));
-    }
-  });
+    setStep(card?.paymentMethodId ? 'removing' : undefined);
+  };
 
   const cancel = () => {
     onAnswer?.(RemoveConfirmAction.CANCEL);
-    closeConfirm();
+    close();
   };
 
+  const sendRemoval = async () => {
+    if (!card) return close();
+    onRemovingChange?.(true);
+    try {
+      await remove(card);
+      isRemoved.current = true;
+      close();
+    } catch (error) {
+      onRemovingChange?.(false);
+      setErrorTexts(getErrorTexts(error));
+      setStep('error');
+    }
+  };
+
+  const loading = sheetProps('removing');
+  const failure = sheetProps('error');
   return (
     <>
       <UserFeedbackModal
         {...confirmation}
-        ref={confirmRef}
+        {...sheetProps('confirm')}
         type="warning"
         messageAlign="center"
         CustomIcon={
           <SolidExclamationTriangleIcon width={40} height={40} color={tokens['icon.warning']} />
         }
         testID="remove-card-confirm-modal"
-        onCtaPress={() => void confirm()}
+        closeModal={confirm}
         onSecondaryCtaPress={cancel}
-        closeModal={closeConfirm}
       />
-      <RemoveCardLoadingModal ref={loadingRef} />
+      {/* The screen leaves only after this has closed: unmounted mid-animation, it would stay up. */}
+      <RemoveCardLoadingModal
+        {...loading}
+        onOpen={() => {
+          loading.onOpen?.();
+          void sendRemoval();
+        }}
+        onDismiss={() => {
+          loading.onDismiss?.();
+          if (isRemoved.current) onRemoved?.();
+          isRemoved.current = false;
+        }}
+      />
       <UserFeedbackModal
         {...errorTexts}
-        ref={errorRef}
+        {...failure}
         type="error"
         messageAlign="center"
         testID="remove-card-error-modal"
+        onOpen={() => {
+          failure.onOpen?.();
+          onErrorShown?.();
+        }}
         onCtaPress={onErrorPress}
-        closeModal={closeError}
+        closeModal={close}
       />
     </>
   );
