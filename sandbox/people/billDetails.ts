@@ -17,6 +17,12 @@ function twoSplitBills(person: Person, now: Date) {
   };
 }
 
+function householdOfFour(person: Person, now: Date) {
+  twoSplitBills(person, now);
+  activeBill(person, now, { id: 'ba_water', billerId: WATER, cents: 6_380, payInFull: true });
+  pulledBill(person, { id: 'ba_new', billerId: ELECTRIC, cents: 14_200 });
+}
+
 const confirmation = (id: string, name: string) =>
   `bills/bill-connect/confirmation?billerAccountPublicId=${id}&billerName=${encodeURIComponent(name)}`;
 
@@ -26,14 +32,8 @@ export const billDetails: Subject = {
     {
       phone: number(100),
       name: 'Bea Lund',
-      shows: 'Two split bills, one paid in full, one suspended and one still to connect',
-      build: (person, now) => {
-        twoSplitBills(person, now);
-        activeBill(person, now, { id: 'ba_water', billerId: WATER, cents: 6_380, payInFull: true });
-        const care = activeBill(person, now, { id: 'ba_care', billerId: CHILDCARE, cents: 82_000 });
-        care.connection.status = 'SUSPENDED';
-        pulledBill(person, { id: 'ba_new', billerId: ELECTRIC, cents: 14_200 });
-      },
+      shows: 'Two split bills, one paid in full and one still to connect',
+      build: householdOfFour,
     },
     {
       phone: number(101),
@@ -127,6 +127,16 @@ export const billDetails: Subject = {
           cents: 12_000,
           payType: 'VIRTUAL_CARD',
         });
+      },
+    },
+    {
+      phone: number(108),
+      name: 'Jo Lund',
+      shows: 'Bea’s bills and a suspended one, which puts a warning on all of them',
+      build: (person, now) => {
+        householdOfFour(person, now);
+        const care = activeBill(person, now, { id: 'ba_care', billerId: CHILDCARE, cents: 82_000 });
+        care.connection.status = 'SUSPENDED';
       },
     },
   ],

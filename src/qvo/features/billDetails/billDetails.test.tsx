@@ -1,8 +1,16 @@
 import { screen } from '@testing-library/react-native';
+import { useEffect } from 'react';
 
+import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
+import {
+  OrchestrationOnboardingNavigationContext,
+  useOnboardingNavigation,
+} from '@qvo/navigation/onboarding/onboardingNavigation';
 import { OrvaError } from '@qvo/providers/api/errors';
 import { copyText } from '@qvo/services/clipboard/clipboard';
 import { navigate, press, renderApp, tap, wait } from '@qvo/testing/renderApp';
+
+import { DDAtoVCSwitchModal } from './DDAtoVCSwitchModal';
 
 jest.mock('@qvo/services/clipboard/clipboard', () => ({ copyText: jest.fn(async () => true) }));
 
@@ -79,5 +87,33 @@ describe('switching to the virtual card', () => {
       { result: 'failure' },
       { result: 'success', from_payment_method: 'early_pay_dda' },
     ]);
+  });
+
+  it('is not sent again when finishing the sign-up fails afterward', async () => {
+    const completeStep = jest.fn().mockRejectedValueOnce(refusal).mockResolvedValue(undefined);
+    const completeOnboarding = jest.fn();
+    function DuringSignUp() {
+      const navigation = { ...useOnboardingNavigation(), completeStep, completeOnboarding };
+      const { modalRef, openModal } = useModalRef();
+      useEffect(openModal, [openModal]);
+      return (
+        <OrchestrationOnboardingNavigationContext value={navigation as never}>
+          <DDAtoVCSwitchModal ref={modalRef} testID="sheet" />
+        </OrchestrationOnboardingNavigationContext>
+      );
+    }
+    const app = await open('/flows/split-rent/dda-need-help', {
+      phone: '2125550130',
+      experiments: { 'orva-anywhere-dda-portal': 'treatment' },
+      answers: { [`POST ${SWITCH}`]: {} },
+      routes: { 'flows/split-rent/(accept-offer)/dda-need-help': DuringSignUp },
+    });
+    await press('acknowledged-switch-checkbox');
+    await press('switch-confirmation-modal-cta');
+    await tap('Close');
+    await press('switch-confirmation-modal-cta');
+
+    expect(app.sent(SWITCH)).toHaveLength(1);
+    expect(completeOnboarding).toHaveBeenCalledTimes(1);
   });
 });

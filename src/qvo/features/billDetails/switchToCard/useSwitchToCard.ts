@@ -38,7 +38,7 @@ export function useSwitchToCard() {
   const { mutateAsync: switchSelfPay } = useSwitchSelfpay();
   const invalidateQueryPrefixes = useInvalidateQueryPrefixes();
   // A retry repeats only what has not succeeded yet.
-  const progress = useRef({ hasSwitched: false, hasCompletedStep: false });
+  const hasSwitched = useRef(false);
 
   const sendSwitch = async () => {
     const methods = {
@@ -55,18 +55,17 @@ export function useSwitchToCard() {
       logResult({ result: ModalType.FAILURE, error_code: 'OASwitchPaymentMethodFailure' });
       throw error;
     }
-    progress.current.hasSwitched = true;
+    hasSwitched.current = true;
     logResult({ result: ModalType.SUCCESS });
   };
 
   const finishOnboarding = async () => {
-    if (!progress.current.hasCompletedStep) await completeStep(OnboardingStepStep.ACCEPT_OFFER);
-    progress.current.hasCompletedStep = true;
-    await completeOnboarding();
+    await completeStep(OnboardingStepStep.ACCEPT_OFFER);
+    completeOnboarding();
   };
 
   return async () => {
-    if (!progress.current.hasSwitched) await sendSwitch();
+    if (!hasSwitched.current) await sendSwitch();
     if (hasPortalPages && isOnboarding && isOrvaVozezare) return finishOnboarding();
 
     if (billerAccountPublicId) {
