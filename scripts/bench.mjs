@@ -100,7 +100,13 @@ const median = (values) => [...values].sort((a, b) => a - b)[Math.floor(values.l
 
 async function readHeap(page) {
   const session = await page.context().newCDPSession(page);
-  await session.send('HeapProfiler.collectGarbage');
+  // The debugger itself holds on to whatever the page has logged.
+  await session.send('Runtime.discardConsoleEntries');
+  // What a finished timer or a weak reference held only goes in a later collection.
+  for (let pass = 0; pass < 3; pass += 1) {
+    await sleep(1_000);
+    await session.send('HeapProfiler.collectGarbage');
+  }
   const { usedSize } = await session.send('Runtime.getHeapUsage');
   return usedSize;
 }
@@ -161,9 +167,13 @@ async function measureSignedInStart(phone) {
   await timeStart();
   const modules = await readModulesRun(page, `${out}/web`);
   await sleep(3_000);
-  const requests = sandbox.state.requests.map(
-    ({ method, path: route, query, body }) => `${method} ${route}${query} ${JSON.stringify(body)}`,
-  );
+  // The flag client reads the sticky flags at sign-in, and again on purpose when it refreshes.
+  const requests = sandbox.state.requests
+    .filter(({ path: route }) => !route.endsWith('/sticky-flags'))
+    .map(
+      ({ method, path: route, query, body }) =>
+        `${method} ${route}${query} ${JSON.stringify(body)}`,
+    );
   const rendersBefore = await page.evaluate(() => window.benchRenders);
   await sleep(10_000);
   const renders = (await page.evaluate(() => window.benchRenders)) - rendersBefore;
