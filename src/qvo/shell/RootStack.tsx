@@ -5,6 +5,7 @@ import { useForcedNavigationFlow } from '@qvo/navigation/ForcedNavigationFlowPro
 import { reopen } from '@qvo/navigation/router';
 import { NavigationFlow } from '@qvo/navigation/types';
 import { useAuthentication } from '@qvo/providers/authentication/AuthenticationContext';
+import { createAuthenticatedStore } from '@qvo/stores/createAuthenticatedStore';
 
 const HOME_ROUTE = '(tabs)';
 
@@ -50,7 +51,7 @@ interface Place {
 }
 
 /** The signed-in user's current screen. Outlives the stack, which unmounts on a cache reset. */
-let place: Place | undefined;
+const placeStore = createAuthenticatedStore<{ place?: Place }>()(() => ({}));
 
 /** Reopens the screen that was showing when the stack unmounted. */
 function ReturnToScreen() {
@@ -61,8 +62,9 @@ function ReturnToScreen() {
 
   const isBack = useRef(false);
   useEffect(() => {
-    const before = place;
-    place = flow === NavigationFlow.HOME && userId ? { userId, pathname, params } : undefined;
+    const before = placeStore.getState().place;
+    const place = flow === NavigationFlow.HOME && userId ? { userId, pathname, params } : undefined;
+    placeStore.setState({ place });
     if (isBack.current) return;
     isBack.current = true;
     if (before && before.userId === place?.userId && before.pathname !== `/${HOME_ROUTE}`) {
