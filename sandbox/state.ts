@@ -121,6 +121,8 @@ export interface Person {
   /** How many credit checks have found the credit file frozen. */
   timesFrozen?: number;
   tags: string[];
+  /** Rent is due on the 5th and repaid in the same month, instead of at the month's end. */
+  isRentDueEarly?: boolean;
   /** Why the rent cannot be paid from a partner's page. */
   embedFailureCode?: EmbedEligibilityFailureCode;
   /** How the next charge of several fees or installments goes wrong. */

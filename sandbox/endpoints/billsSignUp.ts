@@ -98,8 +98,6 @@ export const billsSignUpHandlers = {
   },
   submitBillerAuth: (call) => answerLogin(billerAccount(call), call.body),
 
-  validatePartnerAuthToken: notEmbedded,
   associateEmbedToken: notEmbedded,
   getEmbedResidentPrefill: notEmbedded,
-  embedQuickOnboarding: notEmbedded,
 } satisfies Partial<Handlers>;

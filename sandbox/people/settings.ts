@@ -1,5 +1,13 @@
 import { acceptAgreements } from '../agreements';
-import { addMembershipFee, billOf, currentMonth, rowsOf } from '../billing';
+import {
+  addMembershipFee,
+  billOf,
+  currentMonth,
+  defaultCard,
+  markPaid,
+  owedFees,
+  rowsOf,
+} from '../billing';
 import { addDays, dayOf, firstOfMonth } from '../calendar';
 import { connectionOfBiller, type BillerAccount, type Person } from '../state';
 import { numbersIn, payRows, portalRenter, renter, type Subject } from './builders';
@@ -15,6 +23,14 @@ function oweTwoFees(person: Person, now: Date): BillerAccount {
   return account;
 }
 
+/** The month's statement then shows the fee, from which the renewal date follows. */
+function payLastFee(person: Person, account: BillerAccount, now: Date): void {
+  const dueDate = addDays(dayOf(now), -15);
+  addMembershipFee(person, account, dueDate, now);
+  for (const fee of owedFees(person, account.id))
+    markPaid(fee, defaultCard(person), `${dueDate}T16:00:00.000Z`);
+}
+
 export const settings: Subject = {
   title: 'Settings and agreements (flags “settings and agreements”)',
   people: [
@@ -23,7 +39,7 @@ export const settings: Subject = {
       name: 'Łukasz Nguyễn',
       shows: 'Active renter who may cancel; his name tests the PDF agreements',
       build: (person, now) => {
-        renter(person, now);
+        payLastFee(person, renter(person, now), now);
         person.customer.email = 'lukasz.nguyen@example.com';
         acceptAgreements(person, ['STRIPE_CONNECT_AGREEMENT']);
       },
@@ -60,6 +76,7 @@ export const settings: Subject = {
         if (repayment)
           Object.assign(repayment, {
             status: 'SCHEDULED',
+            dueDate: addDays(dayOf(now), -10),
             totalAmountPaidCents: 0,
             transactions: [],
           });

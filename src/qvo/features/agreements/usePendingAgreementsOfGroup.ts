@@ -16,10 +16,15 @@ export function usePendingAgreementsOfGroup(group: GetAgreementsGroup, enabled: 
     accountIsActive: productConnection?.status === ProductConnectionStatus.ACTIVE,
     isReady: !content.isFetching && !lookup.isFetching && !isConnectionLoading && !content.isError,
     isError: lookup.isError || content.isError,
-    isFetching: lookup.isFetching || content.isFetching,
     pendingAgreements: content.pendingAgreements,
     refetchAgreements: content.refetchAgreements,
-    /** Repeats the group lookup and the preview, which `refetchAgreements` does not. */
-    retry: () => Promise.all([lookup.refetch(), filter.length > 0 && content.retry()]),
+    /** Repeats the group lookup and the preview, unlike `refetchAgreements`. True if both worked. */
+    retry: async () => {
+      const results = await Promise.all([
+        lookup.refetch(),
+        ...(filter.length > 0 ? [content.retry()] : []),
+      ]);
+      return results.every(({ isError }) => !isError);
+    },
   };
 }

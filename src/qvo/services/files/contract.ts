@@ -1,4 +1,4 @@
-/** Documents that the app creates for the signed-in user, and the ways to hand them over. */
+/** Documents that the app creates for the signed-in user, and the ways to share or save them. */
 export interface Files {
   /** Replaces any cached file of that name and returns the new file's URI. */
   writeToCache(name: string, bytes: Uint8Array): string;

@@ -54,10 +54,10 @@ function AgreementLink({ name, testID, onPress }: AgreementContent) {
 }
 
 /** The page has no way out, so a failed lookup is retried whenever the user could be waiting. */
-function useLookupErrorSheet(isError: boolean, retryLookup: () => Promise<unknown>) {
+function useLookupErrorSheet(isError: boolean, retryLookup: () => Promise<boolean>) {
   const { modalRef, openModal } = useModalRef();
   const retry = () => {
-    if (isError) void retryLookup();
+    if (isError) void retryLookup().then((hasWorked) => hasWorked || openModal());
   };
 
   useEffect(() => {
@@ -83,13 +83,14 @@ export function MigrationAgreementPage() {
   const queryClient = useQueryClient();
   const insets = useSafeAreaInsets();
   const { isOrvaVozezare } = useAccount();
-  const { pendingAgreements, isReady, isError, isFetching, refetchAgreements, retry } =
-    useMigrationAgreements({ enabled: true });
+  const { pendingAgreements, isReady, isError, refetchAgreements, retry } = useMigrationAgreements({
+    enabled: true,
+  });
   const { mutateAsync: migrate } = useMigrateFinancialPartner();
   const { scrollViewProps, hasSeenEnd } = useScrolledToEnd();
   const { isBusy, run } = useBusyUntilAway();
   const leave = useNavigateWhenFocused();
-  const errorSheet = useLookupErrorSheet(isError && !isFetching && !isBusy, retry);
+  const errorSheet = useLookupErrorSheet(isError && !isBusy, retry);
 
   const accept = async () => {
     const agreement_type = pendingAgreements.map(({ type }) => type).join(', ');

@@ -80,14 +80,16 @@ export function AgreementUpdatePage() {
       <Page>
         <Page.Content>
           <Stack space={4}>
-            <Box alignX="left">
+            <Box alignX="center">
               <SparkleImage />
             </Box>
-            <Typography type="hero.md">{t('title')}</Typography>
-            <Typography>
+            <Typography type="hero.md" align="center">
+              {t('title')}
+            </Typography>
+            <Typography align="center">
               <Trans t={t} i18nKey="body" components={{ bold: <Typography type="body.bold" /> }} />
             </Typography>
-            <Stack space={3} align="left">
+            <Stack space={3} align="center">
               {pendingAgreements.map(({ type, name, testID, onPress }) => (
                 <LinkText key={type} testID={`agreement-update-${testID}-link`} onPress={onPress}>
                   {name}

@@ -1,4 +1,5 @@
-import { PDFDocument } from 'pdf-lib';
+// Under Metro, the ES module build cannot load the old tslib that it depends on.
+import { PDFDocument } from 'pdf-lib/cjs';
 
 import { orvaFonts } from '@qvo/assets/fonts';
 import { files } from '@qvo/services/files/files';

@@ -30,11 +30,11 @@ export interface SettingsListItemProps {
 export function SettingsListItem({
   testID,
   leftIcon: Icon,
-  leftIconColor,
+  disabled = false,
+  leftIconColor = tokens[disabled ? 'icon.brand.disabled' : 'icon.primary'],
   displayTitle,
   subText = '',
   pill,
-  disabled = false,
   showNeedsAttentionRedDot = false,
   onSettingItemClicked,
 }: SettingsListItemProps) {

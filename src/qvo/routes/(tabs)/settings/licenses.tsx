@@ -1,1 +1,1 @@
-export { ScreenToCome as default } from '@qvo/shell/ScreenToCome';
+export { LicensesPage as default } from '@qvo/features/settings/about/LicensesPage';

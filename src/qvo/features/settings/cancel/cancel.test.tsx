@@ -1,0 +1,122 @@
+import { screen } from '@testing-library/react-native';
+
+import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
+import { OrvaError } from '@qvo/providers/api/errors';
+import { navigate, press, renderApp, tap, wait } from '@qvo/testing/renderApp';
+
+import { chooseCancellationStep } from './chooseCancellationStep';
+
+const CANCEL = 'POST /account/cancel';
+
+const month = (first: string, second: string) =>
+  [
+    { category: 'DOWN_PAYMENT', status: first },
+    { category: 'REPAYMENT', status: second },
+  ] as PaymentStatusFull[];
+const halfPaid = month('COMPLETE', 'SCHEDULED');
+const eligible = { eligible: true };
+const refused = (...reasons: string[]) => ({ eligible: false, reasons });
+
+it.each([
+  ['confirmation', { payments: month('SCHEDULED', 'SCHEDULED'), eligibility: eligible }],
+  [
+    'saveFlow',
+    { payments: month('COMPLETE', 'COMPLETE'), eligibility: eligible, isSaveFlowOn: true },
+  ],
+  ['secondPayment', { payments: halfPaid, eligibility: refused('CANCEL_BILL_NOT_ELIGIBLE') }],
+  ['outstandingBalance', { payments: halfPaid, outstandingCents: 1, eligibility: eligible }],
+  [
+    'billPaymentInProgress',
+    { eligibility: refused('AVAILABLE_BALANCE', 'CANCEL_BILL_NOT_ELIGIBLE') },
+  ],
+  ['availableBalance', { eligibility: refused('AVAILABLE_BALANCE'), isWithdrawPromptOn: true }],
+  ['confirmation', { eligibility: refused('AVAILABLE_BALANCE') }],
+  [undefined, { eligibility: refused() }],
+  [undefined, {}],
+])('leads to %s for %j', (step, situation) => {
+  expect(
+    chooseCancellationStep({
+      payments: [],
+      isSaveFlowOn: false,
+      isWithdrawPromptOn: false,
+      ...situation,
+    }),
+  ).toBe(step);
+});
+
+describe('canceling the membership', () => {
+  const loseResponse = async (_: unknown, real: () => Promise<unknown>) =>
+    real().then(() => new Error('Lost'));
+
+  it.each([
+    ['succeeds', undefined, 'Membership canceled', 'CANCELED'],
+    ['succeeds with its response lost', loseResponse, 'Membership canceled', 'CANCELED'],
+    ['is rate limited', new OrvaError({ code: 'G20002', message: '' }), 'Slow down!', 'ACTIVE'],
+    ['stalls', () => new Promise(() => {}), 'Oops, we hit a snag.', 'ACTIVE'],
+  ])('tells the outcome when the request %s', async (_, answer, title, status) => {
+    const app = await renderApp({ phone: '8085550100', answers: answer && { [CANCEL]: answer } });
+    await navigate('/settings/membership');
+    await press('cancel-membership-link-button');
+    await press('cancel-membership-modal-primary-button');
+    await wait(31_000);
+
+    expect(app.sent('/account/cancel')).toEqual([{}]);
+    expect(app.person.connections[0]?.status).toBe(status);
+    expect(screen.getByText(title)).toBeTruthy();
+    expect(screen.queryByTestId('cancel-membership-modal')).toBeNull();
+    expect(screen.queryByTestId('cancel-membership-link-button') === null).toBe(
+      status === 'CANCELED',
+    );
+  });
+
+  it('offers to pay the balance that it names', async () => {
+    const app = await renderApp({
+      phone: '8085550100',
+      answers: { 'GET /payment/outstanding-balance': { totalAmount: 12_550 } },
+    });
+    await navigate('/settings/membership');
+    await press('cancel-membership-link-button');
+    expect(screen.getByText('You have an outstanding balance of $125.50')).toBeTruthy();
+    await tap('Pay balance now');
+    expect(app.getParams()).toMatchObject({
+      rentAmount: '12550',
+      isPayingOutstandingBalance: 'true',
+      redirectOnSuccessRoute: '/settings/membership',
+    });
+  });
+});
+
+describe('removing a bill', () => {
+  it('judges by this bill’s payments alone and removes only this bill', async () => {
+    const otherBill = halfPaid.map((row) => ({ ...row, billerAccountPublicId: 'ba_other' }));
+    const app = await renderApp({
+      phone: '6175550101',
+      answers: {
+        'GET /payment/*/status': async (_, real) => [...otherBill, ...(await real<object[]>())],
+      },
+    });
+    await navigate('/settings/bill-and-payments');
+    expect(screen.getAllByTestId('bill-payment-DOWN_PAYMENT')).toHaveLength(1);
+
+    app.answers[CANCEL] = new OrvaError({ code: 'G20000', message: '' });
+    await press('remove-bill-button');
+    await tap('Yes, remove bill');
+    expect(screen.getByText('We couldn’t remove your account')).toBeTruthy();
+    await tap('OK');
+
+    delete app.answers[CANCEL];
+    await press('remove-bill-button');
+    await tap('Yes, remove bill');
+    expect(app.person.connections.map(({ status }) => status)).toEqual(['CANCELED', 'ACTIVE']);
+    expect(app.getPath()).toBe('/bills');
+  });
+
+  it('sends nothing without a bill', async () => {
+    const app = await renderApp({ phone: '8085550100' });
+    await navigate('/settings/bill-and-payments');
+    await press('remove-bill-button');
+    await tap('Yes, remove bill');
+    expect(app.sent('/account/cancel')).toEqual([]);
+    expect(screen.getByText('We couldn’t remove your account')).toBeTruthy();
+  });
+});
