@@ -15,7 +15,7 @@ export { useAnalyticsDeviceId } from './deviceId';
 export { useAnalytics } from './useAnalytics';
 
 interface Props {
-  /** One more service that is told every event. */
+  /** An extra service that receives every event. */
   addonService?: AnalyticsService;
   children?: ReactNode;
 }

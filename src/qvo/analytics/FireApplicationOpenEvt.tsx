@@ -17,7 +17,7 @@ const { UserProperties } = Analytics;
 
 const logger = getLogger('FireApplicationOpenEvt');
 
-/** Tells analytics once in a run that the app was opened, and on what kind of device. */
+/** Logs once per launch that the app was opened, and on what kind of device. */
 export function FireApplicationOpenEvt() {
   const analytics = useAnalytics();
   const launchProperties = useResolvedEventProperties();

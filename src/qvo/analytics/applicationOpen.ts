@@ -4,7 +4,7 @@ import { AccessibilityInfo, PixelRatio } from 'react-native';
 
 const { UserProperties } = Analytics;
 
-/** What a launch can tell about the user, in the order in which it is sent. */
+/** The user properties known at launch, in the order they are sent. */
 export const LAUNCH_USER_PROPERTIES = [
   UserProperties.UTM_CAMPAIGN,
   UserProperties.UTM_SOURCE,
@@ -30,7 +30,7 @@ export type LaunchProperties = Partial<Record<(typeof LAUNCH_USER_PROPERTIES)[nu
 
 const NO_LAUNCH_PROPERTIES: LaunchProperties = {};
 
-/** A phone app is opened without an address, which would carry these. */
+/** A phone app opens without a URL, which would carry these. */
 export const useResolvedEventProperties = () => NO_LAUNCH_PROPERTIES;
 
 export function useDeviceProperties() {

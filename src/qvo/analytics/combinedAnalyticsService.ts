@@ -1,6 +1,8 @@
 import type { AnalyticsService } from './types';
 
-/** Hands every call to all sinks at once. A sink that fails fails the call, but never another sink. */
+/**
+ * Sends every call to all sinks in parallel. A failing sink fails the call, but never another sink.
+ */
 export function createCombinedAnalyticsServiceFrom(
   sinks: readonly AnalyticsService[],
 ): Required<AnalyticsService> {

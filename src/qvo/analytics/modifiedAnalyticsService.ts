@@ -3,7 +3,7 @@ import type { AnalyticsProperties } from '@varno/analytics/newAnalyticsEvent';
 import type { AnalyticsEventModifier } from './modifiers/useAnalyticsEventModifier';
 import type { AnalyticsService } from './types';
 
-/** Most callers do not wait for analytics, so a failure that nobody handles must stay quiet. */
+/** Most callers do not await analytics, so a failure must not become an unhandled rejection. */
 function mayGoUnhandled(call: Promise<void>): Promise<void> {
   call.catch(() => {});
   return call;

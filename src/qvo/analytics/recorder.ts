@@ -9,7 +9,7 @@ const MAX_CALLS = 1000;
 /** Kept on the global object, where a browser run can read it too. */
 const holder = globalThis as { orvaRecordedCalls?: RecordedCall[] };
 
-/** What the local stand-ins of the outside services were asked to do, oldest first. */
+/** The calls made to the local stand-ins of outside services, oldest first. */
 export const recordedCalls = (service: string) =>
   (holder.orvaRecordedCalls ?? []).filter((recorded) => recorded.service === service);
 

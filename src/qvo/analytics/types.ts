@@ -2,7 +2,7 @@ import type { AnalyticsProperties } from '@varno/analytics/newAnalyticsEvent';
 
 export type AnalyticsUserChange = { user: { id: string } | null };
 
-/** An event of the catalogue, or one made from a plain name and its properties. */
+/** A catalog event, or one built from a plain name and its properties. */
 export type AnalyticsEventRecord = { event: string; properties?: AnalyticsProperties };
 
 export interface AnalyticsService {

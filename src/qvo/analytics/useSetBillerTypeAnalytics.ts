@@ -8,7 +8,9 @@ import { useAnalytics } from './useAnalytics';
 
 const logger = getLogger('useSetBillerTypeAnalytics');
 
-/** Flags can depend on how the user's bill is paid, so they are fetched anew once analytics knows it. */
+/**
+ * Flags can depend on how the user's bill is paid, so they are refetched once analytics knows it.
+ */
 export function useSetBillerTypeAnalytics(billerType: string | undefined): void {
   const { setUserProperty } = useAnalytics();
   const experimentation = useExperimentation();

@@ -5,5 +5,5 @@ const NOTHING_TO_ASK = {
   isRequesting: false,
 };
 
-/** Android asks for no permission to track. */
+/** Android needs no tracking permission. */
 export const useTrackingTransparency = () => NOTHING_TO_ASK;

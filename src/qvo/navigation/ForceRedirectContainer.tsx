@@ -22,7 +22,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** Sends users who belong in another area of the app to where that area begins. */
+/** Redirects users who belong in another area of the app to that area's first screen. */
 export function ForceRedirectContainer({ ifUserShouldNotBeIn, children }: Props) {
   const screens = useRedirectInitialScreens();
   const flow = useForcedNavigationFlow();

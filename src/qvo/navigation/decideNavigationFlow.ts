@@ -39,7 +39,7 @@ export interface NavigationFlowInput extends PreAccountInput {
     isFetched: boolean;
     isUserNotFound: boolean;
     isNotAvailable: boolean;
-    /** The account still fails although it has been made since. */
+    /** The account request still fails after the account was created. */
     hasFailedAfterInitialisation: boolean;
     isInitialisationFailed: boolean;
     isCfuEligibilityReady: boolean;
@@ -101,8 +101,8 @@ export function decidePreAccountFlow(input: PreAccountInput): NavigationFlow | n
 }
 
 /**
- * Tells the area of the app in which the user belongs. The first rule that answers wins;
- * null means that an input is still on its way.
+ * Picks the area of the app that the user belongs in. The first matching rule wins; null means an
+ * input is still loading.
  */
 export function decideNavigationFlow(input: NavigationFlowInput): NavigationFlow | null {
   const { product, account, connection, flags } = input;
@@ -164,7 +164,7 @@ function hasFailed({
   moveInLoan,
   authentication,
 }: NavigationFlowInput) {
-  // Without a phone number the account can't be made, so waiting for it would never end.
+  // Without a phone number the account can't be created, so the wait would never end.
   const canStillBeMade = account.isUserNotFound && authentication.hasPhone;
   return (
     (!account.hasData &&

@@ -2,12 +2,12 @@ import { device } from '@qvo/services/device/device';
 
 import { Screens, type ScreenPath } from './types';
 
-/** What links into the app begin with. */
+/** The prefixes of deep links. */
 export const ORVA_DEEPLINK_ROOT = `${device.manifest.schemes[0]}://`;
 
 interface LinkTarget {
   screen: ScreenPath;
-  /** What the link asks of the screen, unless its own parameters say otherwise. */
+  /** Default params for the screen; the link's own params override them. */
   params?: Record<string, string>;
 }
 

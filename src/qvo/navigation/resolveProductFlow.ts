@@ -2,7 +2,7 @@ import { EmbedFlowType } from '@qvo/providers/embed/useEmbedStore';
 
 import { FLOWS_PREFIX, ProductFlow } from './types';
 
-/** What tells a product flow apart outside the "/flows/" tree. All that is given must hold. */
+/** What identifies a product flow outside the "/flows/" tree. Every given condition must match. */
 interface Criteria {
   pathname?: string;
   searchParams?: Record<string, string>;
@@ -28,7 +28,7 @@ export interface ProductFlowContext {
 const isProductFlow = (value: unknown): value is ProductFlow =>
   Object.values<unknown>(ProductFlow).includes(value);
 
-/** The product flow whose part of the "/flows/" tree the path lies in. */
+/** The product flow that a path under "/flows/" belongs to. */
 export function resolveFromPath(pathname: string): ProductFlow | undefined {
   if (!pathname.startsWith(FLOWS_PREFIX)) return undefined;
   const [flow] = pathname.slice(FLOWS_PREFIX.length).split('/');

@@ -4,7 +4,7 @@ import names from '@qvo/navigation/routeNames';
 
 type Routes = typeof import('./allRoutes').allRoutes;
 
-/** What a signed-out visitor sees first, and the layouts that lead there. */
+/** The first screens of a signed-out user, and their layouts. */
 const FIRST_SCREEN = './welcome.tsx';
 const firstRoutes = require.context(
   '../routes',

@@ -12,7 +12,7 @@ function navigate(go: Navigate) {
   else go();
 }
 
-/** While the root stack is away there is nothing to navigate in, so what is asked for waits. */
+/** Navigation is queued while the root stack is unmounted. */
 export function holdNavigation() {
   isHeld = true;
 }
@@ -26,7 +26,7 @@ export function releaseNavigation() {
 
 type Router = typeof stackRouter;
 
-/** Opens a screen ahead of what has been asked for while the root stack was away. */
+/** Opens a screen ahead of the navigation that was queued while the root stack was unmounted. */
 export const reopen: Router['push'] = (...args) => stackRouter.push(...args);
 
 const TAB_ROOTS: readonly string[] = [

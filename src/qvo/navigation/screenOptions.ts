@@ -13,13 +13,13 @@ const { tokens } = getTheme().colors;
 
 export const COMMON_DEFAULT_SCREEN_OPTIONS: ScreenOptions = { headerShadowVisible: false };
 
-/** A header and a body in one colour. */
+/** Header and body in one color. */
 const onBackground = (backgroundColor: string) => ({
   headerStyle: { backgroundColor },
   contentStyle: { backgroundColor },
 });
 
-// The phone's own header takes no shadow but its separator; the browser's draws any.
+// The native header only supports a separator; the browser's renders any shadow.
 const raisedHeader: ViewStyle = { boxShadow: '0 2px 8px rgba(0, 0, 0, 0.06)' };
 
 /** The same under a header that casts a soft shadow in place of its separator. */
@@ -53,7 +53,7 @@ const themedStyles = onBackground(tokens['background.dark']);
 export const useOrvaThemedScreenStyles = () => themedStyles;
 export const usePurpleBrandScreenOptions = () => purpleBrandScreenOptions;
 
-/** The options that a layout starts from; its own win, and its styles lie over the theme's. */
+/** A layout's default options. Its own options win, and its styles override the theme's. */
 export function useDefaultScreenOptions(overrides: ScreenOptions = {}): ScreenOptions {
   const { headerStyle, contentStyle } = useOrvaThemedScreenStyles();
   return {

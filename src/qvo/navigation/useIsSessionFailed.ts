@@ -7,8 +7,8 @@ import { OrvaError } from '@qvo/providers/api/errors';
 import { useSessionUuidStore } from '@qvo/stores/useSessionUuidStore';
 
 /**
- * Whether the request for a session was given up, so that nothing else can load. Only watches the
- * request; the error stays cached after a session has come another way.
+ * Whether the session request has failed for good, so nothing else can load. Only observes the
+ * request; the error stays cached after a session arrives another way.
  */
 export function useIsSessionFailed(): boolean {
   const queryClient = useQueryClient();

@@ -37,7 +37,7 @@ function buildScreenMap(newRoot: string, oldRoot: string): OnboardingScreens {
 
 const defaultScreens = buildScreenMap(ONBOARDING_ROOT, ONBOARDING_ROOT);
 
-/** Made once each, so that screens can compare them by identity. */
+/** Built once each, so screens can compare them by identity. */
 const flowScreens = new Map<ProductFlow, OnboardingScreens>();
 
 export function getOnboardingScreens(pathname: string): OnboardingScreens {

@@ -5,7 +5,7 @@ import { PersistKey, PersistStorageType } from '@qvo/utils/storage/persistKeys';
 import type { ProductFlow } from './types';
 
 interface ProductFlowState extends PersistedState {
-  /** The last flow that was recognised. */
+  /** The last flow that was recognized. */
   productFlow?: ProductFlow;
   setProductFlow: (productFlow: ProductFlow) => void;
   clear: () => void;

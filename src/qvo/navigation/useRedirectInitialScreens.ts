@@ -6,7 +6,7 @@ import { NavigationFlow, ProductFlow, Screens } from './types';
 
 const F = NavigationFlow;
 
-/** Where each flow begins. */
+/** The first screen of each flow. */
 export function useRedirectInitialScreens(): Record<NavigationFlow, string> {
   const isMultiBill = useProduct().productType === ProductConnectionProductType.MULTI_BILL;
   const { productFlow = ProductFlow.SPLIT_RENT } = useProductFlow();

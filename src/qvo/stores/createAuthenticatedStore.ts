@@ -13,7 +13,7 @@ export function createAuthenticatedStore<T>() {
     const store = create<T>()(initializer);
     resets.add(() => {
       const initial = store.getInitialState();
-      // Nothing is left to load, so nobody must wait for it.
+      // Nothing is left to load, so nothing should wait for it.
       store.setState(isPersistedState(initial) ? { ...initial, hasHydrated: true } : initial, true);
     });
     return store;

@@ -38,7 +38,7 @@ export function createPersistedStore<T extends PersistedState>(
   return (set, get, api) =>
     persist<T>(
       (setAndStore, ...rest) => {
-        // The middleware answers with the promise of the write, which nobody should come to wait for.
+        // The middleware returns the write's promise, which callers should not rely on.
         const setOnly = ((...change: Parameters<typeof setAndStore>) => {
           void setAndStore(...change);
         }) as typeof setAndStore;
@@ -91,7 +91,7 @@ export async function getPersistedValue<T extends PersistedState, Value>(
       const state = parseStoredState(await persistentStorage.getItem(key));
       if (state) return selector(state as T);
     } catch {
-      // The live state answers instead.
+      // The live state is used instead.
     }
   }
   return selector(store.getState());

@@ -11,7 +11,7 @@ import {
 } from './createPersistedStore';
 
 interface AppInstallationIdState extends PersistedState {
-  /** Made once per installation. */
+  /** Created once per installation. */
   appInstallationId?: string;
   initAppInstallationId: () => void;
 }
@@ -23,7 +23,7 @@ export const useAppInstallationIdStore = create<AppInstallationIdState>()(
   })),
 );
 
-/** Runs once the store holds what the condition asks for: now, or at the change that brings it. */
+/** Runs once the store meets the condition: now, or on the change that makes it true. */
 function whenState(
   isMet: (state: AppInstallationIdState) => boolean,
   run: (state: AppInstallationIdState) => void,

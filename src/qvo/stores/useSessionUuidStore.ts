@@ -11,9 +11,9 @@ import {
 interface SessionUuidState extends PersistedState {
   /** The server's session id, sent with every request. */
   sessionUuid?: string;
-  /** Whether the service asks for a validated session; null until the flag has been read. */
+  /** Whether the server requires a validated session; null until the flag has been read. */
   isValidateSessionEnabled: boolean | null;
-  /** The masked address that the code of a pending e-mail step-up went to. */
+  /** The masked email that a pending step-up code was sent to. */
   emailStepUp?: string;
   setSessionUuid: (sessionUuid: string | undefined) => void;
   setIsValidateSessionEnabled: (isValidateSessionEnabled: boolean | null) => void;

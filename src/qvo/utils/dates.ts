@@ -1,11 +1,11 @@
 import { DateTime, Settings } from 'luxon';
 
-// The app speaks US English whatever the device speaks.
+// The app uses US English regardless of the device's locale.
 Settings.defaultLocale = 'en-US';
 
 export { DateTime };
 
-/** The service's calendar runs on US Eastern time. */
+/** The server's calendar runs on US Eastern time. */
 const EASTERN = 'America/New_York';
 const ORVA_VOZEZARE_END_HOUR = 21;
 const ONBOARDING_CUTOFF = { day: 4, hour: 17, minute: 0, second: 0, millisecond: 0 };
@@ -165,7 +165,7 @@ export function formatMonthYearRange(texts: readonly string[]): string {
   return [firstMonth, lastMonth].filter(Boolean).join(' - ');
 }
 
-/** The month that an activity is listed under, as "March 2024". The date counts as it is written. */
+/** The month that an activity is listed under, as "March 2024". No time zone conversion. */
 export function getActivityMonthGroupKey(primary?: DateText, fallback?: DateText): string {
   const text = primary || fallback || new Date().toISOString();
   return format(getDateTimeFromISO(text.slice(0, 10)), 'MMMM y');
@@ -191,7 +191,7 @@ export function getFuturePaymentDate(text: string, months = 1): string {
   return getISOFormatDateString(getDateTimeFromISO(text).plus({ months }));
 }
 
-/** The day on which an onboarding that missed this month's cut-off goes on. */
+/** The day an onboarding that missed this month's cutoff resumes. */
 export function getResumeDate(date: DateTime): DateTime {
   const month = isAfterOnboardingCutoff(date) ? date.month + 1 : date.month;
   return date.set({ month, day: RESUME_DAY });
@@ -280,7 +280,7 @@ function format(date: DateTime, pattern: string): string {
   return date.isValid ? date.toFormat(pattern) : '';
 }
 
-/** The day of the month after what the pattern gives. */
+/** The formatted pattern, followed by the day of the month. */
 function formatDay(date: DateTime, pattern: string, withOrdinalSuffix = true): string {
   if (!date.isValid) return '';
   const prefix = pattern && date.toFormat(pattern);

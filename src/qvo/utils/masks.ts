@@ -1,7 +1,7 @@
 /**
- * Lays a value into a mask: "#" takes its next character, anything else is written as it stands.
- * The text ends with the last character placed. A strip pattern (global) first removes what the
- * mask brings itself.
+ * Formats a value with a mask: "#" takes the value's next character, anything else is a literal.
+ * The result ends at the last character placed. A global strip pattern first removes the mask's own
+ * literals.
  */
 export function applyMask(value: string, mask?: string, strip?: RegExp): string {
   const characters = strip ? value.replace(strip, '') : value;

@@ -60,7 +60,7 @@ export function isValidCurrencyFormat(typed: string | null | undefined): boolean
   return /^\d*\.?\d{0,2}$/.test(typed ?? '');
 }
 
-/** Takes redundant leading zeros away while the user types. */
+/** Strips redundant leading zeros while the user types. */
 export function normalizeCurrencyString(typed: string | null | undefined): string {
   const text = typed ?? '';
   if (text.startsWith('.')) return `0${text}`;

@@ -7,8 +7,8 @@ interface QueryState {
 }
 
 /**
- * Cancels a query that takes too long. A cancelled query has no error, so the flag returned is the
- * only sign of it; the next fetch takes it back.
+ * Cancels a query that takes too long. A canceled query has no error, so the returned flag is the
+ * only sign of it; the next fetch resets it.
  */
 export default function useQueryTimeout(
   { queryKey, fetchStatus }: QueryState,

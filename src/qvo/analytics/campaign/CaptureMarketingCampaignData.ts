@@ -7,10 +7,10 @@ export {
 
 const NO_CAMPAIGN: UTMMarketingCampaignData = {};
 
-/** The campaign of the address that opened the app; a phone app has none. */
+/** The campaign in the URL that opened the app; a phone app has none. */
 export const useUTMMarketingCampaignData = () => NO_CAMPAIGN;
 
-/** Keeps the campaign of the address that opened the app; a phone app has nothing to keep. */
+/** Stores the campaign in the URL that opened the app; a phone app has none. */
 export default function CaptureMarketingCampaignData() {
   return null;
 }

@@ -59,7 +59,7 @@ export function inferUtmVendor(source?: string, vendor?: string): string | undef
   return source?.toLowerCase().includes('apartmentlist') ? 'apartmentlist' : undefined;
 }
 
-/** Whether a link was sent out with a placeholder that nobody filled. */
+/** Whether a link was sent out with an unfilled placeholder. */
 export const containsUnprocessedTemplate = (text: string) => text.includes('{{');
 
 interface CityRegion {
@@ -74,7 +74,7 @@ async function fetchCityRegion(): Promise<CityRegion | undefined> {
     const { city, region } = response.ok ? await response.json() : {};
     if (city || region) return { city: city || '', region: region || '' };
   } catch {
-    // The headers of the page tell it too.
+    // The page's response headers have it too.
   }
   logger.warn('useGetCityRegion: /geo failed, falling back to HEAD /index.html');
   try {

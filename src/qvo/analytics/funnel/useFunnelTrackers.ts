@@ -43,7 +43,7 @@ export interface FunnelFamily {
   detailsKey: PersistKey;
   amountKey: string;
   isAmountRequired: boolean;
-  /** Tells of the bill when the device does not know how it was connected. */
+  /** Describes the bill when the device does not know how it was connected. */
   describeConnection(
     connection: ProductConnection,
     pendingConnection: ProductConnection | undefined,

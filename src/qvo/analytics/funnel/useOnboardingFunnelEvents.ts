@@ -12,8 +12,8 @@ interface Options {
 }
 
 /**
- * The trackers of the marketing funnel for the product that the user signs up for. A tracker fails when
- * analytics does, so a caller that waits for one must go on without it.
+ * The marketing funnel trackers for the product that the user signs up for. A tracker rejects when
+ * analytics fails, so a caller that awaits one must catch that.
  */
 export function useOnboardingFunnelEvents({
   resolveBillAmount,

@@ -19,7 +19,7 @@ export type EventFactory = (properties: AnalyticsProperties) => AnalyticsEventWi
 
 const CAMPAIGN_KEYS = MARKETING_CAMPAIGN_DATA_KEYS_OF_INTEREST.filter((key) => key !== 'li_fat_id');
 
-/** Logs events that tell which campaign brought the user, and that can be told apart from each other. */
+/** Logs events with the user's campaign and an ID that makes each one unique. */
 export function useWrappedAnalytics() {
   const analytics = useAnalytics();
   const { isEmbed, clientId } = useEmbed();

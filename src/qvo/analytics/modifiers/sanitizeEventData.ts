@@ -3,7 +3,9 @@ import type { AnalyticsProperties } from '@varno/analytics/newAnalyticsEvent';
 import type { AnalyticsEventRecord, EventDataModifier } from '../types';
 import cleanLogData from './cleanLogData';
 
-/** Cleans the properties, but lets a hashed e-mail pass, by which marketing matches conversions. */
+/**
+ * Sanitizes the properties, but keeps a hashed email, which marketing uses to match conversions.
+ */
 export default function sanitizeEventData(
   properties: AnalyticsProperties | null | undefined,
 ): AnalyticsProperties | undefined {

@@ -30,7 +30,7 @@ export const EventNamesToAttachEmbedContext: ReadonlySet<string> = new Set([
   'screen_hdyhau_viewed',
 ]);
 
-/** Tells the partner whose page holds the app. */
+/** Adds the partner whose page embeds the app. */
 export function useEmbedEventDataModifier(): EventDataModifier {
   const { isEmbed, clientId } = useEmbed();
   return useMemo(() => {

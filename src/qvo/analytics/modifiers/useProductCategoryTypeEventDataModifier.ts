@@ -7,7 +7,7 @@ import type { AnalyticsEventRecord, EventDataModifier } from '../types';
 
 const SCREEN_PREFIX = 'screen_';
 
-/** Marketing and consent reports know these by their plain names, whatever the product. */
+/** Marketing and consent reports expect these under their plain names for every product. */
 export const EventNamesToNotModify: ReadonlySet<string> = new Set([
   'phone_verified',
   'customer_account_created',

@@ -9,7 +9,7 @@ interface Props {
   children?: ReactNode;
 }
 
-/** Stands around personal and payment details, so that no session replay shows them. */
+/** Wraps personal and payment details, so no session replay shows them. */
 export function SessionReplayMaskAll({ testID, children }: Props) {
   const mustMask = useMustMaskReplay();
   return mustMask ? <datadog.MaskAll testID={testID}>{children}</datadog.MaskAll> : children;

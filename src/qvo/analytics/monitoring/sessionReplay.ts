@@ -19,7 +19,9 @@ export function useSessionReplayEnabled(): boolean {
   return experimentation?.isFeatureFlagEnabled(AmplitudeFeatureFlag.DatadogSessionReplay) ?? false;
 }
 
-/** Flags change with the user, but a replay that runs goes on and must not see personal details. */
+/**
+ * Flags change with the user, but a running replay continues and must not record personal details.
+ */
 export function useMustMaskReplay(): boolean {
   const hasReplayStarted = useHasReplayStarted();
   const isReplayEnabled = useSessionReplayEnabled();

@@ -13,7 +13,7 @@ const logger = getLogger('AnalyticsScreenTracking');
 
 interface Props {
   screenMap: ScreenMap;
-  /** The paths whose views also tell the screen before. */
+  /** The paths whose view events also name the previous screen. */
   screensWithPreviousScreen?: ReadonlySet<string>;
   disabled?: boolean;
 }

@@ -22,7 +22,7 @@ const SCREENS_WITH_PREVIOUS_SCREEN: ReadonlySet<string> = new Set([
   Screens.NEED_HELP_DDA,
 ]);
 
-/** Stands once in the root layout and follows the whole app. */
+/** Mounted once in the root layout; tracks the whole app. */
 export function RouterScreenTracking({ disabled }: { disabled?: boolean }) {
   return (
     <AnalyticsScreenTracking

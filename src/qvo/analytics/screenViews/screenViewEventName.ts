@@ -2,7 +2,7 @@ import { useScreen } from '@qvo/navigation/useScreen';
 
 import { PATH_TO_SCREEN_MAP, type ScreenMap } from './pathToScreenMap';
 
-/** The event that stands for seeing the screen at a path, as the catalogue names it. */
+/** The catalog's name for the screen view event of a path. */
 export function getAnalyticsScreenViewEventNameForPath(
   path: string,
   screenMap: ScreenMap = PATH_TO_SCREEN_MAP,

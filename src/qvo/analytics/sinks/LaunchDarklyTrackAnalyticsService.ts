@@ -3,7 +3,7 @@ import type { AnalyticsProperties } from '@varno/analytics/newAnalyticsEvent';
 import { LDTrackDelegate } from '../LDTrackDelegate';
 import type { AnalyticsService } from '../types';
 
-/** These tell about the flag service itself; sending them back to it would never end. */
+/** These are about the flag service itself; sending them back to it would loop forever. */
 const OWN_EVENTS_PREFIX = 'launchdarkly_';
 
 const track = async (name: string, properties?: AnalyticsProperties) => {

@@ -23,8 +23,8 @@ async function startWithDeviceId(client: AmplitudeClient): Promise<void> {
 }
 
 /**
- * Gives the client at once; it keeps what it is asked until it has started. The handlers run when it
- * has, and again as long as it has not found its device id.
+ * Returns the client right away; it queues calls until it has started. The handlers run after the
+ * start, and again until it has a device ID.
  */
 export function useAmplitudeClient(handlers: readonly AmplitudeInitializedHandler[]) {
   const [client] = useState(createAmplitudeClient);

@@ -3,7 +3,7 @@ import { useMemo } from 'react';
 import type { AnalyticsService } from '../types';
 import { useSingularClient } from './useSingularClient';
 
-/** The conversions that marketing is measured by; the service is told nothing else. */
+/** The conversions that marketing is measured by; the service gets no other events. */
 export const SingularSupportedEvents: ReadonlySet<string> = new Set([
   'screen_signin_phone_number',
   'phone_verified',

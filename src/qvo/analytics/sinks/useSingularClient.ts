@@ -8,7 +8,7 @@ import { markSingularReady } from '../singularReady';
 
 const logger = getLogger('useSingularClient');
 
-/** The service starts once, while the component that handles its links can mount anew. */
+/** The service starts once, although the component that handles its links can remount. */
 let handleLink: LinkHandler | undefined;
 
 function registerLinkHandler(handler: LinkHandler): void {
@@ -39,7 +39,7 @@ function createSingularClient() {
   };
 }
 
-/** One client for each component that asks; only the one that is given a link handler starts the service. */
+/** One client per calling component; only the one with a link handler starts the service. */
 export function useSingularClient() {
   const [client] = useState(createSingularClient);
   return client;

@@ -53,7 +53,7 @@ const styles = createStyleSheet(({ colors, radius, spacing }) => ({
   }),
 }));
 
-/** The bubble's way in and out, which each call of `showToast` starts anew. */
+/** The bubble's fade in and out, which each `showToast` call restarts. */
 const useToastCycle = (duration: number, delay: number) => {
   const [isVisible, setIsVisible] = useState(false);
   const opacity = useSharedValue(0);
@@ -93,7 +93,7 @@ const useToastCycle = (duration: number, delay: number) => {
   return { isVisible, showToast, opacity, offset };
 };
 
-/** Floats a short confirmation beside the control that asks for it. */
+/** Floats a short confirmation next to the control that triggers it. */
 export const ContextualToast = ({
   children,
   translationNamespace,

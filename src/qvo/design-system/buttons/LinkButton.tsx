@@ -71,11 +71,11 @@ const styles = createStyleSheet(({ spacing }) => ({
   },
   caption: { flexShrink: 1 },
   icon: { transform: [{ translateY: 4 }] },
-  // Takes no room, so that the caption alone is centred.
+  // Takes no space, so the caption alone is centered.
   underline: { position: 'absolute', left: 0, right: 0, bottom: -3 },
 }));
 
-/** A secondary action, drawn as an underlined caption. */
+/** A secondary action, rendered as an underlined caption. */
 export const LinkButton = ({
   label,
   children,

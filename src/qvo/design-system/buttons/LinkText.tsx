@@ -6,7 +6,7 @@ import { Typography } from '@qvo/design-system/theme/Typography';
 import type { TypographyProps } from '@qvo/design-system/theme/Typography';
 
 export interface LinkTextProps extends TypographyProps {
-  /** For a link that stands inside a running text. */
+  /** For a link inside a paragraph. */
   inline?: boolean;
 }
 

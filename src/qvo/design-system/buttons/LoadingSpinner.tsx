@@ -27,7 +27,7 @@ const turning = {
 
 export interface LoadingSpinnerProps {
   size: keyof typeof sides;
-  /** `dark` is for filled buttons; any other value draws the light colours. */
+  /** `dark` is for filled buttons; any other value uses the light colors. */
   color?: keyof typeof colors;
   testID?: string;
 }

@@ -14,12 +14,12 @@ export type ButtonColor =
 
 export type ButtonType = 'default' | 'outline' | 'minimal' | 'bordered';
 
-/** How one colour of a button looks in each of its states. */
+/** How one button color looks in each state. */
 export interface ButtonLook {
   container: ViewStyle;
   loading: ViewStyle;
   disabled: ViewStyle;
-  /** A colour without it dims while it is pressed. */
+  /** Without it, the button dims while pressed. */
   pressed?: ViewStyle;
   caption: string;
   /** The caption of a button that is not filled. */
@@ -112,7 +112,7 @@ export const buttonLooks: Record<ButtonColor, ButtonLook> = {
   },
 };
 
-/** The colour that the bright-purple experiment shows in place of the one asked for. */
+/** The color that the bright-purple experiment shows instead of the requested one. */
 export const toBrightPurple = (
   color: ButtonColor = 'primary',
   type: ButtonType | undefined,

@@ -27,7 +27,7 @@ interface AccordionProps {
   title: ReactNode;
   children?: ReactNode;
   defaultOpen?: boolean;
-  /** Told the new state on each press. */
+  /** Called with the new state on each press. */
   onPress?: (isOpen: boolean) => void;
   renderWithoutCard?: boolean;
   /** The scroll view around it, to bring an opened section into sight. */

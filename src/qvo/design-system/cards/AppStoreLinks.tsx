@@ -40,13 +40,13 @@ const links = {
 
 interface AppStoreLinksProps {
   message?: ReactNode;
-  /** Begins the test ids. */
+  /** The prefix of the test IDs. */
   pageName: string;
   variant?: AppStoreLinksVariant;
   backgroundColor?: string;
 }
 
-/** Asks the person to get the phone app. */
+/** Prompts the user to install the phone app. */
 export const AppStoreLinks = ({
   message,
   pageName,

@@ -11,7 +11,7 @@ const { stacks } = getTheme().spacing;
 interface BillConnectSelectedAddressProps {
   /** Without it there is no heading. */
   title?: string;
-  /** Stands in the heading in place of the title. */
+  /** Shown in the heading instead of the title. */
   propertyContact?: string;
   addressLine1?: string;
   addressLine2?: string;

@@ -19,7 +19,7 @@ interface BillerConnectionAddressProps {
 const join = (parts: readonly (string | undefined)[], separator: string) =>
   parts.filter(Boolean).join(separator);
 
-/** The address of the property that the person's biller serves. */
+/** The address of the property that the user's biller serves. */
 export const BillerConnectionAddress = ({
   billerConnection: { billerContactName, propertyName, billerAddress = {} },
 }: BillerConnectionAddressProps) => {

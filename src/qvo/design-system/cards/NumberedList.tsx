@@ -37,12 +37,12 @@ interface NumberedListProps {
   useDivider?: boolean;
   listStyles?: Omit<StackProps, 'children'>;
   stepStyles?: Omit<BoxProps, 'children'>;
-  /** The look of the circles; `color` is the colour path of the numbers. */
+  /** The style of the circles; `color` is the color path of the numbers. */
   numberStyles?: StyleProp<ViewStyle & { color?: ColorPath }>;
   testID?: string;
 }
 
-/** Steps, each led by its number. */
+/** A list of numbered steps. */
 export const NumberedList = ({
   children,
   useDivider = false,

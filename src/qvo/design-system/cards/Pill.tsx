@@ -17,7 +17,7 @@ interface PillProps {
   Icon?: Drawing;
   backgroundColor?: string;
   borderColor?: string;
-  /** The label's colour. */
+  /** The label's color. */
   color?: ColorPath;
   iconColor?: string;
   testID?: string;

@@ -44,7 +44,7 @@ export interface SelectorCardProps extends Omit<
   'accessibilityHint' | 'accessibilityLabel' | 'color' | 'borderColor' | 'header'
 > {
   onPress?: PressableProps['onPress'];
-  /** What stands at the end; by default the radio, unless `showRadioIcon` is off. */
+  /** The trailing element; by default the radio, unless `showRadioIcon` is off. */
   indicator?: Indicator;
   showRadioIcon?: boolean;
   /** The radio's place beside free content. */
@@ -184,7 +184,7 @@ const FreeContent = ({ alignRadioIcon = 'center', children, disabled, mark }: Fr
   );
 };
 
-/** A card that is picked out of a set or leads on; the caller holds the selection. */
+/** A card that selects an option or navigates; the caller holds the selection. */
 export const SelectorCard = ({
   onPress,
   selected = false,
@@ -251,7 +251,7 @@ export const SelectorCard = ({
             testID={testID}
           />
         ) : (
-          // Beside free content only the radio is drawn.
+          // Next to custom content only the radio is rendered.
           <FreeContent
             alignRadioIcon={alignRadioIcon}
             disabled={disabled}

@@ -4,7 +4,7 @@ import { Typography } from '@qvo/design-system/theme/Typography';
 
 const { stacks } = getTheme().spacing;
 
-/** One line of text on the brand's colour. */
+/** One line of text on the brand color. */
 export const SimpleBanner = ({ text }: { text: string }) => (
   <Box
     paddingX={stacks.spacing_100}

@@ -92,7 +92,7 @@ export interface TransactionPillContent {
   label?: string;
 }
 
-/** What a pill shows for a status; nothing when there is nothing to tell about it. */
+/** What a pill shows for a status, if anything. */
 export const useTransactionPillContentTemplate = ({
   contentType,
   productStatus,

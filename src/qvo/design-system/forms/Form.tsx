@@ -12,7 +12,7 @@ export type FormProps<Input extends FieldValues, Output> = Omit<
   children?: ReactNode;
 };
 
-/** Holds the state of a form and hands it to every field below. */
+/** Holds a form's state and provides it to the fields below. */
 export const Form = <Input extends FieldValues, Output>({
   schema,
   children,

@@ -20,7 +20,9 @@ const {
   spacing,
 } = getTheme();
 
-/** A browser gives an input a width of its own, and its placeholder a taller line; a phone does neither. */
+/**
+ * Browsers give an input an intrinsic width and its placeholder a taller line; phones do neither.
+ */
 const asLargeAsText = { fieldSizing: 'content', maxBlockSize: '1lh' } as TextStyle;
 
 const styles = createStyleSheet(({ radius }) => ({

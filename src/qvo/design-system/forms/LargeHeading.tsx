@@ -14,7 +14,7 @@ interface LargeHeadingProps {
   testID?: string;
 }
 
-/** The centred heading that opens most form pages. */
+/** The centered heading at the top of most form pages. */
 export const LargeHeading = ({
   title,
   subtitle,

@@ -34,7 +34,7 @@ interface RadioGroupProps {
   name: string;
   /** The first option decides the kind of all: with a `label` radio rows, without one cards. */
   options?: readonly RadioGroupOption[];
-  /** Adds a last row whose answer the person types; radio rows only. */
+  /** Adds a last row for a typed answer; radio rows only. */
   allowOther?: boolean;
   otherLabel?: string;
   disabled?: boolean;
@@ -43,7 +43,7 @@ interface RadioGroupProps {
   alignRadioIcon?: 'center' | 'top';
 }
 
-/** One answer out of a few, held by a field of the enclosing form. */
+/** A single choice, bound to a field of the enclosing form. */
 export const RadioGroup = ({ options = [], ...props }: RadioGroupProps) =>
   options.length > 0 ? <BoundRadioGroup options={options} {...props} /> : null;
 

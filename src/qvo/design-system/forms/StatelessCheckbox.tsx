@@ -45,7 +45,7 @@ export interface StatelessCheckboxProps extends Omit<
   selected?: boolean;
   onPress?: () => void;
   disabled?: boolean;
-  /** Draws the box in the critical colour. */
+  /** Renders the box in the critical color. */
   required?: boolean;
   checkboxPosition?: HorizontalPosition;
   checkboxAlign?: VerticalPosition;

@@ -24,7 +24,7 @@ import { applyMask } from '@qvo/utils/masks';
 const { tokens } = getTheme().colors;
 
 const ERROR_FADE_MS = 200;
-/** The text begins right behind the prefix, whatever the font size. */
+/** The text starts right after the prefix at any font size. */
 const LARGEST_PREFIX_SCALE = 1.1;
 
 interface Obfuscation {
@@ -53,7 +53,7 @@ export interface TextFieldProps extends InputProps {
   helperText?: string;
   highlightOnFocus?: boolean;
   contentType?: TextFieldContentType;
-  /** The field that the return key goes on to; true when the screen moves the focus itself. */
+  /** The field that the return key moves to; true when the screen moves the focus itself. */
   nextField?: string | boolean;
   submitBehavior?: 'submit' | 'blurAndSubmit';
   keyboardType?: TextInputProps['keyboardType'] | 'number-only';

@@ -72,7 +72,7 @@ export const VerificationCode = ({
 
   useEffect(() => cells.current[0]?.focus(), []);
 
-  // Focus and key events may come before the last change has been drawn.
+  // Focus and key events may arrive before the last change has rendered.
   const readCode = (): string => getValues(name) ?? '';
 
   const handleFocus = (cell: number) => {

@@ -1,4 +1,4 @@
-/** The side of the label on which the box stands. */
+/** The side of the label that the box is on. */
 export const HorizontalPosition = { LEFT: 'left', RIGHT: 'right' } as const;
 export type HorizontalPosition = (typeof HorizontalPosition)[keyof typeof HorizontalPosition];
 

@@ -1,6 +1,6 @@
 import type { SingleSelectGroupProps } from '@qvo/design-system/forms/SingleSelectGroup';
 
-/** Sample prop sets for the component catalogue. */
+/** Sample prop sets for the component catalog. */
 export const SingleSelectGroupMock: SingleSelectGroupProps = {
   name: 'singleSelect',
   options: [

@@ -57,7 +57,7 @@ export const ContentTypeToTextFieldProps = {
 export type TextFieldContentType = keyof typeof ContentTypeToTextFieldProps;
 
 interface NextFieldOptions extends Pick<TextInputProps, 'onSubmitEditing'> {
-  /** The name of the field to go on to, or whether there is one that the screen focuses itself. */
+  /** The name of the next field, or true when the screen focuses the next one itself. */
   nextField: string | boolean;
   setFocus: (name: string) => void;
   submitBehavior?: 'submit' | 'blurAndSubmit';

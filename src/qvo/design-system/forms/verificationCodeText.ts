@@ -1,5 +1,5 @@
 interface CellChange {
-  /** The code as it stood before the change. */
+  /** The code before the change. */
   code: string;
   /** The index of the cell whose text changed. */
   cell: number;

@@ -13,7 +13,7 @@ export interface FloatBoxProps extends BoxProps {
   fullWidth?: boolean;
 }
 
-/** Lies over the layout and takes no part in it. */
+/** Absolutely positioned over the layout. */
 export const FloatBox = ({
   top,
   right,

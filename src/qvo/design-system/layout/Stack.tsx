@@ -10,7 +10,7 @@ export interface StackProps extends Omit<BoxProps, 'direction' | 'gap' | 'wrap'>
   space?: number;
   /** Alignment across the stack's direction; without it children fill that room. */
   align?: 'left' | 'center' | 'right' | 'top' | 'bottom';
-  /** Drawn between each two children. */
+  /** Rendered between children. */
   divider?: ReactElement;
 }
 

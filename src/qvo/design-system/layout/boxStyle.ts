@@ -35,7 +35,7 @@ export interface BoxStyleProps extends Sides<'padding'>, Sides<'margin'> {
   height?: DimensionValue;
   background?: ColorPath | 'transparent';
   radius?: keyof Theme['radius'];
-  /** Colour of the border, 1 px wide unless `borderWidth` says otherwise. */
+  /** Border color; the border is 1 px wide unless `borderWidth` is set. */
   border?: ColorPath;
   borderWidth?: number;
 }

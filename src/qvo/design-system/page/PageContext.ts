@@ -13,7 +13,7 @@ interface PageContextValue {
   refreshing?: boolean;
 }
 
-/** What a page's content and footer tell each other; alone, each acts as on an empty page. */
+/** State shared by a page's content and footer; outside a page, each acts as on an empty one. */
 export const PageContext = createContext<PageContextValue>({
   footerHeight: INITIAL_FOOTER_HEIGHT,
   setFooterHeight: () => {},

@@ -87,7 +87,7 @@ interface DatePickerProps {
   /** The title until the strip has been scrolled. */
   monthLabel: string;
   recommendedLabel?: string;
-  /** The colour behind the strip, as "#" and six digits. */
+  /** The color behind the strip, as "#" and six digits. */
   backgroundColor?: string;
   variant?: 'light' | 'dark';
   testID?: string;

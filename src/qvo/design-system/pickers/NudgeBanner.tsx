@@ -97,7 +97,7 @@ const intents: Record<NudgeBannerIntent, IntentLook> = {
   promo_pricing: { background: 'surface.subdued', color: 'icon.warning', Icon: LightBulbIcon },
 };
 
-/** A filled drawing is painted by its colour alone where no intent colours it. */
+/** Without an intent color, a filled icon keeps its own color. */
 const icons: Record<NudgeBannerIcon, { Icon: Drawing; isFilled?: true }> = {
   banknotes: { Icon: OutlineBankNotesIcon },
   lightbulb: { Icon: LightBulbIcon },
@@ -177,7 +177,7 @@ interface NudgeBannerProps {
   intent?: NudgeBannerIntent;
   /** Makes the whole banner pressable. */
   onPress?: PressableProps['onPress'];
-  /** Without it a chevron leads on. */
+  /** Defaults to a chevron. */
   ctaLabel?: string;
   showCTA?: boolean;
   size?: keyof typeof sizes;

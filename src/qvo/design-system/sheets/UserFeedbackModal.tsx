@@ -30,7 +30,7 @@ export interface UserFeedbackModalProps extends UserFeedbackScreenProps {
   /** Default `BOTTOM_SHEET`. */
   modalType?: ModalForm;
   maskMessageForSessionReplay?: boolean;
-  /** Bottom sheet only: called once it has closed, in whatever way. */
+  /** Bottom sheet only: called once it has closed, for any reason. */
   onDismiss?: () => void;
   /** Only for the bottom sheet. */
   onOpen?: () => void;

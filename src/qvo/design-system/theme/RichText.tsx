@@ -6,7 +6,9 @@ import { Trans } from '@qvo/locales/Trans';
 
 type TextProps = Pick<ComponentProps<typeof Trans>, 'ns' | 'i18nKey' | 'values' | 'components'>;
 
-/** A catalogue text whose `<bold>` parts are bold. A `context` among the values picks a variant. */
+/**
+ * A translated text whose `<bold>` parts are bold. A `context` among the values picks a variant.
+ */
 export const RichText = ({
   ns,
   i18nKey,

@@ -11,7 +11,7 @@ type ResolvedStyle = ViewStyle & TextStyle;
 /** The entries of one group; the flags pick "true" and "false", `default` serves any other value. */
 export type VariantGroup = Readonly<Record<string, Style>>;
 
-/** A style whose groups apply over `base` in the order in which they stand. */
+/** A style whose groups apply over `base` in the order they are listed. */
 interface VariantStyle {
   base?: Style;
   variants: Readonly<Record<string, VariantGroup>>;

@@ -289,7 +289,7 @@ const light = {
 
 export type Theme = typeof light;
 
-/** There is one theme, whatever the device's colour scheme. */
+/** There is one theme, regardless of the device's color scheme. */
 export const getTheme = (): Theme => light;
 
 /** Smallest window width in px of each breakpoint, narrowest first. */

@@ -8,7 +8,7 @@ export type LeafPath<T> = {
   [Key in keyof T & string]: T[Key] extends object ? `${Key}.${LeafPath<T[Key]>}` : Key;
 }[keyof T & string];
 
-/** A colour of the theme by its path, such as `tokens.text.subdued`. */
+/** A theme color by its path, such as `tokens.text.subdued`. */
 export type ColorPath = LeafPath<Theme['colors']>;
 
 export const flattenObj = (obj: object, prefix = ''): Record<string, unknown> => {

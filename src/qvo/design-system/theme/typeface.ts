@@ -9,9 +9,9 @@ const isBold = (weight: TextStyle['fontWeight']) =>
   Number(weight) >= 700 || BOLD_KEYWORDS.includes(weight);
 
 /**
- * The style as the platform has to be asked for it. Each face is loaded under a name of its own, so
- * a bold or italic text is drawn by naming its face: asked for by weight or slant, Android falls
- * back to the system font and a browser thickens a face that is bold already.
+ * The style to pass to the platform. Each font face is loaded under its own name, so bold or italic
+ * text has to name its face: given only a weight or slant, Android falls back to the system font
+ * and browsers thicken a face that is already bold.
  */
 export const toDrawnTextStyle = ({
   fontWeight,

@@ -11,7 +11,10 @@ export function useOnboardingProgressBar() {
   return { progress, isVisible };
 }
 
-/** Shows how far a sign-up is. It stands before the stack, inside the onboarding's navigation. */
+/**
+ * Shows the sign-up's progress. Render it before the stack, inside the onboarding navigation
+ * provider.
+ */
 export const OnboardingProgressBarHeaderContainer = () => (
   <ProgressBarHeader {...useOnboardingProgressBar()} />
 );

@@ -12,7 +12,7 @@ interface ProgressBarHeaderProps {
   progress: number;
 }
 
-/** A progress bar in the middle of a header of its own, which floats over the screen's. */
+/** A centered progress bar in its own header, which floats over the screen's header. */
 export function ProgressBarHeader({ isVisible, progress }: ProgressBarHeaderProps) {
   // Kept while the bar is away, so that the header does not change its height.
   const [size, setSize] = useState<{ width: number; height: number }>();

@@ -2,8 +2,8 @@ import { Screens, type ScreenName } from '@qvo/navigation/types';
 import type { OnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
 
 /**
- * The screens of a sign-up that ask for nothing: introductions, waiting, results. Their paths
- * depend on the tree that the user is in.
+ * The sign-up screens without input: intros, waiting screens, results. Their paths depend on the
+ * current route tree.
  */
 const onboardingScreensWithoutBar: readonly (keyof OnboardingScreens)[] = [
   'ONBOARDING_RESUME',

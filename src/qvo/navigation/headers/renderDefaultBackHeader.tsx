@@ -18,7 +18,7 @@ const { spacing } = getTheme();
 interface BackHeaderProps {
   /** Without it the router says whether there is anything to go back to. */
   canGoBack?: boolean;
-  /** Where the first screen of a stack leads back to. */
+  /** Where Back goes from the first screen of a stack. */
   dismissToScreen?: string;
   trackHeaderBackButtonClickedEvent?: boolean;
 }

@@ -8,24 +8,24 @@ import { useOrchestrationOnboardingNavigation } from './onboardingNavigation';
 
 interface Props {
   children: ReactNode;
-  /** Where users go who have begun before. */
+  /** The screen for users who are resuming. */
   fallback: string;
   loading: ReactNode;
 }
 
-/** Shows the onboarding once it is known where in it the user goes on. */
+/** Shows the onboarding once the screen to resume at is known. */
 export function InitialRouteHandler({ children, fallback, loading }: Props) {
   const { isLoading } = useInitialRoute(fallback);
   return isLoading ? loading : children;
 }
 
-/** Decides once for each entry into the onboarding where the user goes on. */
+/** Picks the screen to resume at, once per entry into the onboarding. */
 export function useInitialRoute(fallback: string): { isLoading: boolean } {
   const { steps, isPending, isError, errorFallbackScreen, navigateTo, navigateToMap, resume } =
     useOrchestrationOnboardingNavigation();
   const pathname = usePathname();
 
-  // The screens are there before the way among them is decided, since they take part in it.
+  // The screens mount before the route is picked, since navigating needs them.
   const [isDecided, setIsDecided] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
   if (!isDecided && steps && !isPending) setIsDecided(true);

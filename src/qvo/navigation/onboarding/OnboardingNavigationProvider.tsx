@@ -22,13 +22,13 @@ import { useStepList } from './useStepList';
 
 interface Props {
   children: ReactNode;
-  /** The steps to begin with, in place of those of the server. Read once. */
+  /** The initial steps, instead of the server's. Read once. */
   steps?: OnboardingStep[];
 }
 
 const logger = getLogger('OnboardingNavigationProvider');
 
-/** Leads through a flow whose steps the app keeps itself. */
+/** Navigates through a flow whose steps the app tracks itself. */
 export function OnboardingNavigationProvider({ children, steps: initialSteps }: Props) {
   const { userOnboardingFlow } = useUserOnboardingFlow();
   const isWebBackNavigation = useFeatureFlag(AmplitudeFeatureFlag.WebBackNavigation);
@@ -69,7 +69,7 @@ export function OnboardingNavigationProvider({ children, steps: initialSteps }: 
   );
 }
 
-/** The account may have changed on the way, and no screen must show it as it was before. */
+/** The account may have changed during the flow, and no screen may show the stale data. */
 function useResetQueriesOnLeave(userOnboardingFlow: UserOnboardingFlow) {
   const queryClient = useQueryClient();
   useEffect(() => {

@@ -30,7 +30,7 @@ interface Props {
   /** Called when every step is found to be done. */
   onComplete?: () => void;
   errorFallbackScreen: string;
-  /** Where users go who have begun before. */
+  /** The screen for users who are resuming. */
   resumeScreen: string;
   navigateToScreenMap?: NavigateToMap;
   children: ReactNode;
@@ -38,7 +38,7 @@ interface Props {
 
 const logger = getLogger('OrchestrationOnboardingNavigationProvider');
 
-/** Leads through an onboarding whose steps the server keeps. */
+/** Navigates through an onboarding whose steps the server tracks. */
 export function OrchestrationOnboardingNavigationProvider({
   stepScreenMap,
   categoryType,

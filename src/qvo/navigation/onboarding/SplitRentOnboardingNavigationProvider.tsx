@@ -8,7 +8,7 @@ import type { NavigateToMap } from './onboardingNavigation';
 import { OrchestrationOnboardingNavigationProvider } from './OrchestrationOnboardingNavigationProvider';
 import { useSplitRentStepScreenMap } from './useSplitRentStepScreenMap';
 
-/** Leads through the sign-up for splitting the rent. */
+/** Navigates through the split-rent sign-up. */
 export function SplitRentOnboardingNavigationProvider({ children }: { children: ReactNode }) {
   const screens = useOnboardingScreens();
   const navigateToScreenMap = useMemo<NavigateToMap>(

@@ -8,7 +8,7 @@ interface StepAccessInput {
   currentStep: OnboardingFlowStep | undefined;
 }
 
-/** Tells why the user may not be on a step's screens, or nothing when they may. */
+/** Returns why the user may not be on a step's screens, or undefined if they may. */
 export function findReasonToLeave({
   step,
   steps,

@@ -12,7 +12,7 @@ export type StepScreenMap = Partial<Record<OnboardingStepStep, string>>;
 export type NavigateToMap = Partial<Record<OnboardingFlowStatusNavigateTo, string>>;
 
 export interface StepNavigationOptions {
-  /** Whether the next screen takes the place of the current one. */
+  /** Whether the next screen replaces the current one. */
   replace?: boolean;
 }
 
@@ -70,7 +70,7 @@ export const OrchestrationOnboardingNavigationContext = createContext<
   OrchestrationOnboardingNavigationValue | undefined
 >(undefined);
 
-/** For what always stands in a tree that the server drives. */
+/** For components that only render inside a server-driven flow. */
 export function useOrchestrationOnboardingNavigation(): OrchestrationOnboardingNavigationValue {
   const value = useContext(OrchestrationOnboardingNavigationContext);
   if (!value) {

@@ -43,7 +43,7 @@ export function useStepList(initialSteps: OnboardingStep[] | undefined) {
     setSteps(isStepUp && data.steps ? toStepUpSteps(data.steps) : data.steps);
   }
 
-  /** A landlord who is to be paid directly confirms the rent, which is a step of its own. */
+  /** A landlord who is paid directly confirms the rent in a separate step. */
   const onStepsCompleted = useCallback(
     async ({ allSteps, completedSteps }: CompletedSteps) => {
       if (completedSteps.includes(SELECT_PROPERTY)) {

@@ -13,7 +13,7 @@ import { HttpError, OrvaError } from './errors';
 import { getAppHeaders } from './requestHeaders';
 
 export interface ApiRequest {
-  /** The path; the signed-in customer's id takes the place of `:customerPublicId`. */
+  /** The path; `:customerPublicId` is replaced with the signed-in customer's id. */
   url: string;
   method?: string;
   headers?: Record<string, string>;

@@ -3,7 +3,7 @@ import { useSessionUuidStore } from '@qvo/stores/useSessionUuidStore';
 
 type Gated<Options> = Omit<Options, 'enabled'> & { enabled: boolean };
 
-/** Holds a query back until somebody is signed in. */
+/** Disables a query until a user is signed in. */
 export function useAuthenticatedQueryOptions<Options extends { enabled?: unknown }>(
   options: Options,
 ): Gated<Options> {
@@ -11,7 +11,7 @@ export function useAuthenticatedQueryOptions<Options extends { enabled?: unknown
   return { ...options, enabled: Boolean(user) && !isLoggingOut && options.enabled !== false };
 }
 
-/** Holds a query back until, besides, the service has a valid session where it asks for one. */
+/** Also disables a query until there is a valid session, if the server requires one. */
 export function useAuthenticatedSessionQueryOptions<Options extends { enabled?: unknown }>(
   options: Options,
 ): Gated<Options> {

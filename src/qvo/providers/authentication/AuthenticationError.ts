@@ -1,6 +1,6 @@
 /** A failure of the identity service. */
 export class AuthenticationError extends Error {
-  /** The service's own code, for example "auth/invalid-phone-number". */
+  /** The identity service's error code, for example "auth/invalid-phone-number". */
   readonly code?: string;
 
   constructor(cause: unknown) {

@@ -9,7 +9,7 @@ import { useIdentityListener, type UserChangeHandler } from './useIdentityListen
 import { usePhoneAuth } from './usePhoneAuth';
 
 interface Props {
-  /** Told one after the other of whoever signs in, and of nobody after a sign-out. */
+  /** Called in order with the user who signs in, and without a user after a sign-out. */
   onUserChangedHandlers: readonly UserChangeHandler[];
   /** Those of them that remove a user's data. */
   removalHandlers: readonly UserChangeHandler[];

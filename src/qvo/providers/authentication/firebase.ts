@@ -13,7 +13,7 @@ export function queueSignIn<T>(signIn: () => Promise<T>): Promise<T> {
   return result;
 }
 
-/** Ends when the sign-ins asked for so far have ended, successfully or not. */
+/** Resolves once all pending sign-ins have settled. */
 export async function waitForPendingSignIns(): Promise<void> {
   await lastChange;
 }
@@ -21,7 +21,7 @@ export async function waitForPendingSignIns(): Promise<void> {
 export const signInWithCustomToken = (token: string) =>
   queueSignIn(() => identity.signInWithCustomToken(token));
 
-/** Changes nothing when somebody has signed in meanwhile. */
+/** Does nothing if a user has signed in meanwhile. */
 export const signInAnonymously = () =>
   queueSignIn(async () => {
     lacksIdentity = !identity.getCurrentUser();

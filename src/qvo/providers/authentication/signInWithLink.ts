@@ -15,8 +15,8 @@ const storeSession = (sessionUuid: string) =>
   useSessionUuidStore.getState().setSessionUuid(sessionUuid);
 
 /**
- * Signs in with what a sign-in link was exchanged for. Its session is stored only when the sign-in has
- * succeeded, so that it never serves anybody else.
+ * Signs in with the credentials a sign-in link was exchanged for. The session is stored only after
+ * a successful sign-in, so no other user can get it.
  */
 export const signInWithLink = ({ token, sessionId }: LinkSignIn) =>
   queueSignIn(async () => {

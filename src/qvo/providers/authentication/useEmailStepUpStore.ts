@@ -1,10 +1,10 @@
 import { createAuthenticatedStore } from '@qvo/stores/createAuthenticatedStore';
 
-/** How far a sign-in that also asks for the e-mail address has come since the app started. */
+/** The progress of the email step-up since the app started. */
 interface EmailStepUpState {
   hasCompletedPhoneOtp: boolean;
   setHasCompletedPhoneOtp: (hasCompleted: boolean) => void;
-  /** Asks the tabs to tell of the success, which resets it. */
+  /** Makes the tabs show the success message, which resets it. */
   showEmail2FAVerificationSuccess: boolean;
   setShowEmail2FAVerificationSuccess: (show: boolean) => void;
   isEmail2FASuccessModalVisible: boolean;

@@ -21,10 +21,10 @@ interface Options {
 
 const logger = getLogger('Authentication');
 
-/** The app's frame may be drawn anew while an event is still being worked off. */
+/** The root layout may re-render while an event is still being handled. */
 let lastEvent = Promise.resolve();
 
-/** Turns every change of the identity into the user that screens see, and tells the rest of the app. */
+/** Turns each identity change into the user that screens see, and notifies the rest of the app. */
 export function useIdentityListener({
   onUserChangedHandlers,
   removalHandlers,
@@ -68,7 +68,7 @@ export function useIdentityListener({
     const handleSignIn = async (identityUser: IdentityUser) => {
       const { uid, phoneNumber } = identityUser;
       logger.info('User signed in, proceeding with sign in');
-      // The user may be reported before the sign-in itself has told what it knows of them.
+      // The user may be reported before the sign-in call has returned their details.
       await waitForPendingSignIns();
       if (currentId && currentId !== uid) {
         leaveUser();
@@ -101,7 +101,7 @@ export function useIdentityListener({
     const unsubscribe = onAuthStateChanged((identityUser) => {
       waitingEvents += 1;
       if (!identityUser) {
-        // At once, so that nothing more is asked for in the former user's name.
+        // Right away, so no further request is sent as the previous user.
         setIsLoggingOut(true);
         leaveUser();
         forgetAttempt();

@@ -92,7 +92,7 @@ export function usePhoneAuth() {
 
   const completeAuth = useCallback(() => setPhoneAuthAttempt(undefined), []);
 
-  /** Forgets the attempt when its user leaves, but not one that the next user has made. */
+  /** Clears the attempt when its user signs out, but not one that the next user has started. */
   const forgetAttempt = useCallback((nextPhone?: string | null) => {
     setPhoneAuthAttempt((attempt) => (attempt?.phone === nextPhone ? attempt : undefined));
   }, []);

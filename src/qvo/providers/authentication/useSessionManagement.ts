@@ -28,13 +28,13 @@ const RETRY_WAITS_MS = [1_000, 3_000];
 const { SessionMgmtSessionIdStoredAnalyticsEvent } = AnalyticsV2.SessionManagementEvents;
 const logger = getLogger('useSessionManagement');
 
-/** The masked address that the server wants to see confirmed before it gives a session. */
+/** The masked email that has to be confirmed before the server issues a session. */
 function getStepUpEmail(error: unknown): string | undefined {
   const email = error instanceof OrvaError ? error.data?.maskedEmail : undefined;
   return typeof email === 'string' && email ? email : undefined;
 }
 
-/** Asks the server for the session that every later request names, or for what it demands first. */
+/** Requests the session that all later requests send; the server may require a step-up first. */
 export function useSessionManagement() {
   const { logEvent } = useAnalytics();
   const { isFeatureFlagEnabled, isInitialized } = useExperimentation();
@@ -85,7 +85,7 @@ export function useSessionManagement() {
     return () => subscription.remove();
   }, [mayRetry, refetch]);
 
-  // Follows the answer alone: it stays cached after the step-up has been passed.
+  // Reacts only to a new response, since the old one stays cached after the step-up.
   useEffect(() => {
     const email = getStepUpEmail(error);
     if (email && isStepUpPossible && !useSessionUuidStore.getState().sessionUuid) {

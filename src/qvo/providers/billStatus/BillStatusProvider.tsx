@@ -10,7 +10,7 @@ interface BillStatusContextValue {
 
 const BillStatusContext = createContext<BillStatusContextValue | undefined>(undefined);
 
-/** Tells the cards of a bill how that bill is paid. */
+/** Provides a bill's payment type to its cards. */
 export function BillStatusProvider({
   payType,
   billTransactionId,

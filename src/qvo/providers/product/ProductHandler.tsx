@@ -51,7 +51,7 @@ export function ProductHandler() {
   );
   useSetBillerTypeAnalytics(billerType);
 
-  // Reading the flag tells the flag service that this user has met it.
+  // Reading the flag logs an exposure for this user.
   useExperimentation().isFeatureFlagEnabled(AmplitudeFeatureFlag.StepUpToSplitRent);
 
   useEffect(() => {

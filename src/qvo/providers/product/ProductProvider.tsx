@@ -29,7 +29,7 @@ export interface Product {
   setProductTypeOverride: (productType: ProductConnectionProductType) => Promise<void>;
   clearProductTypeOverride: () => Promise<void>;
   isProductTypeOverrideLoading: boolean;
-  /** The user who signed out and left the override behind, unless a flow has set it anew since. */
+  /** The user who signed out and left the override behind, unless a flow has set it again since. */
   categoryTypeOverrideLeftBy?: string;
   productTypeOverrideLeftBy?: string;
   leaveOverridesBehind: (userId: string) => void;
@@ -123,7 +123,7 @@ export function ProductProvider({ children }: { children: ReactNode }) {
   return <ProductContext.Provider value={value}>{children}</ProductContext.Provider>;
 }
 
-/** Sign-out empties the storage only: a flow that restarts the sign-up goes on with its override. */
+/** Sign-out only clears the storage: a flow that restarts the sign-up keeps its override. */
 function useOverride<T extends string>(key: PersistKey, values: Readonly<Record<T, T>>) {
   const [text, setText, clear, isLoading] = usePersistentState({
     key,

@@ -50,7 +50,7 @@ export function decideProductType(account: AccountProducts): ProductConnectionPr
   return loan?.productType ?? ProductConnectionProductType.RENT;
 }
 
-/** A flow's choice gives way to the bill that the account already splits. */
+/** The bill that the account already splits wins over a flow's choice. */
 export function correctCategoryOverride(
   override: ProductConnectionCategoryType,
   { hasMultiBillConnection, multiBillCategoryType }: AccountProducts,

@@ -7,8 +7,8 @@ import { useProduct } from './ProductProvider';
 const logger = getLogger('ProductHandler');
 
 /**
- * The overrides that hold for the current user. One that another user signed out with is cleared;
- * one that was set since, by the page that led here, stays.
+ * The overrides for the current user. One left by another user is cleared; one set since then by
+ * the referring page stays.
  */
 export function useOwnOverrides(userId: string | undefined) {
   const {

@@ -13,7 +13,7 @@ import { endWithLatest } from './endWithLatest';
 
 declare module '@qvo/config/buildConfig' {
   interface BuildConfig {
-    /** The address on our own domain through which flags are fetched. */
+    /** The URL on our own domain that flags are fetched through. */
     EXPERIMENT_SERVER_URL?: string;
   }
 }
@@ -22,7 +22,7 @@ type HttpClient = NonNullable<ExperimentConfig['httpClient']>;
 
 const DEVICE_ID_TIMEOUT_IN_MS = 2000;
 
-/** The SDK drops such an answer and does not ask again. */
+/** The SDK drops such a response and does not retry. */
 const OVERTAKEN = { status: 400, body: '' };
 
 export const ExperimentationClientFactory = (

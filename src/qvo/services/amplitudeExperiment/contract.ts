@@ -8,9 +8,9 @@ export interface ExperimentVariant {
   payload?: unknown;
 }
 
-/** Reads answer from the variants of the last fetch that succeeded; each counts as an exposure. */
+/** Reads use the variants of the last successful fetch; each read counts as an exposure. */
 export interface AmplitudeExperimentClient {
-  /** Fails when the service does not answer. Overlapping calls end with the one started last. */
+  /** Rejects when the service does not respond. Overlapping calls settle with the latest one. */
   fetch(user: ExperimentUser): Promise<void>;
   variant(key: string): ExperimentVariant;
 }

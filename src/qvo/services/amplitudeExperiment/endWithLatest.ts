@@ -3,7 +3,7 @@ interface Caller {
   reject: (error: unknown) => void;
 }
 
-/** Lets calls that overlap end together, the way the one that was started last ends. */
+/** Makes overlapping calls settle together, with the outcome of the latest one. */
 export function endWithLatest<Argument>(
   start: (argument: Argument, isLatest: () => boolean) => Promise<void>,
 ): (argument: Argument) => Promise<void> {

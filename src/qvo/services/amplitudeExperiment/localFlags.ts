@@ -1,8 +1,8 @@
 import { localBackend } from '@qvo/config/localBackend';
 
-/** What the local backend answers for both flag services. */
+/** The sandbox's response for both flag services. */
 export interface LocalFlags {
-  /** On or off; a record stands for a flag that is on and has a payload. */
+  /** On or off; an object means a flag that is on and has a payload. */
   flags: Readonly<Record<string, unknown>>;
   experiments: Readonly<Record<string, string>>;
 }

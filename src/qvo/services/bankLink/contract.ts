@@ -17,15 +17,15 @@ export interface BankLinkHandlers {
   onExit: (error?: BankLinkError) => void;
 }
 
-/** Lets the user show bank accounts to the service. Nothing here fails; a failure is an exit. */
+/** Lets the user link bank accounts. Nothing here throws; a failure is reported as an exit. */
 export interface BankLink {
-  /** Prepares the link for a token of the service. */
+  /** Prepares the link for a token from the server. */
   create(options: { token: string }): void;
   /**
    * Shows the link, as often as wanted for one token. Exactly one of the handlers is called, when it
    * has closed.
    */
   open(handlers: BankLinkHandlers): void;
-  /** Gives the function that ends the listening. */
+  /** Returns the unsubscribe function. */
   onEvent(listener: (event: BankLinkEvent) => void): () => void;
 }

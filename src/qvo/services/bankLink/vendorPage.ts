@@ -4,7 +4,7 @@ import { localBackend } from '@qvo/config/localBackend';
 
 const { sandbox } = localBackend;
 
-/** Tells the local backend what the outside service would report; false when it was refused. */
+/** Sends the sandbox what the outside service would report; false if it was rejected. */
 export async function reportToSandbox(token: string): Promise<boolean> {
   if (!sandbox) return true;
   try {
@@ -19,7 +19,7 @@ export async function reportToSandbox(token: string): Promise<boolean> {
   }
 }
 
-/** Does what the button stands for, and returns what to call once the page has closed. */
+/** Runs the button's action, and returns what to call once the page has closed. */
 type Choice = () => Promise<() => void>;
 
 interface VendorPage {

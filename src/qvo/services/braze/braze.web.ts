@@ -2,7 +2,7 @@ import { recordCall } from '@qvo/analytics/recorder';
 
 import type { BrazeDeeplinkModule, BrazeService, PushEvent } from './contract';
 
-/** Lets a test or a local run play the device's part. */
+/** Lets a test or a local run simulate the device. */
 export const brazeStandIn = {
   launchUrl: undefined as string | undefined,
   deeplinkModule: undefined as BrazeDeeplinkModule | undefined,

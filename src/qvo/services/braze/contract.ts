@@ -11,7 +11,7 @@ export interface PushPermissionOptions {
   provisional: boolean;
 }
 
-/** The optional Android module that hands notification links to the link service. */
+/** The optional Android module that passes notification links to the link service. */
 export interface BrazeDeeplinkModule {
   getInitialPushURL?(): string | null | undefined;
   dispatchDeepLink?(url: string): boolean;

@@ -16,7 +16,7 @@ export const openPage: OpenPage = async (url, { controlsColor }) => {
       showTitle: false,
     });
   } catch {
-    // The failure names the whole address, which may hold a token.
+    // The error contains the whole URL, which may hold a token.
     logger.warn('the in-app browser did not open');
   }
 };

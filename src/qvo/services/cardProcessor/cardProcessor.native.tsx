@@ -109,7 +109,7 @@ function createCardProcessor(publishableKey: string): CardProcessor {
         return setupIntent?.status === SetupIntent.Status.Succeeded
           ? {
               isConfirmed: true,
-              // Older versions of the service name the payment method beside its record.
+              // Older versions of the service return the payment method's ID next to its record.
               paymentMethodId:
                 setupIntent.paymentMethod?.id ?? setupIntent.paymentMethodId ?? undefined,
             }

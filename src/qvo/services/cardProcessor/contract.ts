@@ -12,7 +12,7 @@ export interface CardBillingDetails {
   };
 }
 
-/** What the processor tells about a card that it has taken. */
+/** The processor's details about a card that it has accepted. */
 export interface CardPaymentMethod {
   id: string;
   /** In lower case, for example "prepaid"; absent when unknown. */
@@ -47,17 +47,17 @@ export interface CardFieldProps {
 }
 
 /**
- * Holds the card's number, which the app never sees. The operations read the card field on the
- * screen, so it has to stay there until they have answered. None of them fails: without an answer
- * they give nothing.
+ * Holds the card number, which the app never sees. The operations read the card field on screen, so
+ * it has to stay mounted until they resolve. None of them rejects: without a response they resolve
+ * to undefined.
  */
 export interface CardProcessor {
-  /** Has to stand above every card field. */
+  /** Must wrap every card field. */
   Provider: ComponentType<{ children?: ReactNode }>;
   /** Number, expiry date and security code in one line. */
   CardField: ComponentType<CardFieldProps>;
   createPaymentMethod(details: CardBillingDetails): Promise<CardPaymentMethod | undefined>;
-  /** Gives the id of a card token. */
+  /** Returns the ID of a card token. */
   createToken(details: CardBillingDetails): Promise<string | undefined>;
   confirmSetup(
     clientSecret: string,

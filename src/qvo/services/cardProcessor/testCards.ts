@@ -3,8 +3,8 @@ import type { CardBillingDetails } from './contract';
 type Address = CardBillingDetails['address'];
 
 /**
- * A card for trying the app out, with what the processor and the local backend make of it. Where
- * the processor publishes a number for the case, that number stands here.
+ * A test card, with how the processor and the sandbox treat it. Where the processor publishes a
+ * number for the case, that number is used.
  */
 export interface TestCard {
   number: string;
@@ -156,8 +156,8 @@ export const findTestCard = (mask: string): TestCard | undefined =>
   testCards.find((card) => maskOf(card) === mask);
 
 /**
- * The id of a payment method that was made without the processor. It tells the local backend the
- * billing address and the last four digits.
+ * The ID of a payment method created without the processor. It carries the billing address and the
+ * last four digits to the sandbox.
  */
 export const toLocalId = (address: Address, mask: string): string =>
   `pm_${Date.now().toString(36)}_${encodeURIComponent(JSON.stringify(address))}_${mask}`;

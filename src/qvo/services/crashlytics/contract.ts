@@ -1,4 +1,4 @@
 export interface Crashlytics {
-  /** Names the user in the reports of later crashes; an empty id stands for nobody. Never fails. */
+  /** Identifies the user in later crash reports; an empty ID clears it. Never fails. */
   setUserId(userId: string): Promise<void>;
 }

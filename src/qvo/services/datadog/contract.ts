@@ -14,7 +14,7 @@ export interface DatadogService {
   Provider: ComponentType<MonitoringProviderProps>;
   startView(key: string, name: string): void;
   log(level: MonitoringLogLevel, message: string, attributes: object): void;
-  /** An empty user stands for nobody. */
+  /** An empty user clears it. */
   setUser(user: { id?: string }): Promise<void>;
   enableSessionReplay(replaySampleRate: number): void;
   /** Hides everything in it from session replays. */

@@ -43,7 +43,7 @@ const createDatadogConfig = (token: string, sessionSampleRate: number) =>
     },
   });
 
-/** Monitoring must never trouble what it watches, and has no log of its own to complain to. */
+/** Monitoring must never break the app, and has no log of its own to report to. */
 async function quietly(call: () => Promise<unknown>): Promise<void> {
   try {
     await call();

@@ -1,4 +1,4 @@
-/** What the app's manifest tells at run time. */
+/** The app's manifest at runtime. */
 export interface AppManifest {
   version?: string;
   /** The app's link schemes. */

@@ -23,7 +23,7 @@ export interface IdentityService {
   signInAnonymously(): Promise<void>;
   signOut(): Promise<void>;
   isNewUser(result: SignInResult): boolean;
-  /** Tells the current identity once soon after subscribing, and again after every change. */
+  /** Reports the current identity soon after subscribing, and again after every change. */
   onAuthStateChanged(listener: (user: IdentityUser | null) => void): () => void;
   getCurrentUser(): IdentityUser | null;
   getIdToken(forceRefresh: boolean): Promise<string | undefined>;

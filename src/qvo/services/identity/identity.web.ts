@@ -27,7 +27,7 @@ async function start(): Promise<Sdk> {
 
 const getSdk = () => (sdk ??= start());
 
-/** Stands where a captcha would; the emulator asks for none. */
+/** Replaces the captcha, which the emulator does not require. */
 const verifier = { type: 'recaptcha', verify: async () => 'local', _reset: () => {} };
 
 export const identity: IdentityService = {

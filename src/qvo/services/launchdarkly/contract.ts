@@ -16,9 +16,9 @@ export interface EvaluationDetail {
   reason?: { kind?: string; inExperiment?: boolean };
 }
 
-/** Evaluations answer from memory. No operation throws or rejects. */
+/** Evaluations read from memory. No operation throws or rejects. */
 export interface LaunchDarklyClient {
-  /** A sheddable identification gives way to a later one. */
+  /** A sheddable identify call is dropped in favor of a later one. */
   identify(context: LaunchDarklyContext, options: { sheddable: boolean }): Promise<IdentifyResult>;
   waitForInitialization(): Promise<InitializationResult>;
   getContext(): LaunchDarklyContext | undefined;
@@ -28,7 +28,7 @@ export interface LaunchDarklyClient {
   close(): Promise<void>;
 }
 
-/** What the device context tells about the phone and the app; absent when unknown. */
+/** The device context's details about the phone and the app; absent when unknown. */
 export interface DeviceFacts {
   os_family: string;
   os_version: string;

@@ -25,7 +25,7 @@ export const LDClientFactory = (hasObservability = false): LaunchDarklyClient =>
   return mobileKey ? createClient(mobileKey, hasObservability) : createStandIn();
 };
 
-/** The SDK tells every request at the lower levels. */
+/** The SDK logs every request at the lower levels. */
 const LDClientLoggerFactory = ({ warn, error }: Logger): LDLogger => ({
   debug: () => {},
   info: () => {},

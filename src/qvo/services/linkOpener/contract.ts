@@ -1,5 +1,5 @@
 /**
- * Hands a link (web, "tel:", an app's own) to the app that the system has for it; false when none
- * could open it.
+ * Opens a link (web, "tel:", an app scheme) in the app registered for it; false if none could open
+ * it.
  */
 export type OpenLink = (url: string) => Promise<boolean>;

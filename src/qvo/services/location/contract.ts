@@ -9,9 +9,9 @@ export interface Position {
 }
 
 export interface LocationService {
-  /** What the person has allowed while the app is open. A failure counts as refused for good. */
+  /** The foreground location permission. A failure counts as permanently denied. */
   getPermission(): Promise<LocationPermission>;
   requestPermission(): Promise<LocationPermission>;
-  /** One rough position; absent when the device could not tell any. */
+  /** One coarse position; absent when the device has none. */
   getPosition(): Promise<Position | undefined>;
 }

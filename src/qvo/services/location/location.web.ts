@@ -2,7 +2,7 @@ import type { LocationService } from './contract';
 
 let isGranted = false;
 
-/** A person in Austin who allows everything that the app asks for. */
+/** A user in Austin who grants every permission. */
 export const location: LocationService = {
   getPermission: async () => ({ granted: isGranted, canAskAgain: !isGranted }),
   requestPermission: async () => {

@@ -1,6 +1,6 @@
 export type MonitoringLogLevel = 'info' | 'warn' | 'error';
 
-/** Takes one line for the monitoring log. Nobody waits for it. */
+/** Sends one line to the monitoring log. Fire and forget. */
 export type MonitoringLog = (
   level: MonitoringLogLevel,
   line: string,

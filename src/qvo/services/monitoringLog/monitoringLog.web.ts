@@ -5,7 +5,7 @@ import * as buffered from './monitoringLog.native';
 
 const isLocalRun = Boolean(localBackend.sandbox);
 
-/** A local run has no monitoring service: whoever runs it reads the lines in the console. */
+/** A local run has no monitoring service, so the lines go to the console. */
 const printLine: MonitoringLog = (level, line, context, error) => {
   // eslint-disable-next-line no-console
   console[level](...[line, context, error].filter(Boolean));

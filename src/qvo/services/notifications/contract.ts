@@ -1,10 +1,10 @@
 export interface NotificationPermission {
   granted: boolean;
-  /** Whether the system would show its question; absent where it does not tell. */
+  /** Whether the system would show its prompt; absent if it does not say. */
   canAskAgain?: boolean;
   /** Notifications arrive quietly until the user decides. */
   isProvisional: boolean;
 }
 
-/** Fails when the system does not answer. */
+/** Rejects when the system does not respond. */
 export type GetNotificationPermission = () => Promise<NotificationPermission>;

@@ -1,6 +1,6 @@
 type Texts = Record<string, string>;
 
-/** A marketing link: its own parameters, and the link into the app that it stands for. */
+/** A marketing link: its own params, and the deep link that it resolves to. */
 export interface ResolvedLink {
   singular: { linkParams: Texts };
   deeplink: { full: string; path: string; params: Texts; isOrvaDeeplink: boolean };

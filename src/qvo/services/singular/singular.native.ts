@@ -10,7 +10,7 @@ import { singular as standIn } from './singular.web';
 
 declare module '@qvo/config/buildConfig' {
   interface BuildConfig {
-    /** The host of the links in our e-mails, which stand for links into the app. */
+    /** The host of the links in our emails, which resolve to deep links. */
     ITERABLE_WRAPPED_LINK_DOMAIN?: string;
   }
 }

@@ -6,7 +6,7 @@ import TechIssuePage from './TechIssuePage';
 
 const logger = getLogger('ErrorBoundary');
 
-/** Stands in place of a screen that broke while it was drawn. */
+/** Replaces a screen that threw while rendering. */
 export function ErrorBoundary({ error }: { error: unknown }) {
   useEffect(() => {
     logger.error(error instanceof Error ? error.message : String(error), undefined, error);

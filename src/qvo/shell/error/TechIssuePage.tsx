@@ -16,7 +16,9 @@ interface TechIssuePageProps {
   namespace?: 'onboardingTechIssue' | 'errorBoundaryMobile';
 }
 
-/** Says that something went wrong and leads to support. It also works where the app has no providers. */
+/**
+ * Says that something went wrong and links to support. It also works outside the app's providers.
+ */
 export default function TechIssuePage({ namespace = 'onboardingTechIssue' }: TechIssuePageProps) {
   const { t } = useTranslation(namespace, { i18n });
   const { logEvent } = useAnalytics();

@@ -13,7 +13,7 @@ import { markFirstScreenShown } from '@qvo/stores/useFirstScreenStore';
 
 import { useOrvaFonts } from './useOrvaFonts';
 
-/** The screens get this long to draw themselves before they are uncovered. */
+/** The screens get this long to render before they are uncovered. */
 const UNCOVER_DELAY_MS = 700;
 
 /** Holds every screen back until the app knows where the user belongs. */
@@ -45,7 +45,7 @@ export default function AppLoadingProvider({ children }: { children: ReactNode }
     return () => clearTimeout(timer);
   }, [isReady]);
 
-  // Links are followed and flows begun also while there is no screen to go to.
+  // Deep links and flow changes can navigate while no screen is mounted.
   useLayoutEffect(() => {
     if (!isReady) holdNavigation();
   }, [isReady]);

@@ -6,7 +6,7 @@ import { getLogger } from '@qvo/utils/logger';
 
 const logger = getLogger('useOrvaFonts');
 
-/** Loads the app's faces. When that fails, the app goes on with the system's face. */
+/** Loads the app's fonts. If that fails, the app falls back to the system font. */
 export function useOrvaFonts(): { isLoaded: boolean } {
   const [areLoaded, error] = useFonts(orvaFonts);
 

@@ -24,7 +24,7 @@ export interface LoginPriorityHandler {
   };
 }
 
-/** Lets each handler act in its turn, up to the first terminal one that does. */
+/** Runs the handlers in order, stopping after the first terminal one that acts. */
 export async function runLoginPriorityHandlers(
   handlers: readonly LoginPriorityHandler[],
 ): Promise<void> {

@@ -28,7 +28,7 @@ import { useGuidedServiceIssue } from '@qvo/features/serviceIssues/useGuidedServ
 
 import { LoginPriorityUiAction, type LoginPriorityHandler } from './runLoginPriorityHandlers';
 
-/** The tabs draw themselves first, so that the screen opens over them. */
+/** The tabs render first, so the screen opens over them. */
 const NAVIGATION_DELAY_MS = 100;
 
 const afterDelay = async (navigate: () => void) => {

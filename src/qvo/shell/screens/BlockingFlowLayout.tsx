@@ -8,7 +8,7 @@ import {
 } from '@qvo/navigation/screenOptions';
 import { NavigationFlow } from '@qvo/navigation/types';
 
-/** The one page of a flow that leads nowhere else: the help menu is the only way on. */
+/** The layout of a dead-end page: the help menu is the only way out. */
 function BlockingFlowLayout({ flow }: { flow: NavigationFlow }) {
   const { headerRight, helpMenu } = useHelpMenu();
   const screenOptions = useDefaultScreenOptions({

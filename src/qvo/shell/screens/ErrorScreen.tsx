@@ -8,7 +8,7 @@ import { Stack } from '@qvo/design-system/layout/Stack';
 import { Page } from '@qvo/design-system/page/Page';
 import { Typography } from '@qvo/design-system/theme/Typography';
 
-/** Shows while the app cannot find out where its user belongs. Once it can, the layout leads on. */
+/** Shown while the app cannot decide the user's flow. Once it can, the layout redirects. */
 export function ErrorScreen() {
   const { t } = useTranslation('error');
   const queryClient = useQueryClient();

@@ -10,7 +10,7 @@ import { Typography } from '@qvo/design-system/theme/Typography';
 import { openLink } from '@qvo/services/linkOpener/linkOpener';
 import { OrvaLink } from '@qvo/utils/links/orvaLink';
 
-/** Shows in place of the app when the service no longer works with its version. */
+/** Replaces the app when the server no longer supports its version. */
 export function ForceUpgradePage() {
   const { t } = useTranslation('appForceUpgrade');
   const { logEvent } = useAnalytics();

@@ -9,7 +9,7 @@ const entries = {
   SHA: buildConfig.GIT_SHA || '-',
 };
 
-/** Tells which build runs. */
+/** Shows which build is running. */
 export function HealthcheckScreen() {
   return (
     <Box sizing="fluid" alignX="center" alignY="center" background="tokens.surface.brand">

@@ -19,7 +19,7 @@ import { useRawParams } from '@qvo/navigation/useTextParams';
 
 const { NotFoundBackButtonClickedAnalyticsEvent } = AnalyticsV2.CommonEvents;
 
-/** Stands at every address that no screen has. Some of them are those of marketing links. */
+/** Rendered for every unknown route, some of which come from marketing links. */
 export function NotFoundPage() {
   const target = LINK_TARGETS.get(usePathname().slice(1));
   const { 'not-found': _, ...linkParams } = useRawParams();

@@ -6,7 +6,7 @@ import { Stack } from '@qvo/design-system/layout/Stack';
 import { Page } from '@qvo/design-system/page/Page';
 import { Typography } from '@qvo/design-system/theme/Typography';
 
-/** Asks somebody whose account is run in the phone app to go on there. */
+/** Asks a user whose account is managed in the phone app to continue there. */
 export function OrvaInAppScreen() {
   const { t } = useTranslation('orvaInApp');
   return (

@@ -64,6 +64,6 @@ export function getTabs(account: AccountState): Tab[] {
       labelKey: 'settings',
     },
   ];
-  // Hardware Back leads to the first tab, so that must be one the user can see.
+  // Hardware Back goes to the first tab, so that must be one the user can see.
   return [...tabs.filter((tab) => tab.isShown), ...tabs.filter((tab) => !tab.isShown)];
 }

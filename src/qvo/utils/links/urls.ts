@@ -3,7 +3,7 @@ const FILE_NAME =
 const WWW_ADDRESS = /^www\.[^/\s]+(\.[^/\s]+)+(\/\S*)?$/i;
 const TOP_LEVEL_DOMAIN = /\.[a-z]{2,24}([/?#:]|$)/i;
 
-/** Tells a typed web address from words to search for. */
+/** Distinguishes a typed URL from search terms. */
 export function isLikelyWebUrl(text: string): boolean {
   const address = text.trim();
   const url = parseUrl(address);
@@ -20,7 +20,7 @@ export function toHttpsPortalUrl(text: string): string {
 
 type UrlParam = string | number | boolean | null | undefined;
 
-/** Sets the parameters in the address's query. Fails when the address is not an absolute one. */
+/** Sets query params on a URL. Throws if the URL is not absolute. */
 export function buildUrlWithParams(
   address: string,
   params: Readonly<Record<string, UrlParam>>,

@@ -27,7 +27,7 @@ export function getIsFirstPayment(category: string | undefined): boolean {
 
 /** A rate in percent, rounded up to hundredths: 12.341 gives "12.35%", 36 gives "36%". */
 export function formatAPRPercentage(rate: number): string {
-  // 1.1 * 100 is a little more than 110, which is not to count as a further hundredth.
+  // 1.1 * 100 is slightly more than 110, which must not round up another hundredth.
   const hundredths = Number((rate * 100).toPrecision(15));
   return `${Math.ceil(hundredths) / 100}%`;
 }
@@ -147,7 +147,7 @@ function isFailed(transaction: Transaction | undefined): boolean {
   return transaction?.transactionStatus === TransactionTransactionStatus.FAILURE;
 }
 
-/** The one made last; of two made at the same time the earlier in the list. */
+/** The most recent one; on a tie, the first in the list. */
 function getLatest(transactions: Transaction[] = []): Transaction | undefined {
   const getTime = ({ dtCreated = '' }: Transaction) => Date.parse(dtCreated);
   return transactions

@@ -20,7 +20,7 @@ export function getMaskedPhone(phone: string, country: CountryCode): string {
   return applyMask(phone.replace(prefix, ''), mask);
 }
 
-/** Checks the masked number of a form and hands on its stored form. */
+/** Validates a form's masked number and outputs its stored form. */
 export function phoneSchema(
   country: CountryCode,
   message = `Please enter a valid ${country} phone number`,

@@ -41,7 +41,7 @@ export function usePersistentState({
 }: PersistentStateOptions): PersistentState {
   const [value, setValue] = useState(initialValue);
   const [isLoading, setIsLoading] = useState(initialValue === undefined);
-  // Counts loads and sets, so that a load that something newer has overtaken changes nothing.
+  // Counts loads and sets, so an outdated load is ignored.
   const turn = useRef(0);
 
   const write = useCallback(

@@ -1,6 +1,6 @@
 const ROOT = '/v3/orchestration';
 
-/** What an endpoint takes and gives. A key that is there says that the endpoint has that input. */
+/** An endpoint's inputs and response. It takes an input only if that key is present. */
 interface Inputs {
   data?: unknown;
   params?: object;
@@ -24,5 +24,5 @@ const endpoint =
 
 export const get = endpoint('GET', 'query');
 export const post = endpoint('POST', 'mutation');
-/** Sent and kept like a read, since the same body always leads to the same answer. */
+/** A POST that is cached like a query, since the same body always gets the same response. */
 export const postQuery = endpoint('POST', 'query');

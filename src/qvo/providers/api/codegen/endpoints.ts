@@ -79,7 +79,7 @@ const CARD_TIMEOUT_MS = 60_000;
 /** For requests that run behind a sheet the user cannot close. */
 const LOCKED_SHEET_TIMEOUT_MS = 30_000;
 
-/** Every endpoint of the service. The app's hooks and the local backend are made from this table. */
+/** Every endpoint of the API. The app's hooks and the sandbox are derived from this table. */
 export const endpoints = {
   // Test facilities
   getMockRules: get('/admin/mock', { params: of<Anything>(), response: of<unknown>() }),
@@ -198,7 +198,7 @@ export const endpoints = {
   }),
   signout: post('/:customerPublicId/account/auth/signout', {
     response: of<unknown>(),
-    // Signing out goes on without the server's answer.
+    // Signing out does not wait for the response.
     timeoutMs: 30_000,
   }),
   getSession: get('/:customerPublicId/account/auth/session', {

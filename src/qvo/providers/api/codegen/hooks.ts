@@ -121,7 +121,7 @@ export function createQuery<Op extends QueryOperation>(
   };
   const getOpenOptions = (...args: unknown[]) => {
     const { inputs, query, request } = readOptions(args);
-    // Whatever is looked up by an id waits for it.
+    // A query by id stays disabled until the id is known.
     const hasIds = pathParamNames.every((name) => inputs.pathParams?.[name]);
     const { queryKey } = request;
     return { ...request, ...query, queryKey, enabled: query?.enabled ?? hasIds };
@@ -137,7 +137,7 @@ export function createQuery<Op extends QueryOperation>(
   return [getQueryKey, useOptions, useEndpoint] as unknown as ReturnType<typeof createQuery<Op>>;
 }
 
-/** Whether an endpoint holds no customer's data, so that anybody may read it. */
+/** Whether an endpoint holds no customer data and needs no sign-in. */
 function isOpen({ path }: AnyEndpoint): boolean {
   return !path.includes(':customerPublicId');
 }

@@ -53,7 +53,7 @@ import type { UnavailableAmountsReason } from './schemas/unavailableAmountsReaso
 // What the server's records hold. Amounts are integer cents and dates ISO texts. A field that the
 // server may leave out is optional.
 
-/** One of the values that the app tells apart, or any other that the server knows. */
+/** One of the values the app knows, or any other the server sends. */
 type Open<Known extends string> = Known | (string & {});
 
 export interface Address {
@@ -124,7 +124,7 @@ export interface BillerConnection {
 
 export interface Agreement {
   type: AgreementType;
-  /** Any other value than those listed means that the address is a page to open. */
+  /** Any value not listed means that the URL is a page to open. */
   sourceType?: Open<AgreementSourceType>;
   url?: string;
   /** Values for the placeholders of a markdown text. */
@@ -155,7 +155,7 @@ export interface OnboardingFlowStatus {
   navigateTo?: OnboardingFlowStatusNavigateTo;
 }
 
-/** Whatever the app wants to find again on the next device. */
+/** Data the app wants to restore on another device. */
 export interface StoredOnboardingData {
   autopayOptOut?: { autopay_enabled?: boolean };
   oaCfuExperimentState?: { variant: string | null };
@@ -320,7 +320,7 @@ export interface Transaction {
   amountCents?: number;
 }
 
-/** One payment of a bill: planned, under way or made. */
+/** One payment of a bill: scheduled, in progress or paid. */
 export interface PaymentStatusFull {
   id?: string;
   userPaymentPublicId?: string;
@@ -368,7 +368,7 @@ export interface PaymentStatusFull {
   headingAddress?: { propertyName?: string; address?: Address };
 }
 
-/** What the device tells about itself for the risk checks of a card payment. */
+/** Device details for the risk checks of a card payment. */
 export interface AuthInfo {
   userAgent: string;
   colorDepth: number;
@@ -378,7 +378,7 @@ export interface AuthInfo {
   timezoneOffset: number;
 }
 
-/** The answer to a card payment, which may ask for a challenge by the card's bank first. */
+/** The response to a card payment, which may require a challenge from the card's bank first. */
 export interface ThreeDSecureChallenge {
   stripe3dsRequired?: boolean;
   stripeChallengeUrl?: string;

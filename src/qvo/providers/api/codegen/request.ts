@@ -51,7 +51,7 @@ export function toKeyPath(path: string, pathParams?: Record<string, PathParamVal
   return path.replace(PLACEHOLDER, (_, name: string) => encodeSegment(pathParams?.[name]));
 }
 
-/** The path to send. A value that would lead to another endpoint is refused. */
+/** The path to send. A value that would reach another endpoint is rejected. */
 function toRequestPath(path: string, pathParams?: Record<string, PathParamValue>): string {
   return path.replace(PLACEHOLDER, (_, name: string) => {
     const segment = encodeSegment(pathParams?.[name]);

@@ -28,7 +28,7 @@ const FLOWS_OF_PENDING_CONNECTIONS: readonly UserOnboardingFlow[] = [
   UserOnboardingFlow.STEP_UP,
 ];
 
-/** The signed-in customer's account, seen from the product that the user is in. */
+/** The signed-in customer's account, for the current product. */
 export function useAccount(
   queryOptions?: QueryOptionsOf<'getAccount'>,
   options: AccountOptions = {},

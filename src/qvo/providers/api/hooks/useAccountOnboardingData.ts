@@ -31,7 +31,10 @@ function queueMerge<Result>(merge: () => Promise<Result>): Promise<Result> {
   return result;
 }
 
-/** A customer without a record gets an error of the service; any other failure says nothing of it. */
+/**
+ * The server returns an error for a customer without a record; any other failure leaves that
+ * unknown.
+ */
 const meansNoRecord = (error: unknown) =>
   error instanceof OrvaError && error.code !== GeneralApiErrorCodes.RATE_LIMIT;
 

@@ -39,7 +39,7 @@ export function useBillStatus(enabled = true, productConnectionStatus?: ProductC
   const { data } = query;
 
   const [originalBpDate, setOriginalBpDate] = useState<string>();
-  // A screen can outlive its month: the server then answers with the next month's bill.
+  // A screen can outlive its month: the server then returns the next month's bill.
   const followsServer = !originalBpDate || !chosenBpDate;
   if (followsServer && data?.billDueDate && !isSameMonth(data.billDueDate, originalBpDate)) {
     setOriginalBpDate(data.billDueDate);

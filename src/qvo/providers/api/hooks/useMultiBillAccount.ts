@@ -13,7 +13,7 @@ import { ProductConnectionStatus } from '../codegen/schemas/productConnectionSta
 import { extendResult } from '../extendResult';
 import { getCustomerName } from './useAccount';
 
-/** The signed-in customer's account, seen from the product that splits household bills. */
+/** The signed-in customer's account, for the household bills product. */
 export function useMultiBillAccount(queryOptions?: QueryOptionsOf<'getAccount'>) {
   const { categoryType } = useProduct();
   const params = useMemo(

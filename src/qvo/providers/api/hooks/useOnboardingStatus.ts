@@ -31,7 +31,7 @@ const PAYMENT_STATUS_KEY = ['use-onboarding-status-payment-status'];
 
 const logger = getLogger('useOnboardingStatus');
 
-/** Where the customer stands in applying for a product. */
+/** The customer's progress in applying for a product. */
 export function useOnboardingStatus({
   enabled = true,
   userOnboardingFlow,
@@ -96,7 +96,7 @@ export function useOnboardingStatus({
   });
 }
 
-/** The first payment is made where the offer is accepted, so the way must lead back there. */
+/** The first payment is made on the accept-offer step, so the user has to go back there. */
 function reopenOfferStep(status: OnboardingStatus | undefined): OnboardingStatus | undefined {
   logger.info(
     "User has not paid. Overriding onboarding status for 'ACCEPT_OFFER' step to 'NOT_STARTED'",

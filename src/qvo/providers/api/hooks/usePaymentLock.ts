@@ -7,7 +7,7 @@ import { OrvaError } from '../errors';
 export const WENT_THROUGH = 'went-through';
 export type WentThrough = typeof WENT_THROUGH;
 
-/** Without an error envelope, nobody knows whether the server acted on the request. */
+/** Without an error envelope, it is unknown whether the server acted on the request. */
 export const isResponseLost = (error: unknown): boolean => !(error instanceof OrvaError);
 
 export type SendPayment<Recovered = WentThrough> = <Reply>(
@@ -45,7 +45,7 @@ const usePaymentLocks = createAuthenticatedStore<Record<string, KeyState | undef
   () => ({}),
 );
 
-/** Moves money once, whatever the presses and the network do. The lock outlives the screen. */
+/** Moves money once, despite double taps and lost responses. The lock outlives the screen. */
 export function usePaymentLock(options: Required<Options>): PaymentLock;
 export function usePaymentLock(options: Omit<Options, 'readBack'>): PaymentLock<never>;
 export function usePaymentLock({ key, readBack }: Options): PaymentLock {

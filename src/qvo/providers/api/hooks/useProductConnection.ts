@@ -7,7 +7,7 @@ import type { AccountData, ProductConnection } from '../codegen/models';
 import { ProductConnectionCategoryType } from '../codegen/schemas/productConnectionCategoryType';
 import { ProductConnectionStatus } from '../codegen/schemas/productConnectionStatus';
 
-/** The connection of the product that the user is in, by default whatever its status. */
+/** The current product's connection, in any status by default. */
 export default function useProductConnection(status?: ProductConnectionStatus) {
   const { categoryType } = useProduct();
   const { data, isLoading, refetch: refetchAccount } = useGetAccount({ categoryType });

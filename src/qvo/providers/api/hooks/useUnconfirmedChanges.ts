@@ -26,7 +26,7 @@ export function useUnconfirmedChanges() {
   );
   const confirmation = useConfirmUnconfirmedChanges({
     mutation: {
-      // Not awaited, so that the caller goes on at once.
+      // Not awaited, so the caller continues right away.
       onSuccess: () => {
         void invalidateQueryPrefixes([
           getGetOfferQueryKey({ offerId }),

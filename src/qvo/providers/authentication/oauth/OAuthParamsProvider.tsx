@@ -21,10 +21,10 @@ import {
 } from './useOAuthFlowParamsStore';
 
 interface OAuthParamsValue {
-  /** The request of another app for access to the account that the user has still to answer. */
+  /** Another app's pending request for access to the account. */
   params: OAuthParams | null;
   consentRedirectFlagLoaded: boolean;
-  /** Whether the user has answered the request and been sent back to the other app. */
+  /** Whether the user has approved or denied the request and been sent back to the other app. */
   consentRedirectInitiated: boolean;
   setParams: (params: OAuthParams) => void;
   clearParams: () => void;

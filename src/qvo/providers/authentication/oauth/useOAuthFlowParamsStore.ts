@@ -9,7 +9,7 @@ export interface OAuthParams {
   redirectUri: string;
   /** The scopes, each parted from the next by one space. */
   scope: string;
-  /** Handed back to the other app as it came. */
+  /** Returned to the other app unchanged. */
   state: string;
 }
 

@@ -1,6 +1,6 @@
 import type { ThreeDSecureChallenge } from '../models';
 
-/** Whether a payment's answer means that it is made, and not that the card's bank wants more. */
+/** Whether a payment response means paid, as opposed to a challenge from the card's bank. */
 export function isPaymentFinished(reply: ThreeDSecureChallenge | null | undefined): boolean {
   return reply?.stripe3dsRequired !== true;
 }
