@@ -422,7 +422,7 @@ describe('paying', () => {
 
     await world.app.request(`${demand.stripeChallengeUrl}/approved/complete`);
     expect((await charge({ stripe3dsAuthId, amount: 10_000 })).ok).toBe(true);
-    expect((await charge({ stripe3dsAuthId })).error?.code).toBe('P50026');
+    expect((await charge({ stripe3dsAuthId, amount: 10_000 })).error?.code).toBe('P50026');
   });
 
   test('a card is added once its bank has seen every challenge approved', async () => {

@@ -1,7 +1,6 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 
-const AUTHORIZATION_FROM_MS = 200;
-const CHALLENGE_FROM_MS = 2000;
+import { useChallengeTimers } from '@qvo/features/payments/useChallengeTimers';
 
 interface Options<Challenge> {
   onComplete: (challenge: Challenge) => void;
@@ -16,19 +15,17 @@ export function useChallengeHandOff<Challenge extends { url?: string }>({
   const [stage, setStage] = useState<'authorization' | 'challenge'>();
   const [url, setUrl] = useState<string>();
   const pending = useRef<Challenge>(undefined);
-  const timers = useRef<ReturnType<typeof setTimeout>[]>([]);
-  useEffect(() => () => timers.current.forEach(clearTimeout), []);
+  const startTimers = useChallengeTimers();
 
-  const start = (challenge: Challenge) => {
-    timers.current = [
-      setTimeout(() => {
+  const start = (challenge: Challenge) =>
+    startTimers({
+      onAuthorization: () => {
         pending.current = challenge;
         setUrl(challenge.url);
         setStage('authorization');
-      }, AUTHORIZATION_FROM_MS),
-      setTimeout(() => setStage('challenge'), CHALLENGE_FROM_MS),
-    ];
-  };
+      },
+      onChallenge: () => setStage('challenge'),
+    });
 
   const end = (isCompleted: boolean) => {
     const challenge = pending.current;

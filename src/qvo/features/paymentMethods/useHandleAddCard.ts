@@ -4,6 +4,7 @@ import { useMultipleFundingInstruments } from '@qvo/experimentation/eligibility/
 import { buildAuthInfo } from '@qvo/features/payments/buildAuthInfo';
 import type { WalletCard } from '@qvo/providers/api/codegen/models';
 import {
+  getPaymentStatusComparisonV2QueryKey,
   getPaymentStatusQueryKey,
   getPreviewPaymentBreakdownQueryKey,
 } from '@qvo/providers/api/codegen/payments/payments';
@@ -232,6 +233,7 @@ export function useHandleAddCard(options: AddCardOptions) {
       if (!isOnboarding) await invalidateQueryPrefixes([getGetWalletEligibilityQueryKey()]);
       await invalidateQueryPrefixes([
         getPaymentStatusQueryKey({ billerAccountPublicId }),
+        getPaymentStatusComparisonV2QueryKey({ billerAccountPublicId }),
         getGetCardsQueryKey(),
         getPreviewPaymentBreakdownQueryKey(),
       ]);

@@ -1,0 +1,120 @@
+import { act, screen, within } from '@testing-library/react-native';
+import type { WebViewProps } from 'react-native-webview';
+
+import { Screens } from '@qvo/navigation/types';
+import { leaveForFourMinutes, press, renderApp, tap, wait } from '@qvo/testing/renderApp';
+
+import { CardPage } from './virtualCard/page/CardPage';
+
+const mockWebView: { props?: WebViewProps } = {};
+jest.mock('react-native-webview', () => ({
+  WebView: (props: WebViewProps) => {
+    mockWebView.props = props;
+    return null;
+  },
+}));
+
+const TWO_BILLS = '5125550110';
+const UNPAID_CARD_BEHIND_PAID_BILL = '5125550111';
+const READY_CARD = '5125550112';
+const BANK_ACCOUNT = '5125550113';
+const ONLY_BILL_REMOVED = '5125550114';
+const ONE_OF_TWO_REMOVED = '5125550115';
+const NO_BILL_YET = '5125550116';
+const BILL_NOT_POSTED = '5125550117';
+
+const LOAD_ERROR = 'Something went wrong. Please try again later.';
+const OFFLINE = new Error('offline');
+
+async function openBills(phone: string, options: Parameters<typeof renderApp>[0] = {}) {
+  const app = await renderApp({ phone, flags: { 'control-center-toggle': true }, ...options });
+  await wait();
+  return app;
+}
+
+test.each([
+  [ONLY_BILL_REMOVED, 'Your bill has been removed.'],
+  [ONE_OF_TWO_REMOVED, 'Connected bills'],
+  [NO_BILL_YET, 'Welcome to Orva'],
+  [BILL_NOT_POSTED, 'Waiting for bill to post'],
+  [BANK_ACCOUNT, '000123456789'],
+])('%s sees "%s"', async (phone, text) => {
+  await openBills(phone);
+  expect(screen.getByText(text)).toBeTruthy();
+});
+
+describe('a failed request does not read as having nothing', () => {
+  test.each([
+    [TWO_BILLS, 'GET /bill', /Welcome to Orva|aren’t splitting/],
+    [BILL_NOT_POSTED, 'GET /payment/*/status', /Pending bills/],
+    [READY_CARD, 'GET /payment/*/status', /Make your 1st payment/],
+    [READY_CARD, 'GET /wallet/cards', /You must add a card/],
+  ])('%s without %s', async (phone, request, wrongText) => {
+    const app = await openBills(phone, { answers: { [request]: OFFLINE } });
+    const asked = app.requestsTo(request).length;
+    await wait(2_000);
+
+    expect(screen.getByText(LOAD_ERROR)).toBeTruthy();
+    expect(screen.queryByText(wrongText)).toBeNull();
+    expect(app.requestsTo(request)).toHaveLength(asked);
+  });
+
+  test('a failed refetch keeps the hub', async () => {
+    const app = await openBills(TWO_BILLS);
+    Object.assign(app.answers, { 'GET /bill': OFFLINE, 'GET /payment/*/status': OFFLINE });
+    await leaveForFourMinutes();
+    expect(screen.getAllByText('Pay now')).toHaveLength(4);
+  });
+});
+
+describe('the virtual card', () => {
+  test('shows and pays its own bill, not the paid one listed before it', async () => {
+    const app = await openBills(UNPAID_CARD_BEHIND_PAID_BILL);
+    expect(screen.getByText('Make your 1st payment to unlock card')).toBeTruthy();
+    expect(screen.getAllByText('$81.60*')).toHaveLength(2);
+    expect(screen.getByText('* Includes 2% bill payment fee')).toBeTruthy();
+
+    await tap('Pay now');
+    expect(app.getPath()).toBe(Screens.CC_OA_REVIEW_PAYMENTS);
+    expect(app.getParams()).toEqual({ billerAccountPublicId: 'ba_darvel', rentAmount: '16000' });
+  });
+
+  test('counts down while the app is away, and gives way to a nudge once it is used', async () => {
+    const app = await openBills(READY_CARD);
+    const clock = () => within(screen.getByTestId('shot-clock'));
+    expect(clock().getByText(/23 hr 59 min/)).toBeTruthy();
+    expect(clock().getByText(/\$81\.60 will be refunded/)).toBeTruthy();
+
+    await leaveForFourMinutes();
+    expect(clock().getByText(/23 hr 55 min/)).toBeTruthy();
+
+    await app.flip('use-card', { phone: `+1${READY_CARD}` });
+    await leaveForFourMinutes();
+    expect(screen.getByText('Upcoming 2nd payment')).toBeTruthy();
+    expect(screen.queryByTestId('virtual-card-details')).toBeNull();
+  });
+
+  test('a load failure is reported without the page’s URL', async () => {
+    const url = 'https://cards.example/embed?token=secret';
+    const onFailed = jest.fn();
+    await renderApp({
+      url: '/card',
+      routes: { card: () => <CardPage url={url} onFailed={onFailed} /> },
+    });
+    const nativeEvent = { url, code: -2, description: `Could not load ${url}` };
+    act(() => mockWebView.props?.onError?.({ nativeEvent } as never));
+
+    expect(onFailed.mock.calls).toEqual([[{ code: -2, description: 'Could not load [url]' }]]);
+  });
+});
+
+test('the bank account’s numbers can be hidden, and "Pay now" opens its first payment', async () => {
+  const app = await openBills(BANK_ACCOUNT);
+  await press('toggle-visibility');
+  expect(screen.queryByText('000123456789')).toBeNull();
+  expect(screen.queryByTestId('copy-account')).toBeNull();
+
+  await tap('Pay now');
+  expect(app.getPath()).toBe(Screens.MAKE_PAYMENT);
+  expect(app.getParams()).toMatchObject({ rentAmount: '16000', downpaymentDisplayAmount: '8160' });
+});
