@@ -6,7 +6,7 @@ export type TrackFunction = (event: string, properties?: AnalyticsProperties) =>
 
 const logger = getLogger('LDTrackDelegate');
 
-/** The last one is in force; the ones before it wait in case it goes. */
+/** The last one is active; the earlier ones take over if it is removed. */
 let registered: TrackFunction[] = [];
 let hasWarned = false;
 
@@ -24,7 +24,7 @@ export const LDTrackDelegate = {
     hasWarned = false;
   },
 
-  /** Takes the function to remove, so that a service that goes never silences another one. */
+  /** Takes the function to remove, so removing one service never silences another. */
   unregister(track: TrackFunction): void {
     if (!registered.includes(track)) {
       logger.warn('unregister called when no track function was registered');

@@ -1,6 +1,6 @@
 let resolveReady: () => void;
 
-/** Completes when the attribution service has started; a link that needs it waits for this. */
+/** Resolves when the attribution service has started; a link that needs it waits for this. */
 export const singularReady = new Promise<void>((resolve) => {
   resolveReady = resolve;
 });

@@ -14,7 +14,7 @@ export interface AnalyticsService {
 
 type ModifyEvent = (record: AnalyticsEventRecord) => Promise<AnalyticsEventRecord | undefined>;
 
-/** One step between a caller and the sinks. Completing with nothing drops the event. */
+/** One step between a caller and the sinks. Resolving to undefined drops the event. */
 export interface EventDataModifier {
   logEvent: ModifyEvent;
   logScreenView: ModifyEvent;

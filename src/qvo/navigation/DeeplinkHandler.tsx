@@ -19,7 +19,7 @@ const BILLS_LISTING_CAMPAIGN = 'bills-listing';
 
 const logger = getLogger('DeeplinkHandler');
 
-/** Follows marketing links once there is something to navigate in. */
+/** Handles deep links once the root navigator is ready. */
 export default function DeeplinkHandlerWhenReady() {
   return useRootNavigationState()?.key ? <DeeplinkHandler /> : null;
 }
@@ -32,7 +32,7 @@ export function DeeplinkHandler() {
 
   const handleLink = useEffectEvent(({ singular: { linkParams }, deeplink }: ResolvedLink) => {
     const { full, path, params, isOrvaDeeplink } = deeplink;
-    // A link can carry a token that signs its user in, which stays between it and its screen.
+    // A link can carry a sign-in token, which only its own screen may see.
     const link = redactLink(full);
     if (isOrvaDeeplink) {
       const told: Record<string, string> = { link, source: 'singular', ...params, ...linkParams };

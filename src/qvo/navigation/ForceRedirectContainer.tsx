@@ -39,7 +39,7 @@ export function ForceRedirectContainer({ ifUserShouldNotBeIn, children }: Props)
   return target ? <Redirect href={target} /> : children;
 }
 
-/** Not every product flow that the device may remember has screens to go to. */
+/** The device may remember a product flow that has no screens. */
 function getTarget(flow: NavigationFlow, screen: string): string {
   const isMissing =
     flow === NavigationFlow.FLOWS_ONBOARDING && !PRODUCT_FLOW_ROOTS.includes(screen);

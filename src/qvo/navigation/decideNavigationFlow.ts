@@ -4,13 +4,13 @@ import { NavigationFlow, type ProductFlow } from './types';
 
 const logger = getLogger('useForcedNavigationFlowInternal');
 
-/** A query as the decision sees it: loading means that its first fetch is in flight. */
+/** The query state that the decision needs; loading means the first fetch is in flight. */
 interface QueryState {
   isLoading: boolean;
   isError: boolean;
 }
 
-/** What decides before anything about the customer is known. */
+/** The inputs that can decide the flow before the account has loaded. */
 export interface PreAccountInput {
   isUpgradeForced: boolean;
   isSessionRevoked: boolean;
@@ -21,7 +21,7 @@ export interface PreAccountInput {
 }
 
 export interface NavigationFlowInput extends PreAccountInput {
-  /** The session request was given up, and neither a session nor a step-up is stored. */
+  /** The session request failed for good, and neither a session nor a step-up is stored. */
   isSessionFailed: boolean;
 
   product: {

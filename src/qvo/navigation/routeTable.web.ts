@@ -27,7 +27,7 @@ function getRoute(name: string) {
   return loadedRoutes?.(name) ?? { default: lazy(async () => (await loadRoutes())(name)) };
 }
 
-/** Every route by its path. A browser loads the first page alone, and all others right behind it. */
+/** Every route by its path. The browser loads the first page on its own, then all the others. */
 export const ctx: Routes = __DEV__
   ? // Only so are they left out of the release's first file.
     // eslint-disable-next-line @typescript-eslint/no-require-imports

@@ -89,7 +89,7 @@ export const router = {
   canGoBack: () => !isHeld && stackRouter.canGoBack(),
 };
 
-/** Leaves a screen that a link may have opened first, so that there is nothing to go back to. */
+/** Goes back, or to the fallback if a deep link opened this screen and there is no history. */
 export function goBackOr(screen: ScreenPath) {
   if (router.canGoBack()) router.back();
   else router.replace(screen);

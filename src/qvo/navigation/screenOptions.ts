@@ -22,7 +22,7 @@ const onBackground = (backgroundColor: string) => ({
 // The native header only supports a separator; the browser's renders any shadow.
 const raisedHeader: ViewStyle = { boxShadow: '0 2px 8px rgba(0, 0, 0, 0.06)' };
 
-/** The same under a header that casts a soft shadow in place of its separator. */
+/** The same, with a soft header shadow instead of the separator. */
 const underRaisedHeader = (backgroundColor: string): ScreenOptions => ({
   ...COMMON_DEFAULT_SCREEN_OPTIONS,
   headerStyle: { backgroundColor, ...raisedHeader } as HeaderStyle,

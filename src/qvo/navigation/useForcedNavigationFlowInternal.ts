@@ -158,7 +158,7 @@ function useIdentityInput(): Pick<PreAccountInput, 'authentication' | 'oauth' | 
   return {
     authentication: {
       isSettling: Boolean(initializing || isLoggingOut),
-      // The sign-in screens have steps of their own after the code has been confirmed.
+      // The sign-in screens have more steps after the code is confirmed.
       isSignedOut: !user || Boolean(phoneAuthAttempt),
       hasPhone: Boolean(user?.phone),
     },

@@ -9,7 +9,7 @@ const otherPaths: ReadonlySet<string> = new Set(
     .map(([, path]) => path),
 );
 
-/** The path of the screen that shows, if the app knows it by name. */
+/** The path of the current screen, if it is one of `Screens`. */
 export function useScreen(): string | undefined {
   const onboardingPaths = Object.values(useOnboardingScreens());
   // Screens that are served by two groups are told apart by the group.

@@ -5,7 +5,7 @@ import { PersistKey } from '@qvo/utils/storage/persistKeys';
 import { usePersistentState } from '@qvo/utils/storage/usePersistentState';
 
 interface BillsListingUser {
-  /** Whether the campaign of the bills listing brought the user here. */
+  /** Whether the user came through the bills listing campaign. */
   isBillsListingUser: boolean;
   setBillsListingUser: (isBillsListingUser: boolean) => void;
 }
@@ -28,7 +28,7 @@ export function BillsListingUserProvider({ children }: { children: ReactNode }) 
     defaultValue: 'false',
   });
   const [flag, setFlag] = useState<boolean>();
-  // What was stored counts once; later the flag of this run holds, also after a sign-out.
+  // The stored value is read once; after that the in-memory flag wins, even after a sign-out.
   if (!isLoading && flag === undefined) setFlag(stored === 'true');
 
   const isBillsListingUser = flag ?? stored === 'true';

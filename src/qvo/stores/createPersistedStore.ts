@@ -13,7 +13,7 @@ const logger = getLogger('createPersistedStore');
 
 export const HYDRATED_PROP_NAME = 'hasHydrated';
 
-/** What every persisted store carries beside its own members. */
+/** What every persisted store has in addition to its own members. */
 export interface PersistedState {
   /** Whether the stored data has been loaded. */
   [HYDRATED_PROP_NAME]: boolean;

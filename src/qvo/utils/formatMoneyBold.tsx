@@ -12,7 +12,7 @@ export function formatMoneyBold(text: string, typography: TypographyProps = {}) 
       {text.split(PARAGRAPH_BREAK).map((paragraph, index) => (
         <Typography key={index} {...typography}>
           {paragraph.split(AMOUNT).map((piece, position) =>
-            // The split puts the amounts at the odd places.
+            // The split puts the amounts at the odd indices.
             position % 2 === 0 ? (
               piece
             ) : (

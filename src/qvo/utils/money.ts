@@ -13,7 +13,7 @@ export function formatToDollarAmount(cents: number, decimals?: number): string {
 }
 
 interface DollarAmountOptions {
-  /** Off: whole dollars lose their ".00"; other amounts keep their cents. */
+  /** When false, whole dollars lose their ".00"; other amounts keep their cents. */
   showCents?: boolean;
   showCurrencySymbol?: boolean;
 }
@@ -47,7 +47,7 @@ export function extractNumericValue(text: string): string {
   return text.replace(/\D/g, '');
 }
 
-/** What a user typed, in cents; nothing when it holds no number. */
+/** What a user typed, in cents; undefined if it holds no number. */
 export function parseCurrencyToCents(typed: string | null | undefined): number | undefined {
   const [whole, ...decimals] = String(typed ?? '')
     .replace(/[^\d.]/g, '')

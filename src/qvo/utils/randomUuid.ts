@@ -1,4 +1,4 @@
-/** A random (version 4) UUID. The phone's engine offers random bytes only. */
+/** A random (version 4) UUID. Hermes only provides random bytes. */
 export function randomUuid(): string {
   const bytes = crypto.getRandomValues(new Uint8Array(16));
   const hex = Array.from(bytes, (byte, index) => {

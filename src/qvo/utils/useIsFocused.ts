@@ -1,7 +1,7 @@
 import { useFocusEffect } from 'expo-router';
 import { useCallback, useState } from 'react';
 
-/** Whether the screen has the focus. False at its first display: the focus is reported after that. */
+/** Whether the screen is focused. False on the first render: focus is reported after it. */
 export function useIsFocused(): boolean {
   const [isFocused, setIsFocused] = useState(false);
   useFocusEffect(

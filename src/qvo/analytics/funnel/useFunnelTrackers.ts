@@ -107,7 +107,7 @@ function useDefaultCard(isWanted: boolean) {
   return isWanted ? (cards?.default ?? cards?.cards?.[0]) : undefined;
 }
 
-/** Each event carries what the steps before it have settled; a tracker that lacks something says so. */
+/** Each event carries the data of the earlier steps; a tracker reports any that is missing. */
 export function useFunnelTrackers(
   family: FunnelFamily,
   { resolveAmount = false, resolvePaymentMethod = false }: Options,

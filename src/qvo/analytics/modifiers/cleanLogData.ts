@@ -51,7 +51,7 @@ export function logMaskPhone(text: string): string {
   return colon < 0 ? trimmed : trimmed.slice(0, colon + 2) + trimmed.slice(-4);
 }
 
-/** Removes personal members at any depth and masks phone numbers. */
+/** Removes personal fields at any depth and masks phone numbers. */
 export default function cleanLogData(value: unknown): unknown {
   return clean(value, false);
 }

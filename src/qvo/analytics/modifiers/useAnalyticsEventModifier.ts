@@ -17,7 +17,7 @@ export interface AnalyticsEventModifier {
   ): Promise<AnalyticsEventRecord | undefined>;
 }
 
-/** What every event passes, in this order, before any service sees it. */
+/** The modifiers that every event goes through, in order, before any service sees it. */
 export function useAnalyticsEventModifier(): AnalyticsEventModifier {
   const category = useProductCategoryTypeEventDataModifier();
   const embed = useEmbedEventDataModifier();

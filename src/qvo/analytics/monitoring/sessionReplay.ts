@@ -3,7 +3,7 @@ import { create } from 'zustand';
 import { AmplitudeFeatureFlag, useExperimentation } from '@qvo/experimentation';
 import { datadog } from '@qvo/services/datadog/datadog';
 
-/** In per cent of the sessions that are monitored at all. */
+/** As a percentage of the monitored sessions. */
 const SESSION_REPLAY_SAMPLE_RATE = 100;
 
 const useHasReplayStarted = create(() => false);

@@ -6,7 +6,7 @@ import type { AmplitudeClient } from '@qvo/services/amplitude/contract';
 
 export type AmplitudeInitializedHandler = (client: AmplitudeClient) => void;
 
-/** How long to wait before each look for the device id, in milliseconds. */
+/** How long to wait before each check for the device id, in milliseconds. */
 const DEVICE_ID_CHECK_DELAYS = [100, 100, 200, 300, 400, 500];
 
 const wait = (milliseconds: number) =>

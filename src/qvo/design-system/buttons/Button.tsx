@@ -44,7 +44,7 @@ export const stylesheet = createStyleSheet(({ colors, fontFamily, fontSize, radi
     base: { borderRadius: radius.full, alignItems: 'center', justifyContent: 'center' },
     variants: {
       size: {
-        // Heights are the least ones, so that a large font has room.
+        // These are minimum heights, so large fonts fit.
         default: { minHeight: spacing.spacing_300, width: '100%' },
         md: { minHeight: 54, width: '100%' },
         sm: {

@@ -7,7 +7,7 @@ const { tokens } = getTheme().colors;
 
 const sides = { xs: 24, sm: 44, md: 64 } as const;
 
-/** Side of the drawing that the other lengths are measured on. */
+/** The size of the drawing that the other lengths are relative to. */
 const DRAWN_SIDE = 44;
 
 const colors = {

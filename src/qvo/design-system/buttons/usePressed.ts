@@ -8,7 +8,7 @@ interface PressHandlers {
   onPressOut?: PressHandler;
 }
 
-/** Whether the control is being pressed, and the handlers that find out. */
+/** Whether the control is being pressed, and the handlers that track it. */
 export const usePressed = ({ onPressIn, onPressOut }: PressHandlers) => {
   const [isPressed, setIsPressed] = useState(false);
   return {

@@ -30,7 +30,7 @@ interface AccordionProps {
   /** Called with the new state on each press. */
   onPress?: (isOpen: boolean) => void;
   renderWithoutCard?: boolean;
-  /** The scroll view around it, to bring an opened section into sight. */
+  /** The enclosing scroll view, to scroll an opened section into view. */
   scrollViewRef?: RefObject<ScrollView | null>;
   /** Replaces the turning chevron. */
   toggleIcon?: ReactNode;

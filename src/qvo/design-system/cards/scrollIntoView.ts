@@ -15,7 +15,7 @@ const measure = (view: View) =>
     view.measureInWindow((_x, top, _width, height) => resolve({ top, bottom: top + height }));
   });
 
-/** Scrolls on, if need be, until the section's end is seen. */
+/** Scrolls, if needed, until the end of the section is visible. */
 export const scrollIntoView = async (scrollView: ScrollView, section: View) => {
   const parts = scrollView as unknown as ScrollViewParts;
   const content = parts.getInnerViewRef();

@@ -9,7 +9,7 @@ import type { StatelessCheckboxProps } from '@qvo/design-system/forms/StatelessC
 import { Box } from '@qvo/design-system/layout/Box';
 
 interface SelectorCardOptions extends Partial<SelectorCardProps> {
-  /** Shows the card as selected while the box is ticked. */
+  /** Shows the card as selected while the box is checked. */
   useSelected?: boolean;
 }
 

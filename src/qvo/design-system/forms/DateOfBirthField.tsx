@@ -1,7 +1,7 @@
 import { TextField } from '@qvo/design-system/forms/TextField';
 import type { TextFieldProps } from '@qvo/design-system/forms/TextField';
 
-/** Eight digits, held as month / day / year with blanks around the slashes. */
+/** Eight digits, stored as month / day / year with spaces around the slashes. */
 export const DateOfBirthField = (props: TextFieldProps) => (
   <TextField {...props} keyboardType="number-only" mask="## / ## / ####" replace={/\D/g} />
 );

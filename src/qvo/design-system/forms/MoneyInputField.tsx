@@ -30,7 +30,7 @@ export const stylesheet = createStyleSheet(
         borderColor: tokens['border.default'],
         backgroundColor: tokens['surface.default'],
       },
-      // A later group wins: an error over the disabled look, that one over focus and pointer.
+      // A later group wins: error over disabled, disabled over focus and hover.
       variants: {
         hovered: { true: { borderColor: tokens['border.hover'] } },
         focused: { true: { borderColor: tokens['border.pressed'] } },
@@ -73,7 +73,7 @@ export const stylesheet = createStyleSheet(
   }),
 );
 
-/** The cents of a typed amount as text; nothing means that the change is not to be taken. */
+/** The cents of a typed amount as a string; undefined rejects the change. */
 const readTypedAmount = (text: string, disallowCents: boolean, maxLength = Infinity) => {
   if (!disallowCents) {
     const digits = extractNumericValue(text);
@@ -105,7 +105,7 @@ interface MoneyInputFieldProps extends Omit<
   smallMoneyField?: boolean;
 }
 
-/** An amount among other fields; the form holds it as a text of digits that counts cents. */
+/** An inline amount field; the form holds it as a string of digits, in cents. */
 export const MoneyInputField = ({
   name,
   disallowCents = false,

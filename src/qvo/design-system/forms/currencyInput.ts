@@ -2,7 +2,7 @@ export type CentsValue = number | '';
 
 export interface CurrencyEdit {
   value: CentsValue;
-  /** The text to keep showing while the person is still typing. */
+  /** The text to keep showing while the user is still typing. */
   editText: string;
 }
 
@@ -31,7 +31,7 @@ interface ReadOptions {
   shownText: string;
 }
 
-/** Reads a typed or pasted amount; nothing means that the change is not to be taken. */
+/** Parses a typed or pasted amount; undefined rejects the change. */
 export function readAmount(text: string, options: ReadOptions): CurrencyEdit | undefined {
   if (!options.allowCents) return readWholeDollars(text, options.maxIntegerLength);
   // Some keyboards offer only a comma as the decimal sign; a pasted comma groups thousands.

@@ -15,7 +15,7 @@ export const useScreenEntered = (onEntered: () => void) => {
       'transitionEnd' as never,
       ({ data }: TransitionEvent) => {
         unsubscribe?.();
-        // A field that came after the entry must not take the focus from the screen on top.
+        // A field mounted after the transition must not steal the focus from the screen on top.
         if (!data?.closing) handleEntered();
       },
     );

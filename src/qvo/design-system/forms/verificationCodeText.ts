@@ -9,7 +9,7 @@ interface CellChange {
   length: number;
 }
 
-/** The code after a cell's text has changed, or nothing when the change is not to be taken. */
+/** The code after a cell's text has changed; undefined rejects the change. */
 export function applyCellChange({ code, cell, text, length }: CellChange): string | undefined {
   if (!/^\d*$/.test(text)) return undefined;
   if (text === '') return code.slice(0, -1);
@@ -18,7 +18,7 @@ export function applyCellChange({ code, cell, text, length }: CellChange): strin
     return code.length < length ? code + text : code.slice(0, -1) + text;
   }
 
-  // A digit typed before the focus has moved on lands behind the one that its cell already shows.
+  // A digit typed before the focus has moved is appended to the one its cell already shows.
   const shown = code.charAt(cell);
   const isQuickDigit = shown !== '' && text.length === 2 && text.startsWith(shown);
   return isQuickDigit ? (code + text.slice(1)).slice(0, length) : text.slice(0, length);

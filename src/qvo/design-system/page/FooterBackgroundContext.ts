@@ -2,5 +2,5 @@ import { createContext } from 'react';
 
 export type FooterBackground = 'lighter' | 'dark' | 'brand' | 'transparent';
 
-/** The background of every footer below that names none. */
+/** The default background of the footers below. */
 export const FooterBackgroundContext = createContext<FooterBackground | undefined>(undefined);

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 
 const MobileWebStickyFooterContext = createContext(false);
 
-/** Marks the flows whose footer sticks to the window in a phone's browser; the app itself does not ask. */
+/** Marks the flows whose footer is sticky in a mobile browser; the native app ignores it. */
 export const MobileWebStickyFooterProvider = ({ children }: { children: ReactNode }) => (
   <MobileWebStickyFooterContext.Provider value>{children}</MobileWebStickyFooterContext.Provider>
 );

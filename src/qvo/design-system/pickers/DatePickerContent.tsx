@@ -51,7 +51,7 @@ export interface DateChoice {
 
 interface OpeningOptions {
   initialScrollIndex?: number;
-  /** Replaces the usual distance of the first date in sight from the strip's start. */
+  /** Overrides the offset of the first visible date from the start of the strip. */
   scrollCenterOffset?: number;
   isReschedule?: boolean;
 }

@@ -51,7 +51,7 @@ function useSignOut() {
     useFullyPaidStatusForStepUp({ billerAccountPublicId, categoryType });
 
   return () => {
-    // Home congratulates on the paid-off loan only until then.
+    // Home shows the paid-off loan message only until then.
     if (isFullyPaid && !userHasLoggedInPreviously) {
       logger.info('setting userHasLoggedInPreviously to true');
       void setUserHasLoggedInPreviously('true');

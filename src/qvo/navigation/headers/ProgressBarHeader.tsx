@@ -14,7 +14,7 @@ interface ProgressBarHeaderProps {
 
 /** A centered progress bar in its own header, which floats over the screen's header. */
 export function ProgressBarHeader({ isVisible, progress }: ProgressBarHeaderProps) {
-  // Kept while the bar is away, so that the header does not change its height.
+  // Kept while the bar is hidden, so the header's height does not change.
   const [size, setSize] = useState<{ width: number; height: number }>();
 
   return (

@@ -91,7 +91,7 @@ const otherScreensWithoutBar: readonly ScreenName[] = [
   'RELINK_ORVA_VOZEZARE_DI_REMOVE_DDA',
 ];
 
-/** Whether the bar shows over a screen; over one that the app does not know it does. */
+/** Whether the bar shows over a screen; true for unknown screens. */
 export function hasProgressBar(path: string | undefined, onboardingScreens: OnboardingScreens) {
   return !(
     onboardingScreensWithoutBar.some((name) => onboardingScreens[name] === path) ||

@@ -10,7 +10,7 @@ import { router } from '@qvo/navigation/router';
 const { HeaderCloseButtonClickedAnalyticsEvent } = AnalyticsV2.NavigationEvents;
 
 interface CloseHeaderProps {
-  /** Without it the router says whether there is anything to go back to. */
+  /** Defaults to the router's `canGoBack`. */
   canGoBack?: boolean;
   /** Replaces going back. */
   onClose?: () => void;
@@ -40,7 +40,7 @@ export function CloseHeaderLeft({
   return <CircleIconButton icon={CloseIcon} onPress={close} testID="header-close-button" />;
 }
 
-/** The close button for a header slot. It shows nothing where there is no way back. */
+/** The close button for a header slot. Renders nothing when there is no screen to go back to. */
 export const renderCloseHeader = (props: CloseHeaderProps = {}) => <CloseHeaderLeft {...props} />;
 
 // The button looks the same on every background.

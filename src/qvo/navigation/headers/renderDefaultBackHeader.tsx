@@ -16,7 +16,7 @@ const { HeaderBackButtonClickedAnalyticsEvent } = AnalyticsV2.NavigationEvents;
 const { spacing } = getTheme();
 
 interface BackHeaderProps {
-  /** Without it the router says whether there is anything to go back to. */
+  /** Defaults to the router's `canGoBack`. */
   canGoBack?: boolean;
   /** Where Back goes from the first screen of a stack. */
   dismissToScreen?: string;
@@ -58,7 +58,9 @@ function DefaultBackHeaderLeft({
   );
 }
 
-/** The back button for a header's left slot. It shows nothing where there is no way back. */
+/**
+ * The back button for a header's left slot. Renders nothing when there is no screen to go back to.
+ */
 export const renderDefaultBackHeader = (props: BackHeaderProps = {}) => (
   <DefaultBackHeaderLeft {...props} />
 );

@@ -4,7 +4,7 @@ import { QuestionMarkCircleIcon } from '@qvo/assets/icons';
 import { CircleIconButton } from '@qvo/design-system/buttons/CircleIconButton';
 
 interface HelpHeaderProps {
-  /** As a rule, what opens the layout's help menu. */
+  /** Usually opens the layout's help menu. */
   onPress: () => void;
 }
 
@@ -21,7 +21,7 @@ function HeaderHelp({ onPress }: HelpHeaderProps) {
   );
 }
 
-/** Makes the renderer of a header's help button. */
+/** Creates the renderer for a header's help button. */
 export function renderHelpHeader(props: HelpHeaderProps) {
   return function renderHelp() {
     return <HeaderHelp {...props} />;

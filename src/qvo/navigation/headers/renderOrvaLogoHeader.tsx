@@ -7,5 +7,5 @@ const LogoHeader = () => (
   </Box>
 );
 
-/** Makes the renderer of a header's title slot with the brand in it. */
+/** Creates the renderer for a header title that shows the logo. */
 export const renderOrvaLogoHeader = () => LogoHeader;

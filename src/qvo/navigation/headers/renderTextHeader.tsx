@@ -15,7 +15,7 @@ function TextHeader({ textKey }: { textKey: string }) {
   );
 }
 
-/** Makes the renderer of a header's title from a key of the texts in "headers". */
+/** Creates the renderer for a header title from a key of the "headers" namespace. */
 export function renderTextHeader(textKey: string) {
   return function renderText() {
     return <TextHeader textKey={textKey} />;

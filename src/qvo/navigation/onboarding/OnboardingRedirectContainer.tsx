@@ -21,7 +21,7 @@ import { useStepInitialScreens } from './useStepInitialScreens';
 const logger = getLogger('OnboardingRedirectContainer');
 
 interface Props {
-  /** The steps that the wrapped screens serve. None means that they serve no particular one. */
+  /** The steps that the wrapped screens belong to; empty for any step. */
   steps: readonly OnboardingStepStep[];
   /** Without an offer in this state the credit check comes first. */
   requiredOfferState?: RiskOfferOfferState;
@@ -30,7 +30,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** Where browser-like back navigation is on, keeps users on the screens of the step they are at. */
+/** With browser-style back navigation on, keeps users on the screens of their current step. */
 export function OnboardingRedirectContainer({
   steps,
   requiredOfferState,

@@ -18,7 +18,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** Keeps users on the screens of the step they are at, and of those they may go back to. */
+/** Keeps users on the screens of their current step, and of the steps they may go back to. */
 export function StepAccessGuard({ step, children }: Props) {
   const { steps, currentStep, navigateTo, navigateToMap, isPending, resume } =
     useOrchestrationOnboardingNavigation();

@@ -8,7 +8,7 @@ import type { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/s
 
 /** The first screen of each step. */
 export type StepScreenMap = Partial<Record<OnboardingStepStep, string>>;
-/** The screens for users who have to leave the normal way. */
+/** The screens for users whom the server routes out of the normal flow. */
 export type NavigateToMap = Partial<Record<OnboardingFlowStatusNavigateTo, string>>;
 
 export interface StepNavigationOptions {
@@ -16,7 +16,7 @@ export interface StepNavigationOptions {
   replace?: boolean;
 }
 
-/** What every onboarding screen moves on with. No function fails; what goes wrong is logged. */
+/** The navigation that every onboarding screen uses. No function rejects; failures are logged. */
 export interface OnboardingNavigationValue {
   completeStep: (step: OnboardingStepStep, options?: StepNavigationOptions) => Promise<void>;
   completeSteps: (
@@ -35,7 +35,7 @@ export interface OnboardingNavigationValue {
   progress: number;
 }
 
-/** What there is besides where the server drives the onboarding. */
+/** The extra state of a server-driven onboarding. */
 export interface OrchestrationOnboardingNavigationValue extends OnboardingNavigationValue {
   currentStep?: OnboardingFlowStep;
   isPending: boolean;

@@ -17,7 +17,7 @@ export function getProgress(steps: readonly OnboardingStep[] | undefined): numbe
   return Math.min((steps.filter(isComplete).length + 1) / steps.length, 1);
 }
 
-/** The finished steps that the user passes over between the completed ones and the next to do. */
+/** The finished steps that are skipped between the just-completed ones and the next open one. */
 export function getIndicesSkipped(
   steps: readonly OnboardingStep[],
   completed: readonly OnboardingStepStep[],
@@ -50,7 +50,7 @@ interface StepListShape {
   isLandlordInvited: boolean;
 }
 
-/** The steps of a flow that the app keeps itself: all open, or resumed at an invited landlord. */
+/** The steps of a flow that the app tracks itself: all open, or resumed at an invited landlord. */
 export function buildStepList({
   beforeLandlord,
   afterLandlord,

@@ -26,7 +26,7 @@ interface Options {
   userOnboardingFlow?: UserOnboardingFlow;
 }
 
-/** The first screen of each step, for the product and the flow that the user is in or that are given. */
+/** The first screen of each step, for the given product and flow or else the current ones. */
 export function useStepInitialScreens(options: Options = {}): StepScreenMap {
   const product = useProduct();
   const context = useUserOnboardingFlow();

@@ -18,7 +18,7 @@ const { CREDIT_CHECK, ESTIMATE_RENT, P2P_PROPERTY_CONFIRMATION, SELECT_PROPERTY 
   OnboardingStepStep;
 const { ORVA_VOZEZARE, P2P } = BillerConnectionBillerType;
 
-/** The step that the landlord's confirmation follows, in the flows whose steps the app keeps. */
+/** The step before the landlord's confirmation, in the flows whose steps the app tracks. */
 const STEPS_BEFORE_LANDLORD: Partial<Record<UserOnboardingFlow, OnboardingStepStep>> = {
   [UserOnboardingFlow.RELINK]: ESTIMATE_RENT,
   [UserOnboardingFlow.REAPPLY]: CREDIT_CHECK,
@@ -26,7 +26,7 @@ const STEPS_BEFORE_LANDLORD: Partial<Record<UserOnboardingFlow, OnboardingStepSt
   [UserOnboardingFlow.STEP_UP]: CREDIT_CHECK,
 };
 
-/** Keeps the steps of a flow: those it is given, or those of the server where the server has them. */
+/** Holds a flow's steps: the initial ones, or the server's where it has them. */
 export function useStepList(initialSteps: OnboardingStep[] | undefined) {
   const { userOnboardingFlow, isStepUp } = useUserOnboardingFlow();
   const { productConnection, refetch: refetchConnection } = useProductConnection(

@@ -5,7 +5,7 @@ interface ErrorEnvelope {
   data?: Record<string, unknown>;
 }
 
-/** A failure that the server explains by a code. */
+/** An error response with a server error code. */
 export class OrvaError extends Error {
   readonly code: string;
   readonly data?: Record<string, unknown>;
@@ -17,7 +17,7 @@ export class OrvaError extends Error {
   }
 }
 
-/** A failure of which only the HTTP status is known. */
+/** An error response with only an HTTP status. */
 export class HttpError extends Error {
   constructor(
     readonly status: number,

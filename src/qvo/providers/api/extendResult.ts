@@ -1,6 +1,6 @@
 /**
- * The result of a query with further fields. Copying it would read every field and so render the
- * caller again with each of them; here only what the caller reads counts.
+ * A query result with extra fields. Spreading it would read every field and re-render the caller
+ * whenever any of them changes; this way only the fields the caller reads are tracked.
  */
 export function extendResult<Result extends object, Fields extends object>(
   result: Result,

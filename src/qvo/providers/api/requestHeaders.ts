@@ -14,7 +14,7 @@ import { getCategoryType } from '@qvo/stores/useCategoryTypeStore';
 import { getOnboardingProduct } from '@qvo/stores/useOnboardingProductStore';
 import { getSessionUuid } from '@qvo/stores/useSessionUuidStore';
 
-/** What the server wants to know about the app and its user with every request. */
+/** The headers about the app and its user that go with every request. */
 export async function getAppHeaders(): Promise<Record<string, string>> {
   const [embedClient, embedToken, embedFlowType, billerName, utmSource, utmVendor] =
     await Promise.all([

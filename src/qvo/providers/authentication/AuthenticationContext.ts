@@ -18,11 +18,11 @@ export interface PhoneAuthAttempt {
 }
 
 export interface Authentication {
-  /** The signed-in user; an anonymous identity is none. */
+  /** The signed-in user; an anonymous identity does not count. */
   user: AuthenticatedUser | null;
   initializing: boolean;
   isLoggingOut: boolean;
-  /** Whether everything that follows a change of the user has been done. */
+  /** Whether all user-change handlers have finished. */
   isAuthHandlerChainSettled: boolean;
   phoneAuthAttempt?: PhoneAuthAttempt;
   isResendDisabled: boolean;

@@ -54,7 +54,7 @@ export function AuthenticationProvider({ featureHandlers, children }: Props) {
       changeCrashReports,
       clearBillStatus,
       changeSurveys,
-      // The last, since handlers still read the former user's stores.
+      // Last, since handlers still read the previous user's stores.
       resetStores,
     ],
     [

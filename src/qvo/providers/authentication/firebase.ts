@@ -30,7 +30,7 @@ export const signInAnonymously = () =>
     lacksIdentity = false;
   });
 
-/** Makes up for an anonymous sign-in that failed, which happens on a first start without a network. */
+/** Retries a failed anonymous sign-in, which happens on a first start without a network. */
 export async function retryAnonymousSignIn(): Promise<void> {
   if (lacksIdentity) await signInAnonymously();
 }

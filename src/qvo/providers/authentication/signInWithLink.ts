@@ -30,7 +30,7 @@ export const signInWithLink = ({ token, sessionId }: LinkSignIn) =>
     return result;
   });
 
-/** Stores the session of the user's link again, once everything of a former user has been removed. */
+/** Stores the link's session again, after the previous user's data has been cleared. */
 export function restoreDeliveredSession(userId: string): void {
   if (delivered?.userId !== userId) return;
   storeSession(delivered.sessionUuid);

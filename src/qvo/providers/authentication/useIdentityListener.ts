@@ -106,7 +106,7 @@ export function useIdentityListener({
         leaveUser();
         forgetAttempt();
       }
-      // One after the other, or the end of a sign-out would remove what the next user has stored.
+      // Sequential, or the end of a sign-out would clear what the next user has stored.
       lastEvent = lastEvent.then(() => handleEvent(identityUser));
     });
     return () => {

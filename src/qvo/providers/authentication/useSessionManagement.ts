@@ -69,7 +69,7 @@ export function useSessionManagement() {
       enabled: isSessionWanted,
       refetchOnWindowFocus: false,
       refetchOnMount: false,
-      // Nothing works without a session, so one failure must not be the end.
+      // Nothing works without a session, so a failure is retried.
       retry: (failures, failure) => !getStepUpEmail(failure) && failures < RETRY_WAITS_MS.length,
       retryDelay: (failures) => RETRY_WAITS_MS[failures] ?? 0,
     },

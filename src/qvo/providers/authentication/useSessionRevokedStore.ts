@@ -1,7 +1,7 @@
 import { createAuthenticatedStore } from '@qvo/stores/createAuthenticatedStore';
 
 interface SessionRevokedState {
-  /** Whether the server takes the user's identity no longer. */
+  /** Whether the server has stopped accepting the user's identity. */
   isSessionRevoked: boolean;
   setSessionRevoked: (isSessionRevoked: boolean) => void;
 }

@@ -8,8 +8,8 @@ const logger = getLogger('Authentication');
 let leaving: Promise<void> | undefined;
 
 /**
- * Signs the user out, once for however many presses. What follows from it runs when the identity
- * service reports the change.
+ * Signs the user out, once for any number of presses. The cleanup runs when the identity service
+ * reports the change.
  */
 export function logout(): Promise<void> {
   leaving ??= leave().finally(() => {

@@ -98,7 +98,7 @@ export function ProductHandler() {
     const settle = async () => {
       const decidedProductType = determineProductType();
       const decidedCategoryType = await determineCategoryType();
-      // The lookups take a while: by now the account or even the user may be another.
+      // The lookups take a while: by now the account or even the user may have changed.
       if (isOvertaken) return;
       if (decidedCategoryType) {
         logger.info(`Determined category type ${decidedCategoryType}`);

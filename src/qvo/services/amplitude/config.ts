@@ -2,7 +2,7 @@ import { buildConfig } from '@qvo/config/buildConfig';
 
 declare module '@qvo/config/buildConfig' {
   interface BuildConfig {
-    /** The host on our own domain through which analytics events travel. */
+    /** The host on our own domain that analytics events are sent through. */
     AMPLITUDE_PROXY_HOST?: string;
   }
 }

@@ -3,7 +3,7 @@ import type { AnalyticsProperties } from '@varno/analytics/newAnalyticsEvent';
 
 export type AmplitudePlugin = Types.Plugin;
 
-/** Takes calls from the first moment on and keeps them until it has started. No call fails. */
+/** Queues calls until it has started. No call fails. */
 export interface AmplitudeClient {
   start(): Promise<void>;
   getDeviceId(): string | undefined;

@@ -28,7 +28,7 @@ const plaidLink: BankLink = {
   create: (options) => {
     token = options.token;
   },
-  // A session of the SDK is used up when it closes, so each opening makes its own.
+  // An SDK session is used up when it closes, so each open creates a new one.
   open: async (handlers) => {
     const { onSuccess, onExit } = callOnce(handlers);
     try {

@@ -3,7 +3,7 @@ import type { ComponentType, ReactNode } from 'react';
 import type { MonitoringLogLevel } from '@qvo/services/monitoringLog/contract';
 
 export interface MonitoringProviderProps {
-  /** The share of sessions that are monitored, in per cent; fixed by the first render. */
+  /** The percentage of sessions that are monitored; fixed at the first render. */
   sessionSampleRate: number;
   onInitialized: () => void;
 }

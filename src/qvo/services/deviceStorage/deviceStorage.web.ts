@@ -1,2 +1,2 @@
-// The library keeps the same promises in a browser, over the page's local storage.
+// In a browser the library works the same, backed by local storage.
 export * from './deviceStorage.native';

@@ -1,2 +1,2 @@
-/** Ends with the haptic, also when the device could not play it. */
+/** Resolves after the haptic, even if the device could not play it. */
 export type PlaySuccessHaptic = () => Promise<void>;

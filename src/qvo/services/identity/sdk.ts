@@ -1,3 +1,3 @@
-// One file for the browser to fetch, where two would share a third.
+// One chunk for the browser to fetch; two would share a third.
 export { initializeApp } from 'firebase/app';
 export * from 'firebase/auth';

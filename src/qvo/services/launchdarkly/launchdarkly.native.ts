@@ -16,7 +16,7 @@ import { getLogger, type Logger } from '@qvo/utils/logger';
 import type { DeviceFacts, LaunchDarklyClient, LaunchDarklyContext } from './contract';
 import { LDClientFactory as createStandIn } from './launchdarkly.web';
 
-/** Under which name the app appears among the monitored services. */
+/** The app's service name in monitoring. */
 const ConstantServiceName = buildConfig.DATADOG_SERVICE_NAME ?? 'orva';
 const ConstantServiceVersion = device.manifest.version;
 

@@ -31,7 +31,7 @@ export function LDClientFactory(_hasObservability = false): LaunchDarklyClient {
       firstResult ??= result;
       return result;
     },
-    // Like the real client, one that cannot reach its service works on from what it holds.
+    // Like the real client, it keeps using its cached flags when the service is unreachable.
     waitForInitialization: async () => ({
       status: (await firstResult)?.status === 'completed' ? 'complete' : 'timeout',
     }),

@@ -11,7 +11,7 @@ export const openLink: OpenLink = async (url) => {
     await Linking.openURL(url);
     return true;
   } catch {
-    // The failure names the whole link, which may hold a phone number or a token.
+    // The error contains the whole link, which may hold a phone number or a token.
     logger.warn('no app opened the link');
     return false;
   }

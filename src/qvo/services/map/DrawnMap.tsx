@@ -26,7 +26,7 @@ const STREETS = 'M-20 250 L420 170 M-20 120 L420 60 M70 -20 L130 340 M270 -20 L3
 const LANES = 'M-20 190 L420 116 M170 -20 L220 340 M20 -20 L40 340 M360 -20 L390 340';
 const PIN = 'M200 96 a22 22 0 0 1 22 22 c0 16 -22 40 -22 40 s-22 -24 -22 -40 a22 22 0 0 1 22 -22 z';
 
-/** Streets of nowhere, with the marked coordinates in writing. */
+/** A placeholder street map that prints the marked coordinates. */
 export const DrawnMap: PlaceMap = ({ place, markerColor, testID }) => (
   <View testID={testID} style={styles.map}>
     <Svg

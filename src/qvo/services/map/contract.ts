@@ -14,5 +14,5 @@ export interface PlaceMapProps {
   testID: string;
 }
 
-/** A map around one marked place, which it fills its parent with. It can be moved, but not turned. */
+/** A map that fills its parent, centered on one marker. It can be panned, but not rotated. */
 export type PlaceMap = (props: PlaceMapProps) => ReactElement;

@@ -18,6 +18,6 @@ const RealMap: PlaceMapType = ({ place, span, markerColor, testID }) => (
   </MapView>
 );
 
-/** The map SDK ends the app in a build that has no key for it. */
+/** The map SDK crashes the app in a build that has no key for it. */
 export const PlaceMap: PlaceMapType = (props) =>
   device.manifest.extra.hasMapKey ? <RealMap {...props} /> : <DrawnMap {...props} />;

@@ -1,6 +1,6 @@
 import type { ShareLink, ShareText } from './contract';
 
-/** A browser on a desk has no share sheet, so the text is only shown. */
+/** A desktop browser has no share sheet, so the text is only shown. */
 export const shareText: ShareText = async (message) => {
   globalThis.alert?.(message);
   return true;

@@ -8,7 +8,7 @@ export interface ResolvedLink {
 
 export type LinkHandler = (link: ResolvedLink) => void;
 
-/** What is sent before the start waits for it. No call fails. */
+/** Events sent before the start are queued. No call fails. */
 export interface SingularService {
   start(onLink: LinkHandler): void;
   setCustomUserId(userId: string): void;

@@ -6,7 +6,7 @@ export const updates: Updates = {
   updateId: ExpoUpdates.updateId ?? undefined,
   isEmbeddedLaunch: ExpoUpdates.isEmbeddedLaunch,
   check: async () => {
-    // A build without an update server, such as a local one, has nothing to ask.
+    // A build without an update server, such as a local one, has nothing to check.
     if (!ExpoUpdates.isEnabled) return { isAvailable: false, isRollBackToEmbedded: false };
     const { isAvailable, isRollBackToEmbedded, manifest } = await ExpoUpdates.checkForUpdateAsync();
     return { isAvailable, isRollBackToEmbedded, manifest };

@@ -1,6 +1,6 @@
 import type { Updates } from './contract';
 
-/** A page always runs the code that its server has. */
+/** A web page always runs the server's latest code. */
 export const updates: Updates = {
   updateId: undefined,
   isEmbeddedLaunch: true,

@@ -16,7 +16,7 @@ import { useOrvaFonts } from './useOrvaFonts';
 /** The screens get this long to render before they are uncovered. */
 const UNCOVER_DELAY_MS = 700;
 
-/** Holds every screen back until the app knows where the user belongs. */
+/** Holds back every screen until the user's flow is known. */
 export default function AppLoadingProvider({ children }: { children: ReactNode }) {
   useUpdateCheck();
   useSessionManagement();

@@ -20,7 +20,7 @@ const loadFonts = () =>
     logger.warn('Could not load the fonts, using the system face', undefined, error),
   );
 
-/** The browser's own loader; the phone's would measure texts on the page to see whether a face is there. */
+/** The browser's own loader; the native one would measure text on the page to detect a font. */
 export function useOrvaFonts(): { isLoaded: boolean } {
   const [isLoaded, setIsLoaded] = useState(false);
 

@@ -36,7 +36,7 @@ const afterDelay = async (navigate: () => void) => {
   navigate();
 };
 
-/** What may have to happen first when a customer enters the app, the most important thing first. */
+/** The prompts that may show first when a customer enters the app, in priority order. */
 export function useLoginPriorityHandlers() {
   const { phoneAuthAttempt } = useAuthentication();
   const isStepUpSuccessVisible = useEmailStepUpStore(

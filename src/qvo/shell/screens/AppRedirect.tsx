@@ -8,7 +8,7 @@ import { Typography } from '@qvo/design-system/theme/Typography';
 import { Redirect } from '@qvo/navigation/Redirect';
 import { Screens } from '@qvo/navigation/types';
 
-/** Who follows a link for the phone app on a phone is already there. */
+/** A user who opens a link to the phone app on a phone is already in it. */
 export const AppRedirectLayout = () => <Redirect href={Screens.HOME} />;
 
 export function AppRedirectScreen() {

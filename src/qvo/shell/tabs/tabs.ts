@@ -11,7 +11,7 @@ import {
 } from '@qvo/assets/icons';
 
 export interface Tab {
-  /** The route of the tab, which can be opened also while the tab is hidden. */
+  /** The tab's route, which can also be opened while the tab is hidden. */
   name: 'index' | 'bills' | 'activity' | 'settings';
   isShown: boolean;
   testID: string;
@@ -30,7 +30,7 @@ interface AccountState {
 const home = { icon: HomeIcon, selectedIcon: HomeSelectedIcon, labelKey: 'home' } as const;
 const bills = { icon: BillsIcon, selectedIcon: BillsSelectedIcon, labelKey: 'bills' } as const;
 
-/** Who splits household bills starts from them, everybody else from the rent. */
+/** Household bills users start on the bills tab, everyone else on home. */
 export function getTabs(account: AccountState): Tab[] {
   const { hasMultiBill, hasOrvaVozezareBill, isControlCenterOn } = account;
   const tabs: Tab[] = [

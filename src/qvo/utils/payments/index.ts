@@ -57,7 +57,7 @@ type Translate = (
   values: Record<string, unknown>,
 ) => string;
 
-/** The title of a line that the server sends without one, from the texts of transaction details. */
+/** The fallback title of a line item, from the transaction details texts. */
 export function getLineItemDisplayTitle(
   { lineItemType, processingFeePercent }: LineItem,
   translate: Translate,

@@ -19,7 +19,7 @@ const wipeLogger = getLogger('useDoEmptyPersistentState');
 
 interface PersistentStateOptions {
   key: string;
-  /** Known from the start: it overwrites what is stored. */
+  /** A value known at mount, which overwrites the stored one. */
   initialValue?: string;
   /** Taken and stored when nothing is stored yet. */
   defaultValue?: string;
@@ -148,7 +148,7 @@ function parseObject<T extends object>(text: string): T | undefined {
   }
 }
 
-/** Empties the device's storage when the user signs out, but for the keys that stay. */
+/** Clears the device storage on sign-out, except for the keys that are kept. */
 async function onUserChanged({ user }: { user: unknown }): Promise<void> {
   if (user !== null) return;
   const keys = [

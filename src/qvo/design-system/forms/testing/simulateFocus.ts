@@ -3,7 +3,7 @@ import type { TextInputProps } from 'react-native';
 
 type Input = TextInput & { props: TextInputProps };
 
-/** Moves the focus between text inputs as a device does; returns who has it, by test id. */
+/** Moves the focus between text inputs like a device; returns the focused input's test ID. */
 export const simulateFocus = () => {
   let focused: Input | undefined;
   jest.spyOn(TextInput.prototype, 'isFocused').mockImplementation(function (this: Input) {

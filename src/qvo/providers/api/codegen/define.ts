@@ -10,7 +10,7 @@ interface Inputs {
   isUsable?: (response: Record<string, unknown>) => boolean;
 }
 
-/** Holds a type in the table; there is no value behind it. */
+/** Carries a type in the table; it has no runtime value. */
 export const of = <T>() => undefined as T;
 
 const endpoint =

@@ -70,7 +70,7 @@ import type { VerificationEvaluationTerminalStatus } from './schemas/verificatio
 import type { VirtualCardDetailsStatus } from './schemas/virtualCardDetailsStatus';
 
 type Category = { categoryType?: ProductConnectionCategoryType };
-/** For endpoints that nothing calls yet, so that nothing fixes what they carry. */
+/** For endpoints that nothing calls yet, so their shape is unknown. */
 type Anything = Record<string, unknown>;
 
 // The user cannot leave the screen while these requests run, so they must not hang.

@@ -72,7 +72,7 @@ type KeyFunction<Op extends QueryOperation> = (
   ...inputs: QueryInputs<Op>
 ) => DataTag<QueryKey, ResponseOf<Op>, Error>;
 
-/** Makes the key function, the options function and the hook of an endpoint that is read. */
+/** Creates the query key function, the options function and the hook of a read endpoint. */
 export function createQuery<Op extends QueryOperation>(
   operation: Op,
 ): [KeyFunction<Op>, OptionsFunction<Op>, QueryHook<Op>] {
@@ -109,7 +109,7 @@ export function createQuery<Op extends QueryOperation>(
     const { inputs, query } = readArguments(args);
     const request = {
       queryKey: query?.queryKey ?? getQueryKey(...args),
-      // The cache takes no data at all for a failure.
+      // The query library treats undefined data as an error.
       queryFn: async ({ signal }: QueryFunctionContext) =>
         (await sendRequest(operation, { ...inputs, signal })) ?? null,
     };
@@ -163,7 +163,7 @@ type MutationOptions<Op extends MutationOperation, Context> = UseMutationOptions
   Context
 >;
 
-/** Makes the options function and the hook of an endpoint that changes something. */
+/** Creates the options function and the hook of a mutation endpoint. */
 export function createMutation<Op extends MutationOperation>(operation: Op) {
   const getOptions = <Context = unknown>({
     mutation,

@@ -50,8 +50,8 @@ import type { TransactionTransactionStatus } from './schemas/transactionTransact
 import type { TransactionTransactionType } from './schemas/transactionTransactionType';
 import type { UnavailableAmountsReason } from './schemas/unavailableAmountsReason';
 
-// What the server's records hold. Amounts are integer cents and dates ISO texts. A field that the
-// server may leave out is optional.
+// The server's records. Amounts are integer cents and dates are ISO strings. A field that the
+// server may omit is optional.
 
 /** One of the values the app knows, or any other the server sends. */
 type Open<Known extends string> = Known | (string & {});
@@ -70,7 +70,7 @@ export interface AccountData {
   tags?: AccountTag[];
   /** Set while the user still has to sign up for that product. */
   enterOnboardingCategory?: ProductConnectionCategoryType;
-  /** Changes whenever the server changes what flags are targeted by. */
+  /** Changes whenever the server changes the flag targeting attributes. */
   experimentContextLastUpdatedAt?: string | number;
 }
 
@@ -118,7 +118,7 @@ export interface BillerConnection {
   billerContactName?: string;
   propertyName?: string;
   reason?: Open<BillerConnectionReason>;
-  /** An application that grew out of another product can be resumed. */
+  /** Whether an application upsold from another product can be resumed. */
   upsellResume?: boolean;
 }
 

@@ -13,7 +13,7 @@ import {
 
 export type PathParamValue = string | number | null | undefined;
 
-/** An endpoint as the builders see it, whichever it is. */
+/** Any endpoint, as the hook builders see it. */
 export interface AnyEndpoint {
   method: string;
   path: string;
@@ -44,8 +44,8 @@ export function getPathParamNames(path: string): string[] {
 }
 
 /**
- * The path with the values in their places, as a query key holds it. Keys are also built while a
- * value is still missing, so this never fails.
+ * The path with its params filled in, for a query key. Keys are also built while a param is still
+ * missing, so this never throws.
  */
 export function toKeyPath(path: string, pathParams?: Record<string, PathParamValue>): string {
   return path.replace(PLACEHOLDER, (_, name: string) => encodeSegment(pathParams?.[name]));
@@ -69,7 +69,7 @@ function encodeSegment(value: PathParamValue): string {
   }
 }
 
-/** Sends the request of an endpoint, whichever it is. */
+/** Sends the request of any endpoint. */
 export async function sendRequest(
   operation: Operation,
   { pathParams, data, params, signal }: AnyInputs,

@@ -14,14 +14,14 @@ import useProductConnection from './useProductConnection';
 import { UserOnboardingFlow, useUserOnboardingFlow } from './useUserOnboardingFlow';
 
 interface AccountOptions {
-  /** The product to ask about; the connection stays that of the product the user is in. */
+  /** The product to request; the connection is still that of the current product. */
   categoryType?: ProductConnectionCategoryType;
   productConnectionStatus?: ProductConnectionStatus;
   userOnboardingFlow?: UserOnboardingFlow;
 }
 
 const USER_NOT_FOUND = 'G20003';
-/** In these flows the user works on an application beside the product that runs. */
+/** In these flows the user has a pending application next to an active product. */
 const FLOWS_OF_PENDING_CONNECTIONS: readonly UserOnboardingFlow[] = [
   UserOnboardingFlow.REAPPLY,
   UserOnboardingFlow.RELINK,

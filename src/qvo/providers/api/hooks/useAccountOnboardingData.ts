@@ -23,7 +23,7 @@ const queryKey = getGetAccountOnboardingDataQueryKey();
 
 let lastMerge: Promise<unknown> = Promise.resolve();
 
-/** The server takes the record as a whole, so a merge must see what the one before it has changed. */
+/** The server replaces the whole record, so each merge must see the result of the previous one. */
 function queueMerge<Result>(merge: () => Promise<Result>): Promise<Result> {
   const requireSameUser = bindToCurrentUser();
   const result = lastMerge.then(requireSameUser).then(merge);

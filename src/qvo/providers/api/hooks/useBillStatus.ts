@@ -12,7 +12,7 @@ import type { ProductConnectionStatus } from '../codegen/schemas/productConnecti
 import { useAccount } from './useAccount';
 import { useBillStatusStore } from './useBillStatusStore';
 
-/** How a rent bill is paid, by which screens choose what they say. */
+/** How a rent bill is paid; screens pick their texts by it. */
 export const BillStatusIntegrationType = Object.freeze({
   VIRTUAL_CARD: 'virtualCard',
   STANDARD_DDA: 'standardDda',

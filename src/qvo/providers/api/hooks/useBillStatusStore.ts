@@ -1,7 +1,7 @@
 import { createAuthenticatedStore } from '@qvo/stores/createAuthenticatedStore';
 
 interface BillStatusState {
-  /** The bill-pay month that the user went to; absent for the current one. */
+  /** The bill-pay month that the user navigated to; undefined for the current one. */
   currentBpDate?: string;
   setCurrentBpDate: (date: string) => void;
   clear: () => void;

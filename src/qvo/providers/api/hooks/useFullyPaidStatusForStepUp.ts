@@ -10,7 +10,7 @@ import { usePaymentStatus } from './usePaymentStatus';
 const { MOVE_IN, SPLIT_RENT } = ProductConnectionCategoryType;
 const { DENIED } = ProductConnectionOfferState;
 
-/** With fewer payments the schedule may still be in the making, so its totals prove nothing. */
+/** With fewer payments the schedule may still be incomplete, so its totals prove nothing. */
 const FEWEST_PAYMENTS_OF_A_LOAN = 3;
 
 interface Options {

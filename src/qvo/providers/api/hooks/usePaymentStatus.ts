@@ -31,7 +31,7 @@ export function usePaymentStatus(
   const hasMonth = !params.generalizedSchedule && !params.isActivity;
   const month = params.overrideBpMonth || originalBpDate;
   const isEnabled = Boolean(billerAccountPublicId) && queryOptions?.enabled !== false;
-  // The bill names the month. Asking before it arrives would send the request twice.
+  // The month comes from the bill. Fetching before it arrives would send the request twice.
   const isWaitingForMonth = isEnabled && hasMonth && !month && isBillLoading;
   const product = toRequestedProduct(params.product ?? categoryType);
   const query = usePaymentStatusQuery(

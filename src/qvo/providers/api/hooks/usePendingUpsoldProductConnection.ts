@@ -7,7 +7,7 @@ import type { ProductConnectionCategoryType } from '../codegen/schemas/productCo
 import { ProductConnectionStatus } from '../codegen/schemas/productConnectionStatus';
 import { useAccount } from './useAccount';
 
-/** An application that grew out of another product and waits to be resumed. */
+/** An application upsold from another product that is waiting to be resumed. */
 export default function usePendingUpsoldProductConnection(
   options: { categoryType?: ProductConnectionCategoryType } = {},
 ): ProductConnection | undefined {

@@ -1,7 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useCallback, useState } from 'react';
 
-/** Reads everything again, as when the user pulls to refresh. */
+/** Refetches everything, as on pull to refresh. */
 export function useRefetchQueries() {
   const queryClient = useQueryClient();
   const [isRefetching, setIsRefetching] = useState(false);

@@ -10,7 +10,7 @@ import { BillerConnectionBillerType } from '../codegen/schemas/billerConnectionB
 import { useAccount } from './useAccount';
 import { useInvalidateQueryPrefixes } from './useInvalidateQueryPrefixes';
 
-/** What the landlord has changed and the user has still to confirm. */
+/** The landlord's changes that the user still has to confirm. */
 export function useUnconfirmedChanges() {
   const account = useAccount();
   const { billerAccountPublicId, offerId, billerType } = account;

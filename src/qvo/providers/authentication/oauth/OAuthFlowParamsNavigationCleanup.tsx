@@ -9,7 +9,7 @@ import { useOAuthFlowParamsStore } from './useOAuthFlowParamsStore';
 
 const logger = getLogger('OAuthFlowParamsNavigationCleanup');
 
-/** Drops another app's request for access once the user has gone on to something else. */
+/** Drops another app's access request once the user has left the OAuth flow. */
 export function OAuthFlowParamsNavigationCleanup() {
   const navigationFlow = useForcedNavigationFlow();
   const hasStoredOAuthParams = useOAuthFlowParamsStore((state) => Boolean(state.params));

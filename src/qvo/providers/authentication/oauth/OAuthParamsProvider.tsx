@@ -40,7 +40,7 @@ export function useOAuthParams(): OAuthParamsValue {
   return value;
 }
 
-/** Keeps another app's request for access while the user signs in, also over a restart. */
+/** Keeps another app's access request while the user signs in, even across a restart. */
 export function OAuthParamsProvider({ children }: { children: ReactNode }) {
   const intentFromUrl = useIsAuthorizeLink();
   const {
@@ -105,7 +105,7 @@ export function OAuthParamsProvider({ children }: { children: ReactNode }) {
   return <OAuthParamsContext value={value}>{children}</OAuthParamsContext>;
 }
 
-/** Follows whether the user has left for the other app, which counts once they are back. */
+/** Tracks whether the user has left for the other app, which takes effect once they are back. */
 function useConsentRedirect() {
   const [consentRedirectFlagLoaded, setIsLoaded] = useState(false);
   const [consentRedirectInitiated, setIsInitiated] = useState(false);
@@ -131,7 +131,7 @@ function useIsAuthorizeLink(): boolean {
   return hasOAuthAuthorizeParams(useGlobalSearchParams()) && isAuthorizePath;
 }
 
-/** A parameter that is given twice arrives as a list and counts for none. */
+/** A repeated param arrives as a list and is treated as missing. */
 const hasOAuthAuthorizeParams = (params: Record<string, unknown>) =>
   [params.client_id, params.redirect_uri, params.scope, params.state].every(isText);
 

@@ -7,7 +7,7 @@ import { PersistKey } from '@qvo/utils/storage/persistKeys';
 export interface OAuthParams {
   clientId: string;
   redirectUri: string;
-  /** The scopes, each parted from the next by one space. */
+  /** The scopes, separated by single spaces. */
   scope: string;
   /** Returned to the other app unchanged. */
   state: string;

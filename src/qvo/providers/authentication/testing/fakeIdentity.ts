@@ -11,7 +11,7 @@ export const CODE = '123456';
 
 const failure = (code: string) => Object.assign(new Error(`refused: ${code}`), { code });
 
-/** An identity service whose accounts a test makes up. A custom token is the user's id. */
+/** A fake identity service with accounts defined by the test. A custom token is the user's id. */
 export function createFakeIdentity() {
   const listeners = new Set<Listener>();
   let current: IdentityUser | null = null;
