@@ -33,7 +33,7 @@ const { tokens } = getTheme().colors;
 
 const TAB_BAR_HEIGHT = 96;
 
-/** A band behind the status bar in the colour of the screen below it. */
+/** A band behind the status bar in the color of the screen below it. */
 const headerColors = {
   index: tokens['background.lighter'],
   activity: tokens['background.lighter'],
@@ -102,7 +102,7 @@ function HomeTabs() {
             headerStyle: { height: insets.top, backgroundColor: headerColors[name] },
             sceneStyle: name === 'index' && { backgroundColor: headerColors.index },
             tabBarButtonTestID: testID,
-            tabBarButton: isShown ? TabBarButton : () => null,
+            tabBarButton: (props) => (isShown ? <TabBarButton {...props} /> : null),
             tabBarItemStyle: !isShown && { display: 'none' },
             tabBarStyle:
               (name === 'settings' && isInSettingsSubScreen) || isInBillConnect
@@ -140,7 +140,7 @@ function HomeTabs() {
   );
 }
 
-/** Whoever comes back to the app sees the current month, not the one looked at before. */
+/** A user who returns to the app sees the current month, not the one they last viewed. */
 function useCurrentMonthOnReturn() {
   const showCurrentMonth = useBillStatusStore((state) => state.clear);
   useFocusEffect(
@@ -153,7 +153,7 @@ function useCurrentMonthOnReturn() {
   );
 }
 
-/** Tells that the e-mail step-up of the sign-in has succeeded. */
+/** Shows that the sign-in's email step-up has succeeded. */
 function StepUpSuccess() {
   const { modalRef, openModal, closeModal } = useModalRef();
   const {
@@ -174,7 +174,7 @@ function StepUpSuccess() {
     openModal,
   ]);
 
-  // The sheet goes with the tabs; what waits for its end must not wait on.
+  // The sheet unmounts with the tabs, so anything waiting for it to close is released.
   useEffect(
     () => () => setIsEmail2FASuccessModalVisible(false),
     [setIsEmail2FASuccessModalVisible],

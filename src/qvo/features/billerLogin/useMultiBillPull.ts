@@ -22,22 +22,29 @@ interface Options {
 /** Waits for the server to fetch the bill from the biller, then opens the screen for the result. */
 export function useMultiBillPull({ billerAccountPublicId, billerName }: Options) {
   const [inBillPullState, setInBillPullState] = useState(false);
+  // A status cached from before the login says nothing about this pull.
+  const [hasPolled, setHasPolled] = useState(false);
   const isFocused = useIsFocused();
   const { refetchSupportedBillers } = useSupportedBiller();
   const { billStatuses, refetch } = useMultiBillStatuses({
     params: { billerAccountPublicId },
-    enabled: inBillPullState,
+    enabled: false,
   });
 
   const status = billStatuses.find(
     (bill) => bill.billerAccountPublicId === billerAccountPublicId,
   )?.billStatusGeneral;
-  const target = inBillPullState && status ? SCREEN_BY_STATUS[status] : undefined;
+  const target = hasPolled && status ? SCREEN_BY_STATUS[status] : undefined;
 
   useEffect(() => {
     if (!inBillPullState || target) return undefined;
-    // On a slow connection a poll joins the request in flight instead of cancelling it.
-    const timer = setInterval(() => void refetch({ cancelRefetch: false }), POLL_INTERVAL_MS);
+    // On a slow connection a poll joins the request in flight instead of canceling it.
+    const poll = () =>
+      void refetch({ cancelRefetch: false }).then(({ isSuccess }) => {
+        if (isSuccess) setHasPolled(true);
+      });
+    poll();
+    const timer = setInterval(poll, POLL_INTERVAL_MS);
     return () => clearInterval(timer);
   }, [inBillPullState, target, refetch]);
 

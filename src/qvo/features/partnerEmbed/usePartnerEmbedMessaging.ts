@@ -38,15 +38,15 @@ export function usePartnerEmbedMessaging() {
     return { id: user.uid, phone: user.phoneNumber };
   };
 
-  const resolveEmbedToken = useEffectEvent(async () => {
-    try {
-      await signIn(token);
-      setIsInitialized(true);
-    } catch (error) {
-      logger.error(`Error resolving embed token: ${describe(error)}`);
-      setIsError(true);
-    }
-  });
+  const resolveEmbedToken = useEffectEvent(() =>
+    signIn(token).then(
+      () => setIsInitialized(true),
+      (error) => {
+        logger.error(`Error resolving embed token: ${describe(error)}`);
+        setIsError(true);
+      },
+    ),
+  );
 
   const handleMessage = useEffectEvent(async ({ type, payload }: SdkMessage) => {
     try {

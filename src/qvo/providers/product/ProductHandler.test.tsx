@@ -14,6 +14,8 @@ jest.mock('./lazyLookups', () => ({
   useLazyGetOffer: () => mockGetOffer,
   useLazyGetPaymentStatus: () => mockGetPaymentStatus,
 }));
+const mockPrefetch = async () => {};
+jest.mock('./usePrefetchBillCategory', () => ({ usePrefetchBillCategory: () => mockPrefetch }));
 const mockGetPaymentStatus = async () => [
   { installmentPlanKey: 'plan', installmentPlanType: 'HALF' },
 ];

@@ -8,13 +8,13 @@ export function TrustBadges() {
   const { t } = useTranslation('whiteLabelLogin', { keyPrefix: 'trustIndicators' });
   return (
     <Box direction="row" gap={4} alignX="center" alignY="center">
-      <Typography type="caption" color="tokens.text.subdued" align="center">
+      <Typography type="label.sm" color="tokens.text.subdued" align="center">
         {t('trustedByRenters')}
       </Typography>
       <BBBAccreditedImage width={98} height={34} />
       <Box direction="row" gap={1} alignY="center">
         <LockClosedIcon />
-        <Typography type="caption" color="tokens.text.subdued">
+        <Typography type="label.sm" color="tokens.text.subdued">
           {t('bankLevelEncryption')}
         </Typography>
       </Box>

@@ -8,7 +8,7 @@ import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenL
 import { SelectField } from '@qvo/design-system/forms/SelectField';
 import { StateSelectModal } from '@qvo/design-system/forms/StateSelectModal';
 import { TextField } from '@qvo/design-system/forms/TextField';
-import { Column, Columns } from '@qvo/design-system/layout/Columns';
+import { Box } from '@qvo/design-system/layout/Box';
 import { Stack } from '@qvo/design-system/layout/Stack';
 import { Page } from '@qvo/design-system/page/Page';
 import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
@@ -76,27 +76,25 @@ export function BillsAddressPage() {
               onSubmitEditing={openStatePicker}
               testID="city-input"
             />
-            <Columns space={4}>
-              <Column>
-                <SelectField
-                  name="state"
-                  label={t('stateInputLabel')}
-                  onPress={openStatePicker}
-                  testID="state-input"
-                />
-              </Column>
-              <Column>
-                <TextField
-                  name="zipCode"
-                  label={t('zipCodeInputLabel')}
-                  contentType="zip"
-                  mask="#####"
-                  replace={/\D/g}
-                  nextField={false}
-                  testID="zip-code-input"
-                />
-              </Column>
-            </Columns>
+
+            <Box paddingBottom={3}>
+              <SelectField
+                name="state"
+                label={t('stateInputLabel')}
+                onPress={openStatePicker}
+                testID="state-input"
+              />
+            </Box>
+
+            <TextField
+              name="zipCode"
+              label={t('zipCodeInputLabel')}
+              contentType="zip"
+              mask="#####"
+              replace={/\D/g}
+              nextField={false}
+              testID="zip-code-input"
+            />
           </Stack>
         </Page.Content>
         <Page.Footer>

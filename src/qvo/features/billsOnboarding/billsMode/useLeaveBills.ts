@@ -14,6 +14,7 @@ import { useSingleFlight } from '@qvo/utils/useSingleFlight';
 
 import { useCleanupBillsOnboarding } from './useCleanupBillsOnboarding';
 import { stopMountedInitializers } from './useInitializeBillsOnboarding';
+import { useWaitForRender } from './useWaitForRender';
 
 const logger = getLogger('useLeaveBills');
 
@@ -34,6 +35,7 @@ export function useLeaveBills() {
   const { user } = useAuthentication();
   const product = useProduct();
   const { refetch } = useAccount({ enabled: false });
+  const waitForRender = useWaitForRender();
   const { cleanup } = useCleanupBillsOnboarding();
 
   const returnTo = async ({ categoryType, productType }: ProductConnection) => {
@@ -55,6 +57,8 @@ export function useLeaveBills() {
 
     const other = findOtherProduct(account?.productConnections ?? []);
     if (other) await returnTo(other);
+    // Home's guard must see the new flow first, or it sends the user straight back here.
+    await waitForRender();
     router.dismissAll();
     router.replace(Screens.HOME);
   });

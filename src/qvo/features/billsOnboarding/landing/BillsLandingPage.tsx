@@ -1,5 +1,5 @@
 import { AnalyticsV2 } from '@varno/analytics';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
 import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
@@ -12,8 +12,11 @@ import { CcDarvelSplashScreenAprilVariantValue as Splash } from '@qvo/experiment
 import { Redirect } from '@qvo/navigation/Redirect';
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
+import { useProduct } from '@qvo/providers/product/ProductProvider';
+import { isMultiBillCategoryType } from '@qvo/utils/payments/bills';
 import { useIsFocused } from '@qvo/utils/useIsFocused';
 
+import { useWaitForRender } from '../billsMode/useWaitForRender';
 import { BillsLandingAlternate } from './BillsLandingAlternate';
 import { BillsLandingSplash } from './BillsLandingSplash';
 import { useLandingLink } from './useLandingLink';
@@ -32,10 +35,24 @@ function useSplashVariant(billerName: string | undefined) {
   return variant;
 }
 
+/** Opens the unable-to-continue page, once. */
+function useDeadEnd(isDeadEnd: boolean) {
+  const isFocused = useIsFocused();
+  const isInBillsMode = isMultiBillCategoryType(useProduct().categoryType);
+  const waitForRender = useWaitForRender();
+  const hasLeft = useRef(false);
+
+  useEffect(() => {
+    if (!isDeadEnd || !isFocused || !isInBillsMode || hasLeft.current) return;
+    hasLeft.current = true;
+    // Entering bills mode can unmount the root stack, and a push at that moment opens a second app.
+    void waitForRender().then(() => router.push(Screens.ONBOARDING_BILLS_UNABLE_TO_CONTINUE));
+  });
+}
+
 /** Where a biller's link, or the direct one, starts the bills sign-up. */
 export function BillsLandingPage() {
   const { logEvent } = useAnalytics();
-  const isFocused = useIsFocused();
   const { isDirect, isLoading, isBroken, billerId, billerName } = useLandingLink();
   const isSwitchedOff = !useExperimentation().isFeatureFlagEnabled(
     AmplitudeFeatureFlag.CcSingleBillOaDda,
@@ -44,8 +61,7 @@ export function BillsLandingPage() {
   const skipsSplash = splashVariant === Splash.SkipSplashScreen;
 
   const isViewed = (isDirect || Boolean(billerName)) && !skipsSplash;
-  useEffect(() => {
-    if (!isViewed) return;
+  const logView = useEffectEvent(() => {
     void logEvent(
       CcOaScreenLaunchSplashViewedAnalyticsEvent({
         kill_switch_active: isSwitchedOff,
@@ -53,15 +69,12 @@ export function BillsLandingPage() {
         splash_variant: splashVariant,
       }),
     );
-  }, [isViewed, isSwitchedOff, billerName, splashVariant, logEvent]);
-
-  const isDeadEnd = isBroken || (isDirect && isSwitchedOff);
-  const hasLeft = useRef(false);
+  });
   useEffect(() => {
-    if (!isDeadEnd || !isFocused || hasLeft.current) return;
-    hasLeft.current = true;
-    router.push(Screens.ONBOARDING_BILLS_UNABLE_TO_CONTINUE);
-  }, [isDeadEnd, isFocused]);
+    if (isViewed) logView();
+  }, [isViewed, isSwitchedOff, billerName, splashVariant]);
+
+  useDeadEnd(isBroken || (isDirect && isSwitchedOff));
 
   const getStarted = () => {
     void logEvent(

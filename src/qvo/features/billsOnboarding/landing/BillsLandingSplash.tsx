@@ -97,7 +97,7 @@ export function BillsLandingSplash({ isDirect, billerId, billerName, onGetStarte
         <Disclosure i18nKey="legalDisclosure" linkTestID="bills-landing-orva-link" />
         <Button label={t('getStarted')} onPress={onGetStarted} testID="bills-landing-get-started" />
         {!hasNoFee && (
-          <Typography type="caption" color="tokens.text.subdued" align="center">
+          <Typography type="label.sm" color="tokens.text.subdued" align="center">
             {t('disclaimer', { context })}
           </Typography>
         )}

@@ -11,7 +11,7 @@ interface Props {
 
 /** Names the bank that issues the credit line, with a link to the home page. */
 export const Disclosure = ({ i18nKey, linkTestID }: Props) => (
-  <Typography type="caption" color="tokens.text.subdued" align="center">
+  <Typography type="label.sm" color="tokens.text.subdued" align="center">
     <Trans
       ns="billsLanding"
       i18nKey={i18nKey}
@@ -19,7 +19,7 @@ export const Disclosure = ({ i18nKey, linkTestID }: Props) => (
         orvaLink: (
           <LinkText
             inline
-            type="caption"
+            type="label.sm"
             onPress={() => openUrl(OrvaLink.HOME)}
             testID={linkTestID}
           />

@@ -1,5 +1,4 @@
-import { Stack } from 'expo-router';
-import { usePathname } from 'expo-router';
+import { Stack, usePathname } from 'expo-router';
 
 import { OrvaLogoPurple } from '@qvo/assets/icons';
 import { HelpCenterOption } from '@qvo/features/help/HelpCenterOption';

@@ -26,13 +26,18 @@ export function AgreementLinks({ disclaimer, agreements }: Props) {
   };
 
   return (
-    <Typography type="caption" color="tokens.text.subdued">
+    <Typography type="label.sm" color="tokens.text.subdued">
       {disclaimer}
       {agreements.map((agreement, index) => (
         <Fragment key={agreement.type}>
           {index === 0 ? ' ' : ', '}
           {index > 0 && index === agreements.length - 1 ? 'and ' : ''}
-          <LinkText inline type="caption" onPress={() => open(agreement)} testID={agreement.testID}>
+          <LinkText
+            inline
+            type="label.sm"
+            onPress={() => open(agreement)}
+            testID={agreement.testID}
+          >
             {agreement.name}
           </LinkText>
         </Fragment>

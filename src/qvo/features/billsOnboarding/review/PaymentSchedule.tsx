@@ -73,7 +73,7 @@ export function PaymentSchedule({
         />
       ))}
       {notes.map((note) => (
-        <Typography key={note} type="caption" color="tokens.text.subdued">
+        <Typography key={note} type="label.sm" color="tokens.text.subdued">
           {note}
         </Typography>
       ))}

@@ -35,7 +35,7 @@ import { useBillReview, type BillReview } from './useBillReview';
 import { useCurrentDay } from './useCurrentDay';
 
 /** The last look at a bill's offer, in the sign-up and when a bill is added from the bills tab. */
-export function ReviewAndConfirmPage() {
+export function ReviewAndConfirmPage({ showTitle = true }: { showTitle?: boolean }) {
   const { t } = useTranslation('multiBill', { keyPrefix: 'reviewAndConfirm' });
   const review = useBillReview();
   const { confirm, isAccepting } = useAcceptBillOffer(review);
@@ -56,7 +56,7 @@ export function ReviewAndConfirmPage() {
     <FormProvider {...form}>
       <Page backgroundColor="lighter" testID="review-and-confirm-screen">
         <Page.Content gap={4} paddingBottom={4}>
-          <StepHeading title={t('title')} />
+          {showTitle && <StepHeading title={t('title')} />}
           <Stack space={4} divider={<Divider />}>
             <BillRow review={review} />
             {!isOa && (
@@ -94,9 +94,11 @@ export function ReviewAndConfirmPage() {
             <Checkbox
               name="acknowledgedSwitch"
               useSelectorCard
-              label={<Typography type="body.sm">{t('authorization')}</Typography>}
+              accessibilityLabel={t('authorization')}
               testID="authorization-checkbox"
-            />
+            >
+              <Typography type="body.sm">{t('authorization')}</Typography>
+            </Checkbox>
           ) : (
             <Divider />
           )}
@@ -116,6 +118,9 @@ export function ReviewAndConfirmPage() {
     </FormProvider>
   );
 }
+
+/** In the bills tab the header already shows the title. */
+export const BillConnectReviewAndConfirmScreen = () => <ReviewAndConfirmPage showTitle={false} />;
 
 function BillRow({ review: { bill, billerName, isOa } }: { review: BillReview }) {
   const { t } = useTranslation('multiBill');

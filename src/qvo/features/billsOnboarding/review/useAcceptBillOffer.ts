@@ -9,11 +9,16 @@ import { useMultiBillOffer } from '@qvo/features/billConnect/useMultiBillOffer';
 import { useOnboardingNavigation } from '@qvo/navigation/onboarding/onboardingNavigation';
 import { router } from '@qvo/navigation/router';
 import { useOnboardingScreens, type OnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
-import { useAcceptAgreements } from '@qvo/providers/api/codegen/account/account';
+import {
+  getGetAccountQueryKey,
+  useAcceptAgreements,
+} from '@qvo/providers/api/codegen/account/account';
 import { OnboardingStepStep } from '@qvo/providers/api/codegen/schemas/onboardingStepStep';
 import { ProductConnectionProductType } from '@qvo/providers/api/codegen/schemas/productConnectionProductType';
 import { useInvalidateMultiBillQueries } from '@qvo/providers/api/hooks/useInvalidateMultiBillQueries';
-import { usePaymentLock, type SendPayment } from '@qvo/providers/api/hooks/usePaymentLock';
+import { useInvalidateQueryPrefixes } from '@qvo/providers/api/hooks/useInvalidateQueryPrefixes';
+import { useOfferLock } from '@qvo/providers/api/hooks/useOfferLock';
+import type { SendPayment } from '@qvo/providers/api/hooks/usePaymentLock';
 import { useEmbedIframeEvents } from '@qvo/providers/embed/useEmbedIframeEvents';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
 import { getMonthNameFromDate } from '@qvo/utils/dates';
@@ -61,17 +66,15 @@ export function useAcceptBillOffer(review: BillReview) {
   const { completeStep } = useOnboardingNavigation();
   const screens = useOnboardingScreens();
   const embedEvents = useEmbedIframeEvents();
+  const invalidateQueryPrefixes = useInvalidateQueryPrefixes();
   const invalidateBills = useInvalidateMultiBillQueries();
-  const { acceptOffer, refetchOffer, isOfferActive } = useMultiBillOffer({ offerId });
+  const { acceptOffer } = useMultiBillOffer({ offerId });
   const { mutateAsync: acceptAgreements } = useAcceptAgreements();
   const { trackSignUpCompleted } = useOnboardingFunnelEvents({
     resolveBillAmount: true,
     resolvePaymentMethod: true,
   });
-  const lock = usePaymentLock({
-    key: `offer:${offerId}`,
-    readBack: async () => isOfferActive((await refetchOffer({ throwOnError: true })).data),
-  });
+  const lock = useOfferLock(offerId);
   const isAccepted = useRef(false);
 
   const accept = async (send: SendPayment, pathParams: { offerId: string }) => {
@@ -93,8 +96,10 @@ export function useAcceptBillOffer(review: BillReview) {
   };
 
   const finish = async () => {
-    // The page with the bank account's numbers completes the step itself.
-    if (!(review.isOa && isPaidByBankAccount(review.bill))) {
+    if (review.isOa && isPaidByBankAccount(review.bill)) {
+      // The page with the bank account's numbers completes the step itself.
+      void invalidateQueryPrefixes([getGetAccountQueryKey()]);
+    } else {
       await completeStep(OnboardingStepStep.ACCEPT_OFFER);
     }
     if (isAutopayOn) embedEvents.fireEmbedEventOnboardedWithAutopayOn();

@@ -25,7 +25,7 @@ export function RequestProviderFooter({ onPress, showDisclaimer }: Props) {
         testID="request-provider-button"
       />
       {showDisclaimer && (
-        <Typography type="caption" color="tokens.text.subdued" align="center">
+        <Typography type="label.sm" color="tokens.text.subdued" align="center">
           {t('requestProviderDisclaimer')}
         </Typography>
       )}

@@ -1,5 +1,6 @@
 import { AnalyticsV2 } from '@varno/analytics';
-import { useEffect, useRef } from 'react';
+import type { AnalyticsEvent } from '@varno/analytics/newAnalyticsEvent';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
 
@@ -24,12 +25,13 @@ interface Options {
 export function usePickerAnalytics({ isOa, isGridShown, isListShown, searchQuery }: Options) {
   const { logEvent } = useAnalytics();
 
+  const logView = useEffectEvent((event: AnalyticsEvent) => void logEvent(event));
   useEffect(() => {
-    if (isOa && isGridShown) void logEvent(CcOaScreenCategorySelectionViewedAnalyticsEvent());
-  }, [isOa, isGridShown, logEvent]);
+    if (isOa && isGridShown) logView(CcOaScreenCategorySelectionViewedAnalyticsEvent());
+  }, [isOa, isGridShown]);
   useEffect(() => {
-    if (isOa && isListShown) void logEvent(CcOaScreenProviderSelectionViewedAnalyticsEvent());
-  }, [isOa, isListShown, logEvent]);
+    if (isOa && isListShown) logView(CcOaScreenProviderSelectionViewedAnalyticsEvent());
+  }, [isOa, isListShown]);
 
   const lastSearch = useRef('');
   useEffect(() => {

@@ -1,1 +1,1 @@
-export { ReviewAndConfirmPage as default } from '@qvo/features/billsOnboarding/review/ReviewAndConfirmPage';
+export { BillConnectReviewAndConfirmScreen as default } from '@qvo/features/billsOnboarding/review/ReviewAndConfirmPage';

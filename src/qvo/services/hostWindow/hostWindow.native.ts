@@ -1,6 +1,6 @@
 import type { HostWindow } from './contract';
 
-/** Neither the phone app nor its browser preview runs inside a host. */
+/** The phone app never runs inside a host. */
 export const hostWindow: HostWindow = {
   hasNativeBridge: () => false,
   postToParent: () => {},
