@@ -7,8 +7,8 @@ const SERVICES = path.join(__dirname, 'src/qvo/services');
 const SHARED_PACKAGES = [
   /^@(qvo|varno)\//,
   /^(react|react-native|react-native-svg|react-native-safe-area-context|zustand)$/,
-  // Facts about the build and the phone, which several adapters report.
-  /^expo-(application|constants|device)$/,
+  // The build's own facts and files, which are no outside service.
+  /^expo-(application|asset|constants|device)$/,
 ];
 
 /** Every other package that an adapter imports is an SDK, mapped here to the services that own it. */
@@ -118,7 +118,10 @@ module.exports = {
       comment:
         'Only its adapter knows an outside service, so that it can be replaced and stood in for.',
       severity: 'error',
-      from: { path: '^(src|packages)/', pathNot: inApp(`services/(${[...services].join('|')})/`) },
+      from: {
+        path: '^(src|packages)/',
+        pathNot: [inApp(`services/(${[...services].join('|')})/`), inApp('testing/')],
+      },
       to: { path: `node_modules/${sdk}/`, dependencyTypesNot: ['type-only'] },
     })),
   ],
