@@ -66,7 +66,10 @@ function formatOf(type: AgreementType): { sourceType: string; extension: string 
 
 function record(type: AgreementType, version: number, person: Person, origin: string): Agreement {
   const { sourceType, extension } = formatOf(type);
-  const { firstName, lastName } = person.customer;
+  // The sign-up links to agreements before it knows a name.
+  const { firstName, lastName } = person.customer.firstName
+    ? person.customer
+    : { firstName: 'the', lastName: 'applicant' };
   const formValues = {
     customerName: `${firstName} ${lastName}`.trim(),
     creditLimit: (Object.values(person.offers).at(-1)?.creditLimitAmount ?? 0) / 100,

@@ -42,7 +42,7 @@ export function AcceptPatriotTermsModal({
 }: Props) {
   const { t } = useTranslation('acceptPatriotTerms');
   const { logEvent } = useAnalytics();
-  const sheet = useOwnModal(ref);
+  const { modalRef, ...sheet } = useOwnModal(ref);
   const { openAgreement } = useOpenAgreementFromSheet(sheet);
   const { cardholderAgreement, acceptPatriotBankAgreements } = usePatriotBankAgreements({
     backfillBypass: true,
@@ -65,7 +65,7 @@ export function AcceptPatriotTermsModal({
 
   return (
     <BottomSheet
-      ref={sheet.modalRef}
+      ref={modalRef}
       variant="status"
       testID={testID}
       dismissable={false}

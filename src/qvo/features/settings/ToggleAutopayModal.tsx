@@ -75,7 +75,7 @@ export function ToggleAutopayModal({
   const { t } = useTranslation('rentAndPayment');
   const { logEvent } = useAnalytics();
   const { openErrorModal } = useCommonModal();
-  const sheet = useOwnModal(ref);
+  const { modalRef, ...sheet } = useOwnModal(ref);
   const { openAgreement } = useOpenAgreementFromSheet(sheet);
   const { acceptedAgreements, autopayAgreement } = useGetAgreementsContent({ enabled: !isOn });
   const { mutateAsync: acceptAgreements, isPending: isAccepting } = useAcceptAgreements();
@@ -158,7 +158,7 @@ export function ToggleAutopayModal({
 
   return (
     <BottomSheet
-      ref={sheet.modalRef}
+      ref={modalRef}
       variant="info"
       testID={testID}
       dismissable={!loading}

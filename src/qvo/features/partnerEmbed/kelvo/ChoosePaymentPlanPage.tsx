@@ -5,7 +5,6 @@ import { z } from 'zod';
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
 import { Form, useFormContextWithSchema } from '@qvo/design-system/forms/Form';
 import { Stack } from '@qvo/design-system/layout/Stack';
-import { Page } from '@qvo/design-system/page/Page';
 import { router } from '@qvo/navigation/router';
 import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
 import { useFinancialPartners } from '@qvo/providers/api/hooks/useFinancialPartners';

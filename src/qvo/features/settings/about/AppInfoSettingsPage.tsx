@@ -1,6 +1,5 @@
 import { useTranslation } from 'react-i18next';
 
-import { App } from '@qvo/App';
 import { CopyIcon } from '@qvo/assets/icons';
 import { buildConfig } from '@qvo/config/buildConfig';
 import { IS_PRODUCTION } from '@qvo/config/environment';
