@@ -35,6 +35,7 @@ export function recordCharge(
   payment.transactions.push({
     dtCreated: now.toISOString(),
     transactionDate: now.toISOString(),
+    completionDate: transactionStatus === 'SUCCESS' ? now.toISOString() : undefined,
     amountCents,
     transactionStatus,
     transactionType: 'CHARGE',
@@ -131,6 +132,8 @@ export function receive(
     cardPaidAmount: amount - fundPaidAmount,
   };
   const bill = findBill(person, payment.billTransactionId);
+  // Rent that goes straight to the property cannot be taken back.
+  if (bill?.billerType !== 'ORVA_VOZEZARE') payment.availableActions = [];
   if (bill && isFirstPayment(payment)) startFulfilment(bill, now);
 }
 

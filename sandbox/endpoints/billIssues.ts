@@ -1,32 +1,14 @@
-import { billOf, currentMonth, offerOf, planPayments, rowsOf } from '../billing';
-import { isFirstPayment } from '../charges';
+import { billOf, currentMonth, rowsOf } from '../billing';
+import { charge, isFirstPayment, owed } from '../charges';
 import { ApiError } from '../errors';
-import type { BillerAccount, Person } from '../state';
+import { postRent, removeRows } from '../postRent';
 import type { Bill } from '../types';
 import { cents, type CustomerCall, type Handlers } from '../wire';
 import { personNamed, type Switch } from './admin';
 import { billerAccount } from './billers';
-import { chargeWithFees } from './charging';
 
 const currentBill = (call: CustomerCall): Bill =>
   billOf(call.person, billerAccount(call), currentMonth(call.now()), call.now());
-
-function removeRows(person: Person, bill: Bill): void {
-  const rows = rowsOf(person, bill);
-  if (rows.some((row) => row.totalAmountPaidCents > 0)) {
-    throw new ApiError('G20000', 'A payment has already been made on this bill.');
-  }
-  person.payments = person.payments.filter((row) => !rows.includes(row));
-}
-
-/** Gives a bill its actual amount and rebuilds its rows. The estimate stays. */
-export function postRent(person: Person, account: BillerAccount, bill: Bill, amount: number): void {
-  const offer = offerOf(person, account);
-  if (!offer) throw new ApiError('G20000', 'There is no offer.');
-  removeRows(person, bill);
-  bill.actualBalance = amount;
-  person.payments.push(...planPayments(person, account, offer, bill, amount));
-}
 
 export const billIssueHandlers = {
   getBillPayConfiguration: (call) => {
@@ -46,8 +28,11 @@ export const billIssueHandlers = {
 
     // The overwrite stands even if the card fails; the bill then shows that issue instead.
     try {
-      if (!chargeWithFees(call, rowsOf(call.person, bill).find(isFirstPayment)).stripe3dsRequired)
-        return;
+      const first = rowsOf(call.person, bill).find(isFirstPayment);
+      const reply = charge({ ...call, now: call.now() }, first, {
+        amount: first ? owed(first) : 0,
+      });
+      if (!reply.stripe3dsRequired) return;
     } catch (error) {
       if (!(error instanceof ApiError)) throw error;
     }

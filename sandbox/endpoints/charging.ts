@@ -84,11 +84,7 @@ function enforcedFees({ state, person }: CustomerCall, row: Payment): Payment[] 
 }
 
 /** Charges a payment, and with a first payment the enforced fees. `total` includes those fees. */
-export function chargeWithFees(
-  call: CustomerCall,
-  row: Payment | undefined,
-  total?: number,
-): ChargeReply {
+function chargeWithFees(call: CustomerCall, row: Payment | undefined, total?: number): ChargeReply {
   const { person, body, now } = call;
   if (!row) throw new ApiError('G20000', 'There is no such payment.');
   const fees = enforcedFees(call, row);

@@ -9,9 +9,10 @@ import {
 } from '../billing';
 import { addDays, dayOf, firstOfMonth } from '../calendar';
 import { recordCharge } from '../charges';
-import { postRent } from '../endpoints/billIssues';
+import { postRent } from '../postRent';
 import { MOVE_IN_COSTS } from '../moveIn';
 import { approve, attachOffer, newOffer } from '../offers';
+import { shortDate } from '../paymentViews';
 import { connect, connectionOfBiller, newId, type BillerAccount, type Person } from '../state';
 import type { Bill, Payment, ProductConnection } from '../types';
 import {
@@ -25,6 +26,7 @@ import {
   numbersIn,
   payRows,
   riverside,
+  withEarlyRent,
   type Seed,
   type Subject,
 } from './builders';
@@ -89,6 +91,7 @@ function overdueLoan(person: Person, now: Date) {
   const [partlyPaid, unpaid] = overdueRows(person, account, now).slice(-2);
   reopen(partlyPaid, 20_000);
   reopen(unpaid);
+  for (const row of person.payments) row.displayTitle = shortDate.format(new Date(row.dueDate));
 }
 
 const seeds: [line: number, name: string, shows: string, build: Seed['build']][] = [
@@ -181,7 +184,8 @@ const seeds: [line: number, name: string, shows: string, build: Seed['build']][]
     'Portal rent from the bank account, before the window opens',
     (person, now) => {
       const { bill } = portalTenant(person, now, 'EARLY_PAY_DDA');
-      Object.assign(bill, { actualBalance: 0, bpStartDate: addDays(dayOf(now), 1) });
+      const start = firstOfMonth(dayOf(now), 1);
+      Object.assign(bill, { actualBalance: 0, bpStartDate: start, bpEndDate: addDays(start, 4) });
     },
   ],
   [
@@ -245,7 +249,9 @@ const seeds: [line: number, name: string, shows: string, build: Seed['build']][]
 
 export const homeStates: Subject = {
   title: 'Home and account states',
-  people: seeds.map(([line, name, shows, build]) => ({ phone: number(line), name, shows, build })),
+  people: seeds.map(([line, name, shows, build]) =>
+    withEarlyRent({ phone: number(line), name, shows, build }),
+  ),
   startLinks: [
     { label: 'Reschedule the second payment', link: 'reschedule-payment' },
     { label: 'Pay-in-full announcement (flags “payment plans”)', link: 'payment-plan' },

@@ -8,7 +8,7 @@ import {
 } from '../billing';
 import { addDays, firstOfMonth } from '../calendar';
 import { receive, recordCharge } from '../charges';
-import { postRent } from '../endpoints/billIssues';
+import { postRent } from '../postRent';
 import { connect, connectionOfBiller, newId, type BillerAccount, type Person } from '../state';
 import type { Bill, ProductConnection } from '../types';
 import {
@@ -235,6 +235,15 @@ const seeds: [line: number, name: string, shows: string, build: Seed['build']][]
         rentAmountChange: { id: newId('issue'), rentAmountCents: 215_050 },
         addressChange: { ...address, id: newId('issue'), addressLine2: 'Unit 3' },
       };
+    },
+  ],
+  [
+    117,
+    'Yuri Lang',
+    'Pays by hand, with a card that asks for a 3-D Secure challenge',
+    (person, now) => {
+      addCard(person, '3155', 1);
+      renter(person, now).autopay = 'DISABLED';
     },
   ],
 ];

@@ -32,13 +32,15 @@ export function AmountRow({
     <Columns space={stacks.spacing_100} alignY="center">
       <Column>
         <Columns space={stacks.spacing_25} alignY="center">
-          <Typography
-            type={isTitle ? 'section.title' : 'body'}
-            color={color}
-            style={{ flexShrink: 1 }}
-          >
-            {label}
-          </Typography>
+          {label !== undefined && (
+            <Typography
+              type={isTitle ? 'section.title' : 'body'}
+              color={color}
+              style={{ flexShrink: 1 }}
+            >
+              {label}
+            </Typography>
+          )}
           {accessory}
         </Columns>
         {detail}

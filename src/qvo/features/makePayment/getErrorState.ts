@@ -1,7 +1,7 @@
 import { formatDollarAmount } from '@qvo/utils/money';
 
 export interface PaymentResultState {
-  type: 'success' | 'warning' | 'error';
+  type: 'warning' | 'error';
   title: string;
   message: string;
 }

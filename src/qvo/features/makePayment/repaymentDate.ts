@@ -30,7 +30,7 @@ export function useForgetRepaymentDateOnLeave() {
     return () => {
       openScreens -= 1;
       // A redirect mounts the next make-payment screen in the same commit, and the visit goes on.
-      void Promise.resolve().then(() => openScreens === 0 && forgetRepaymentDate());
+      void Promise.resolve().then(() => (openScreens === 0 ? forgetRepaymentDate() : undefined));
     };
   }, []);
 }

@@ -33,7 +33,7 @@ interface RentAmountInputProps {
   /** Over the caller's own texts, with their values. */
   t: TFunction;
   tOptions: Record<string, unknown>;
-  handleSubmit: (submit: (values: FormValues) => unknown) => () => Promise<void>;
+  handleSubmit: (submit: (values: FormValues) => unknown) => () => Promise<unknown>;
   handleFormSubmit: (values: FormValues) => unknown;
   getErrorText: () => string;
   /** The caller refuses the amount for a reason of its own. */

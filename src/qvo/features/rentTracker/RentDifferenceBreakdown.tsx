@@ -27,7 +27,7 @@ export function RentDifferenceBreakdown({
   const sign = t(difference >= 0 ? 'positiveAmountPrefix' : 'negativeAmountPrefix');
 
   return (
-    <Surface variant="base" radius="xl" padding={stacks.spacing_100} gap={stacks.spacing_75}>
+    <Surface variant="outlined" radius="xl" padding={stacks.spacing_100} gap={stacks.spacing_75}>
       <AmountRow label={t('title')} amount={format(actualBalance)} isTitle />
       <AmountRow
         label={estimatedLabel ?? t('expected')}

@@ -104,7 +104,7 @@ export function RentTracker({
   if (isLoading || paymentSteps.length === 0) return null;
   const card = renderWithoutCard
     ? {}
-    : ({ variant: 'base', radius: 'xl', padding: stacks.spacing_100 } as const);
+    : ({ variant: 'outlined', radius: 'xl', padding: stacks.spacing_100 } as const);
 
   return (
     <Surface {...card} gap={stacks.spacing_100} testID={testID}>

@@ -30,7 +30,7 @@ export function AmountChoice({ amountForm, isRedesignEnabled }: Props) {
     <Stack space={stacks.spacing_75}>
       <FormLabel label={t('amountToPay')} />
       <Stack
-        space={stacks.spacing_50}
+        space={stacks.spacing_100}
         testID="amount-to-pay-radio-group"
         accessibilityRole="radiogroup"
       >

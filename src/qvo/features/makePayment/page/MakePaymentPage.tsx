@@ -4,7 +4,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
-import { PricingEvents } from '@qvo/analytics/eventValues';
+import { MakePaymentRefactorType, PricingEvents } from '@qvo/analytics/eventValues';
 import { BanknotesIcon } from '@qvo/assets/icons';
 import { Button } from '@qvo/design-system/buttons/Button';
 import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
@@ -184,7 +184,14 @@ export function MakePaymentPage({ context, options, title, description, onBusyCh
       ) : (
         <FullScreenLoadingSpinner />
       )}
-      <PaymentOverlay runner={runner} />
+      <PaymentOverlay
+        runner={runner}
+        webviewTestID={
+          options.version === MakePaymentRefactorType.LEGACY
+            ? 'make-payment-3ds-webview'
+            : undefined
+        }
+      />
       {installmentResult && (
         <InstallmentResult
           visit={visit}

@@ -1,6 +1,7 @@
 import { Analytics } from '@varno/analytics';
 import { useTranslation } from 'react-i18next';
 
+import { Box } from '@qvo/design-system/layout/Box';
 import { Stack } from '@qvo/design-system/layout/Stack';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
@@ -40,12 +41,13 @@ function PaymentSources({ data }: { data: MakePaymentData }) {
   }
   if (data.showCardSelector) {
     return (
-      <CardSelectionContainer
-        selectedCard={data.selectedCard}
-        onCardChange={data.setSelectedCard}
-        flowType="make_payment"
-        testID="make-payment-card-selection"
-      />
+      <Box testID="make-payment-card-selection">
+        <CardSelectionContainer
+          selectedCard={data.selectedCard}
+          onCardChange={data.setSelectedCard}
+          flowType="make_payment"
+        />
+      </Box>
     );
   }
   const card = data.getCardsData?.default;

@@ -1,3 +1,4 @@
+import type { AnalyticsEvent } from '@varno/analytics/newAnalyticsEvent';
 import type { ReactNode } from 'react';
 
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
@@ -23,7 +24,7 @@ interface Props {
   /** Without a pending change the button does nothing. */
   changeId?: string;
   ctaLabel: string;
-  confirmedEvent: string;
+  confirmedEvent: AnalyticsEvent;
   headingTestID: string;
   children: ReactNode;
 }

@@ -1,4 +1,4 @@
-import { Analytics } from '@varno/analytics';
+import { AnalyticsV2 } from '@varno/analytics';
 import { useTranslation } from 'react-i18next';
 
 import { SessionReplayMaskAll } from '@qvo/analytics/monitoring/SessionReplayMaskAll';
@@ -22,7 +22,7 @@ export function P2PConfirmAddressPage() {
       t={t}
       changeId={address?.id}
       ctaLabel={t('confirmAddressCTA')}
-      confirmedEvent={Analytics.Events.P2P_CONFIRM_ADDRESS_CTA_CLICKED}
+      confirmedEvent={AnalyticsV2.P2PEvents.P2pConfirmAddressCtaClickedAnalyticsEvent()}
       headingTestID="confirm-address-heading"
     >
       {address && (

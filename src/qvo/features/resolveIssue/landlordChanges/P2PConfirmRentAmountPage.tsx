@@ -1,4 +1,4 @@
-import { Analytics } from '@varno/analytics';
+import { AnalyticsV2 } from '@varno/analytics';
 import { useTranslation } from 'react-i18next';
 
 import { FirstPaymentStatusIcon, SecondPaymentStatusIcon } from '@qvo/assets/icons';
@@ -43,7 +43,7 @@ export function P2PConfirmRentAmountPage() {
       t={t}
       changeId={change?.id}
       ctaLabel={t('confirmScheduleCTA')}
-      confirmedEvent={Analytics.Events.P2P_CONFIRM_RENT_AMOUNT_CTA_CLICKED}
+      confirmedEvent={AnalyticsV2.P2PEvents.P2pConfirmRentAmountCtaClickedAnalyticsEvent()}
       headingTestID="confirm-schedule-heading"
     >
       <Surface variant="base" radius="xl" clipped>

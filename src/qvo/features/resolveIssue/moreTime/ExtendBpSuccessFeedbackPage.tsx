@@ -4,8 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
 import { ObjectType } from '@qvo/analytics/eventValues';
 import { UserFeedbackScreen } from '@qvo/design-system/sheets/UserFeedbackScreen';
-import { Typography } from '@qvo/design-system/theme/Typography';
-import { Trans } from '@qvo/locales/Trans';
+import { RichText } from '@qvo/design-system/theme/RichText';
 import { readNumberParam } from '@qvo/navigation/numberParams';
 import { goBackOr } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
@@ -33,14 +32,7 @@ export function ExtendBpSuccessFeedbackPage() {
         maxBPEndDate,
       })}
       message={
-        <Typography>
-          <Trans
-            t={t}
-            i18nKey="successModalMessage"
-            values={{ extendedDate }}
-            components={{ bold: <Typography type="body.bold" /> }}
-          />
-        </Typography>
+        <RichText ns="extendedBpWindow" i18nKey="successModalMessage" values={{ extendedDate }} />
       }
       ctaText={t('successModalButtonText')}
       onCtaPress={finish}

@@ -14,9 +14,9 @@ import {
   UserFeedbackModal,
   UserFeedbackModalType,
 } from '@qvo/design-system/sheets/UserFeedbackModal';
+import { RichText } from '@qvo/design-system/theme/RichText';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
-import { Trans } from '@qvo/locales/Trans';
 import { goBackOr, router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
 import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
@@ -128,14 +128,7 @@ export function NeedMoreTimePage() {
           <Typography type="hero.lg">{t('needMoreTimeTitle')}</Typography>
           {latestDate.isValid && (
             <>
-              <Typography>
-                <Trans
-                  t={t}
-                  i18nKey="needMoreTimeBodyOne"
-                  values={values}
-                  components={{ bold: <Typography type="body.bold" /> }}
-                />
-              </Typography>
+              <RichText ns="extendedBpWindow" i18nKey="needMoreTimeBodyOne" values={values} />
               <Typography>{t('needMoreTimeBodyTwo', values)}</Typography>
             </>
           )}

@@ -91,7 +91,7 @@ function RefundFirstPaymentContent({
   };
 
   return (
-    <Page backgroundColor="lighter" testID={testID}>
+    <Page testID={testID}>
       <Page.Content>
         <Stack space={stacks.spacing_100}>
           <Typography type="page.title" align="center">

@@ -1,0 +1,419 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+import type { ChallengePageProps } from '@qvo/features/payments/challenge/contract';
+import { router } from '@qvo/navigation/router';
+import {
+  enter,
+  leaveForFourMinutes,
+  press,
+  pressHardwareBack,
+  renderApp,
+  tap,
+  wait,
+} from '@qvo/testing/renderApp';
+import { formatDollarAmount } from '@qvo/utils/money';
+import { PersistKey } from '@qvo/utils/storage/persistKeys';
+
+import {
+  answerChallenge,
+  collected,
+  isChallengeShown,
+  openMakePayment,
+  thisMonthsRow,
+  pay,
+  RESULT_PAGE,
+  type App,
+} from './testing/payments';
+
+jest.mock('@qvo/features/payments/challenge/ChallengePage', () => {
+  const { Pressable } = jest.requireActual('react-native');
+  return {
+    ChallengePage: ({ onMessage }: ChallengePageProps) => (
+      <Pressable testID="finish-challenge" onPress={onMessage} />
+    ),
+  };
+});
+
+const RENTER = '2125550100';
+const CHALLENGED = '2125550111';
+/** A signed-in page that renders much faster than home. */
+const PLAIN_PAGE = '/service-issues';
+const TEMPLATE = 'template payments';
+const LEGACY = 'legacy payments';
+
+const firstPayment = (app: App) => ({ paymentId: thisMonthsRow(app, 'DOWN_PAYMENT').id });
+const secondPayment = (app: App) => ({ paymentId: thisMonthsRow(app, 'REPAYMENT').id });
+const force = { forceTemplateExperience: 'true' };
+
+async function start(
+  options: Parameters<typeof renderApp>[0],
+  getParams: (app: App) => Record<string, string> = firstPayment,
+) {
+  const app = await renderApp({ profile: TEMPLATE, url: PLAIN_PAGE, ...options });
+  await openMakePayment(getParams(app));
+  return app;
+}
+
+describe.each([TEMPLATE, LEGACY])('with the flags of %s', (profile) => {
+  it.each<[string, string, (app: App) => Record<string, string>, number]>([
+    ['a first payment', RENTER, firstPayment, 1010_00],
+    ['a first payment in an extended window', '3125550101', firstPayment, 1010_00],
+    [
+      'a first payment on an edited rent',
+      '2125550110',
+      (app) => ({ ...firstPayment(app), rentAmount: '210000', downpaymentDisplayAmount: '101000' }),
+      1111_00,
+    ],
+    [
+      'a first payment with enforced fees',
+      '3125550111',
+      (app) => ({ ...firstPayment(app), downpaymentDisplayAmount: '101000' }),
+      1054_97,
+    ],
+    ['a second payment while fees are enforced', '3125550111', secondPayment, 1010_00],
+    ['enforced fees before the rent is posted', '3125550112', firstPayment, 29_98],
+    [
+      'the fees left after a partial success',
+      '3125550111',
+      () => ({ ...force, isMmfEncouragement: 'true' }),
+      44_97,
+    ],
+    [
+      'two fees picked by hand',
+      '3125550111',
+      () => ({ ...force, isMmfManualPay: 'true', mmfManualPayCount: '2' }),
+      29_98,
+    ],
+    [
+      'the fees of a reactivation',
+      '3125550113',
+      () => ({ ...force, isReactivationFlow: 'true' }),
+      29_98,
+    ],
+    ['an outstanding balance', '3125550114', () => ({}), 1010_00],
+    ['the rest of a partly paid second payment', '3125550115', secondPayment, 610_00],
+  ])('shows, takes and reports one amount for %s', async (_, phone, getParams, cents) => {
+    const app = await start({ phone, profile }, getParams);
+    const before = collected(app);
+    const amount = formatDollarAmount(cents);
+    expect(screen.getByTestId('continue-cta')).toHaveTextContent(`Pay ${amount}`);
+
+    await pay();
+
+    expect(collected(app) - before).toBe(cents);
+    expect(app.getPath()).toBe(RESULT_PAGE);
+    expect(app.getParams()).toMatchObject({ paymentAmount: amount });
+    expect(app.getParams()).not.toHaveProperty('errorCode');
+  });
+
+  it('charges once through a challenge, two presses and four minutes in the bank’s app', async () => {
+    const app = await start({ phone: CHALLENGED, profile });
+    fireEvent.press(screen.getByTestId('continue-cta'));
+    await pay();
+    await wait(2_000);
+    const page = screen.getByTestId('finish-challenge');
+
+    await leaveForFourMinutes();
+    expect(screen.getByTestId('finish-challenge')).toBe(page);
+    await answerChallenge(app);
+
+    const [first, repeat, ...more] = app.requestsTo('POST /payment/charge');
+    expect(more).toEqual([]);
+    expect(repeat).toMatchObject({
+      query: first!.query,
+      body: { amount: 1025_00, stripe3dsAuthId: expect.any(Number) },
+    });
+    expect(collected(app)).toBe(1025_00);
+    expect(app.getParams()).toMatchObject({
+      paymentAmount: '$1,025.00',
+      isDownPayment: 'true',
+      rentAmount: '200000',
+    });
+  });
+});
+
+describe('an unfinished payment', () => {
+  const challenge = {
+    stripe3dsRequired: true,
+    stripeChallengeUrl: 'https://bank.example',
+    stripe3dsAuthId: 7,
+  };
+
+  it.each([
+    ['has no challenge to run', { stripe3dsRequired: true }],
+    ['asks for a second challenge', challenge],
+  ])('fails when it %s', async (_, reply) => {
+    const app = await start({ phone: RENTER, answers: { 'POST /payment/charge': reply } });
+    await pay();
+    if (reply === challenge) await answerChallenge(app);
+
+    expect(app.getParams()).toMatchObject({ errorCode: 'DEFAULT' });
+    expect(app.events('make_payment_success')).toEqual([]);
+  });
+
+  it('can be paid again after its challenge was closed', async () => {
+    const app = await start({ phone: CHALLENGED });
+    await pay();
+    await wait(2_000);
+    fireEvent(screen.getByTestId('make-payment-3ds-webview'), 'requestClose');
+    await wait();
+    expect(isChallengeShown()).toBe(false);
+    expect(screen.queryByTestId('hang-tight-title')).toBeNull();
+
+    await pay();
+    await answerChallenge(app, 'declined');
+    expect(app.getParams()).toMatchObject({ errorCode: 'P50025' });
+    expect(collected(app)).toBe(0);
+  });
+});
+
+describe('a charge on a bad connection', () => {
+  it.each([
+    ['went through', true, undefined],
+    ['never arrived', false, 'DEFAULT'],
+  ])(
+    'tells the true outcome when its response is lost and it %s',
+    async (_, arrives, errorCode) => {
+      const lose = async (_request: unknown, real: () => Promise<unknown>) => {
+        if (arrives) await real();
+        return new Error('Network request failed');
+      };
+      const app = await start({ phone: RENTER, answers: { 'POST /payment/charge': lose } });
+      await pay();
+
+      expect(app.getPath()).toBe(RESULT_PAGE);
+      expect(app.getParams().errorCode).toBe(errorCode);
+      expect(app.sent('/payment/charge')).toHaveLength(1);
+    },
+  );
+
+  it('ignores Back, and shows its outcome even if the screen is gone', async () => {
+    const slow = async (_request: unknown, real: () => Promise<unknown>) => {
+      await new Promise((resolve) => setTimeout(resolve, 3_000));
+      return real();
+    };
+    const app = await start({ phone: RENTER, answers: { 'POST /payment/charge': slow } });
+    await pay();
+    await pressHardwareBack();
+    expect(app.getPath()).toBe('/payments/make-payment');
+
+    act(() => router.back());
+    await wait(3_000);
+    expect(app.getPath()).toBe(RESULT_PAGE);
+    expect(collected(app)).toBe(1010_00);
+  });
+});
+
+describe('membership fees', () => {
+  it.each([
+    [
+      { code: 'P50028', after: 1 },
+      { ...force, isMmfManualPay: 'true', mmfManualPayCount: '3' },
+      {
+        errorCode: 'PARTIAL_SUCCESS_MMF_ONLY',
+        paymentAmount: '$14.99',
+        outstandingAmount: '$29.98',
+        mmfManualPayCount: '2',
+      },
+    ],
+    [
+      { code: 'P50028', after: 0 },
+      { ...force, isMmfManualPay: 'true', mmfManualPayCount: '1' },
+      { errorCode: 'DEFAULT' },
+    ],
+    [
+      { code: 'P50030', after: 0 },
+      undefined,
+      {
+        errorCode: 'PARTIAL_SUCCESS_MMF_WITH_BILL',
+        paymentAmount: '$14.99',
+        outstandingAmount: '$1,039.98',
+      },
+    ],
+  ])('reports what was collected after %j', async (fault, params, result) => {
+    const app = await start({ phone: '3125550111' }, (started) => params ?? firstPayment(started));
+    app.person.chargeFault = fault;
+    await pay();
+    expect(app.getParams()).toMatchObject(result);
+  });
+
+  it('moves on when the refetch after the charge stalls', async () => {
+    const app = await start({ phone: '3125550113' }, () => ({
+      ...force,
+      isReactivationFlow: 'true',
+    }));
+    app.answers['GET /account/*/mmf/owed'] = () => new Promise(() => {});
+    await pay();
+    await wait(5_000);
+    expect(app.getParams()).toMatchObject({ paymentAmount: '$29.98', isReactivationFlow: 'true' });
+  });
+});
+
+it.each([
+  ['no payment is named', { rentAmount: '200000' }, '/payments/make-payment'],
+  [
+    'no fee is picked',
+    { ...force, isMmfManualPay: 'true', mmfManualPayCount: 'x' },
+    '/payments/make-payment',
+  ],
+  [
+    'the household bill is unknown',
+    { ...force, productType: 'MULTI_BILL', billerAccountPublicId: 'ba_gone', rentAmount: '8400' },
+    /^\/payments\/bills\//,
+  ],
+])('sends nothing when %s', async (_, params, path) => {
+  const app = await start({ phone: RENTER }, () => params);
+  await pay();
+  expect(
+    app.sandbox.state.requests.filter(
+      (request) => request.method === 'POST' && request.path.includes('/payment/'),
+    ),
+  ).toEqual([]);
+  expect(app.getPath()).toMatch(path);
+});
+
+it('holds a custom amount to its limits, and never lets it block the total', async () => {
+  const app = await start({ phone: '3125550115' }, secondPayment);
+  await press('amount-to-pay-radio-custom');
+  for (const [typed, message] of [
+    ['4999', 'Must be at least $50'],
+    ['61001', 'Must be less than the total due'],
+  ] as const) {
+    await enter('custom-amount-input', typed);
+    await pay();
+    expect(screen.getByText(message)).toBeOnTheScreen();
+  }
+
+  await press('amount-to-pay-radio-total');
+  await pay();
+  expect(app.sent('/payment/charge')).toMatchObject([{ amount: 610_00 }]);
+});
+
+it('pays several move-in installments and counts them once', async () => {
+  const next = (app: App) => app.person.payments.find(({ status }) => status !== 'COMPLETE')!;
+  const app = await start({ phone: '9195550120' }, (started) => ({
+    paymentId: next(started).id,
+    numberOfInstallments: '2',
+  }));
+  const before = collected(app);
+  const amount = formatDollarAmount(next(app).totalAmountCents * 2);
+  expect(screen.getByTestId('continue-cta')).toHaveTextContent(`Pay ${amount}`);
+
+  await pay();
+  await leaveForFourMinutes();
+
+  expect(formatDollarAmount(collected(app) - before)).toBe(amount);
+  expect(screen.getByText('Payment success')).toBeOnTheScreen();
+  expect(screen.getByText(/^You made a payment of/)).toHaveTextContent(amount, { exact: false });
+});
+
+it('prices and charges the card picked in the selector', async () => {
+  const app = await start(
+    {
+      phone: RENTER,
+      experiments: { 'fe-multi-instruments': 'treatment' },
+      prepare: ({ cards }) =>
+        cards.push({
+          paymentMethodId: 2000,
+          stripePaymentMethodId: 'pm_credit',
+          cardMask: '4242',
+          cardType: 'credit',
+          paymentRank: 2,
+        }),
+    },
+    (started) => ({ ...firstPayment(started), downpaymentDisplayAmount: '101000' }),
+  );
+  await press('card-selector');
+  await tap(/4242/);
+  await tap('Done');
+  expect(screen.getByTestId('payment-details-breakdown')).toHaveTextContent(/Total\$1,025\.00$/);
+
+  await pay();
+  expect(app.sent('/payment/charge')).toMatchObject([{ amount: 1025_00, paymentMethodId: 2000 }]);
+  expect(thisMonthsRow(app, 'DOWN_PAYMENT').status).toBe('COMPLETE');
+});
+
+it('takes a household bill through the challenge on its own account', async () => {
+  const app = await renderApp({
+    phone: '5125550110',
+    prepare: ({ cards }) => Object.assign(cards[0]!, { cardMask: '3155' }),
+  });
+  const row = app.person.payments.find(
+    ({ billerAccountPublicId, category, status }) =>
+      billerAccountPublicId === 'ba_phone' && category === 'DOWN_PAYMENT' && status !== 'COMPLETE',
+  )!;
+  const bill = Object.values(app.person.bills).find(
+    ({ billTransactionId }) => billTransactionId === row.billTransactionId,
+  )!;
+  const before = collected(app);
+  await openMakePayment({
+    ...force,
+    productType: 'MULTI_BILL',
+    billerAccountPublicId: 'ba_phone',
+    paymentId: row.id,
+    rentAmount: String(bill.actualBalance),
+  });
+  await pay();
+  await answerChallenge(app);
+
+  expect(app.sent('/payment/ba_phone/pay-now')).toHaveLength(2);
+  expect(collected(app) - before).toBe(row.totalAmountCents);
+  expect(app.getPath()).toBe('/payments/bills/payment-user-feedback');
+  expect(app.getParams()).toMatchObject({
+    paymentAmount: formatDollarAmount(row.totalAmountCents),
+  });
+});
+
+describe('the picked repayment date', () => {
+  const payNow = (app: App) => ({ ...firstPayment(app), rentAmount: '200000' });
+
+  it.each([
+    ['2026-04-20', '2026-04-20'],
+    ['2026-03-01', undefined],
+  ])('%s is sent as %s, also after the redirect for enforced fees', async (stored, sent) => {
+    const app = await renderApp({
+      phone: '3125550111',
+      profile: LEGACY,
+      url: PLAIN_PAGE,
+      prepare: (person) =>
+        Object.values(person.billerAccounts).forEach((account) => (account.autopay = 'DISABLED')),
+    });
+    await AsyncStorage.setItem(PersistKey.REPAYMENT_DATE, stored);
+    await openMakePayment(payNow(app));
+    await pay();
+    expect(
+      app
+        .sent('/payment/*/pay-now')
+        .map((body) => (body as { repaymentDate?: string }).repaymentDate),
+    ).toEqual([sent]);
+  });
+
+  it('is dropped at the start and when the user leaves', async () => {
+    await start({ phone: RENTER, storage: { [PersistKey.REPAYMENT_DATE]: '2026-04-20' } }, payNow);
+    expect(await AsyncStorage.getItem(PersistKey.REPAYMENT_DATE)).toBeNull();
+
+    await AsyncStorage.setItem(PersistKey.REPAYMENT_DATE, '2026-04-20');
+    act(() => router.back());
+    await wait();
+    expect(await AsyncStorage.getItem(PersistKey.REPAYMENT_DATE)).toBeNull();
+  });
+});
+
+it('confirms and pays an out-of-range early payment through a challenge', async () => {
+  const app = await renderApp({
+    phone: '3125550106',
+    url: '/service-issues/balance',
+    prepare: ({ cards }) => Object.assign(cards[0]!, { cardMask: '3220' }),
+  });
+  await wait();
+  await press('confirm-rent-early-pay-button');
+  expect(app.getPath()).toBe('/service-issues/balance');
+
+  await answerChallenge(app);
+  expect(collected(app)).toBe(1464_50);
+  expect(app.getParams()).toMatchObject({
+    paymentAmount: '$1,464.50',
+    isEarlyPayOutOfRange: 'true',
+  });
+});

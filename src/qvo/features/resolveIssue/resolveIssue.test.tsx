@@ -1,0 +1,165 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+
+import { OrvaError } from '@qvo/providers/api/errors';
+import {
+  enter,
+  leaveForFourMinutes,
+  navigate,
+  press,
+  pressHardwareBack,
+  renderApp,
+  tap,
+  wait,
+} from '@qvo/testing/renderApp';
+
+import { getDirectionError } from './rentForm/useOverwritePaymentStatusInput';
+import { readParamsObject, readSchedule } from './shared/rentPreviewParams';
+
+const RENT_TOO_HIGH = '3125550103';
+
+async function open(
+  phone: string,
+  route: Parameters<typeof navigate>[0],
+  options: Parameters<typeof renderApp>[0] = {},
+) {
+  const app = await renderApp({
+    phone,
+    profile: 'template payments',
+    url: '/service-issues',
+    ...options,
+  });
+  await navigate(route);
+  return app;
+}
+
+const loseResponse = async (_: unknown, real: () => Promise<unknown>) => {
+  await real();
+  return new Error('Network request failed');
+};
+
+it('guides a corrected rent to one overwrite and a new estimate', async () => {
+  const app = await open(RENT_TOO_HIGH, '/service-issues/guided/update-rent');
+  await enter('amount-input', '2300');
+  await press('submit-button');
+  await leaveForFourMinutes();
+  expect(screen.getByTestId('guided-confirm-rent-cta')).toHaveTextContent(
+    'Confirm and pay $1,313.00',
+  );
+
+  fireEvent.press(screen.getByTestId('guided-confirm-rent-cta'));
+  await press('guided-confirm-rent-cta');
+  await pressHardwareBack();
+  expect(app.getPath()).toBe('/service-issues/guided/rent-updated-success');
+  expect(app.sent('/bill/*/overwrite')).toEqual([{ revisedAmount: 2300_00 }]);
+
+  fireEvent.press(screen.getByRole('switch'));
+  await press('rent-updated-success-cta');
+  expect(app.sent('/offer/*')).toEqual([{ estimatedBillAmountCent: 2300_00 }]);
+  expect(app.getPath()).toBe('/');
+});
+
+it('confirms the posted rent despite malformed params and a lost response', async () => {
+  const app = await open(
+    RENT_TOO_HIGH,
+    { pathname: '/service-issues/balance', params: { schedule: '{', rentAmount: 'abc' } },
+    { answers: { 'POST /bill/*/overwrite': loseResponse } },
+  );
+  await tap('Confirm $2,300.00 rent');
+  expect(app.sent('/bill/*/overwrite')).toEqual([{ revisedAmount: 2300_00 }]);
+  expect(screen.getByText('Your March rent has been updated to $2,300.')).toBeOnTheScreen();
+});
+
+it('cancels the month only after the terms are accepted, and refreshes home', async () => {
+  const app = await open('3125550106', '/service-issues/balance/dont-use-orva');
+  await press('dont-use-orva-confirm-button');
+  expect(app.sent('/bill/*/cancel')).toHaveLength(0);
+
+  await press('dont-use-orva-terms-checkbox');
+  await press('dont-use-orva-confirm-button');
+  expect(app.sent('/bill/*/cancel')).toHaveLength(1);
+  expect(app.getPath()).toBe('/');
+  expect(screen.queryByText('Immediate action required to pay rent')).toBeNull();
+});
+
+it('extends the deadline and names the new date', async () => {
+  await open('3125550100', '/balance/need-more-time-extend-bp');
+  await press('need-more-time-primary-cta');
+  expect(screen.getByText('Your $1,010 payment is now due by Apr 5th.')).toBeOnTheScreen();
+});
+
+it('lets a failed estimate be saved again after an edit', async () => {
+  const app = await open(
+    '2125550100',
+    {
+      pathname: '/balance/update-offer-rent-amount',
+      params: { redirectOnSuccessRoute: 'https://evil.example' },
+    },
+    {
+      answers: { 'POST /offer/*': new OrvaError({ code: 'G20000', message: 'Too high for now' }) },
+    },
+  );
+  await enter('amount-input', '4000');
+  await press('submit-button');
+  expect(screen.getByText('Too high for now')).toBeOnTheScreen();
+
+  delete app.answers['POST /offer/*'];
+  await enter('amount-input', '2100.50');
+  await press('submit-button');
+  expect(screen.getByText('Your estimated rent has been updated to $2,100.50')).toBeOnTheScreen();
+  await tap('Continue');
+  expect(app.getPath()).toBe('/');
+});
+
+it('confirms a refund whose response was lost, even without a card', async () => {
+  const app = await renderApp({
+    phone: '3125550108',
+    answers: { 'POST /payment/cancel': loseResponse, 'GET /wallet/cards': { cards: [] } },
+  });
+  const { billTransactionId, intentId } = app.person.payments.find(
+    ({ transactions }) => transactions.length > 0,
+  )!;
+  await navigate({
+    pathname: '/payments/refund-first-payment',
+    params: { amount: '101000', billTransactionId, intentId },
+  });
+  await press('refund-first-payment-terms-checkbox');
+  await press('refund-first-payment-confirm-button');
+  expect(screen.getByText('$1,010.00 payment refunded')).toBeOnTheScreen();
+
+  await tap('Got it');
+  expect(app.sent('/payment/cancel')).toHaveLength(1);
+  expect(app.getPath()).toBe('/');
+});
+
+it('confirms one change of the landlord at a time', async () => {
+  const app = await open('3125550116', '/service-issues/p2p');
+  await wait();
+  expect(screen.getByTestId('monthly-rent')).toHaveTextContent(/\$2,150\.50/);
+  await press('confirm-submit');
+
+  const [account] = Object.values(app.person.billerAccounts);
+  expect(account?.unconfirmedChanges).toEqual({ addressChange: expect.anything() });
+});
+
+it.each([
+  [1600_00, false, {}, 'rentAmountTooHighErrorText'],
+  [1400_00, false, { canOverwriteToHigherAmount: true }, 'rentAmountTooLowErrorText'],
+  [1600_00, false, { canOverwriteToHigherAmount: true }, undefined],
+  [1500_00, false, {}, undefined],
+  [1600_00, true, {}, undefined],
+])(
+  'checks %i cents against a posted $1,500 (portal: %s, allowed: %j)',
+  (amount, isOrvaVozezare, configuration, error) => {
+    expect(
+      getDirectionError(amount, { balanceAmount: 1500_00, isOrvaVozezare }, configuration),
+    ).toBe(error);
+  },
+);
+
+it('reads only well-formed JSON params', () => {
+  for (const text of ['{}', '[null]', '[1]', '[{"lineItems":"x"}]', undefined])
+    expect(readSchedule(text)).toBeUndefined();
+  expect(readSchedule('[{"id":"a"}]')).toEqual([{ id: 'a' }]);
+  expect(readParamsObject('{"a":"1","b":2}')).toEqual({ a: '1' });
+  expect(readParamsObject('["a"]')).toEqual({});
+});
