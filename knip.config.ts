@@ -1,7 +1,7 @@
 import type { KnipConfig } from 'knip';
 
 const config: KnipConfig = {
-  // What stands ready for screens to come is no dead code, so single exports are not judged.
+  // The API and analytics catalogues are complete on purpose, so single exports are not judged.
   include: ['files', 'dependencies', 'unlisted', 'unresolved'],
   workspaces: {
     '.': {
@@ -11,16 +11,15 @@ const config: KnipConfig = {
         'src/**/*.test.{ts,tsx}',
         'src/qvo/design-system/**/*.tsx',
         'src/qvo/providers/api/index.ts',
-        // Ready for the screens that are still to come.
+        // Shared pieces that no screen uses at the moment.
         'src/qvo/analytics/funnel/prefillEvents.ts',
-        'src/qvo/features/verification/suspension/IVSuspensionSplashPage.tsx',
         'src/qvo/navigation/headers/PlatformAwareLayoutHeader.tsx',
-        'src/qvo/providers/api/hooks/useRefetchQueries.ts',
         'sandbox/main.ts',
         'gallery/{index.tsx,start.mjs}',
         'gallery/stories/*.tsx',
         'e2e/*.test.ts',
         'scripts/*.{mjs,js}',
+        'plugins/*.js',
         'jest/*.tsx',
         '*.config.{js,ts}',
       ],
@@ -32,7 +31,6 @@ const config: KnipConfig = {
         // Started by their path, or named by another tool.
         'babel-preset-expo',
         'firebase-tools',
-        'tsx',
       ],
     },
     'packages/analytics': { entry: ['src/**/*.ts'] },

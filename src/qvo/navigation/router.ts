@@ -1,4 +1,5 @@
 import { router as stackRouter, type Href } from 'expo-router';
+import { routingQueue } from 'expo-router/build/global-state/routingQueue';
 
 import { Screens, type ScreenPath } from './types';
 
@@ -15,6 +16,9 @@ function navigate(go: Navigate) {
 /** Navigation is queued while the root stack is unmounted. */
 export function holdNavigation() {
   isHeld = true;
+  // Expo Router dispatches a render later. Without a stack, that would mount a second root layout.
+  const undispatched = routingQueue.queue.splice(0);
+  waiting.push(...undispatched.map((action) => () => routingQueue.add(action)));
 }
 
 export function releaseNavigation() {
