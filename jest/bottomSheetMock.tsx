@@ -81,3 +81,5 @@ export const BottomSheetFooter = ({
 export { PortalProvider as BottomSheetModalProvider } from '@gorhom/portal';
 export const BottomSheetScrollView = ScrollView;
 export const BottomSheetView = View;
+
+export { TextInput as BottomSheetTextInput } from 'react-native';

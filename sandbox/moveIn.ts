@@ -69,9 +69,12 @@ export const chosenMoveInPlan = (
 ): Payment[] => {
   const plans = moveInPlans(account, offer, bill, amount);
   const chosen = plans.filter((row) => row.installmentPlanKey === offer.selectedInstallmentOption);
-  return chosen.length > 0
-    ? chosen
-    : plans.filter(({ installmentPlanType }) => installmentPlanType === 'FULL');
+  const rows =
+    chosen.length > 0
+      ? chosen
+      : plans.filter(({ installmentPlanType }) => installmentPlanType === 'FULL');
+  // The loan's timeline shows what follows the comma.
+  return rows.map((row, index) => ({ ...row, displayTitle: `Move-in, Payment ${index + 1}` }));
 };
 
 const charges: readonly [title: string, amount: number][] = [

@@ -5,6 +5,7 @@ import { ENABLE_DEV_MENU } from '@qvo/config/environment';
 import { CircleIconButton } from '@qvo/design-system/buttons/CircleIconButton';
 import { LinkButton } from '@qvo/design-system/buttons/LinkButton';
 import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
+import { getTheme } from '@qvo/design-system/theme/theme';
 import { Redirect } from '@qvo/navigation/Redirect';
 import { goBackOr } from '@qvo/navigation/router';
 import type { ScreenOptions } from '@qvo/navigation/screenOptions';
@@ -17,6 +18,7 @@ import {
 
 const screenOptions: ScreenOptions = {
   headerTitleAlign: 'center',
+  contentStyle: { backgroundColor: getTheme().colors.tokens['background.lighter'] },
   headerBackVisible: false,
   headerLeft: () => <LinkButton size="sm" label="Back" onPress={() => goBackOr(Screens.HOME)} />,
 };

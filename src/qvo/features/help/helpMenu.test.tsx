@@ -25,6 +25,7 @@ jest.mock('@qvo/experimentation', () => ({
 jest.mock('@qvo/experimentation/eligibility/useSelfHelpExperiment', () => ({
   useSelfHelpExperiment: () => ({ isSelfHelpExperimentEnabled: false }),
 }));
+jest.mock('@qvo/features/bills/useIsCCOAUser', () => ({ useIsCCOAUser: () => ({}) }));
 jest.mock('./useHelpLinks', () => ({ useHelpLinks: () => ({ openHelpLink: jest.fn() }) }));
 jest.mock('@qvo/providers/authentication/utils', () => ({ logout: jest.fn() }));
 jest.mock('@qvo/providers/product/ProductProvider', () => ({

@@ -1,10 +1,11 @@
-import { Trans, useTranslation } from 'react-i18next';
+import { useTranslation } from 'react-i18next';
 
 import { ChevronRightIcon, HeartIcon } from '@qvo/assets/icons';
 import { AnimatedPressable } from '@qvo/design-system/buttons/AnimatedPressable';
 import { Surface } from '@qvo/design-system/cards/Surface';
 import { Column, Columns } from '@qvo/design-system/layout/Columns';
 import { getTheme } from '@qvo/design-system/theme/theme';
+import { RichText } from '@qvo/design-system/theme/RichText';
 import { Typography } from '@qvo/design-system/theme/Typography';
 import { formatDollarAmount } from '@qvo/utils/money';
 
@@ -27,9 +28,12 @@ export function ReferAFriendCTACard({ onPressCta }: { onPressCta: () => void }) 
             {!isFetching && (
               <>
                 <Typography type="body.bold">{t('ctaCardHeader')}</Typography>
-                <Typography type="body.md">
-                  <Trans t={t} i18nKey="ctaCardDescription" values={{ creditAmount }} />
-                </Typography>
+                <RichText
+                  ns="referralsCtaCard"
+                  i18nKey="ctaCardDescription"
+                  values={{ creditAmount }}
+                  type="body.md"
+                />
               </>
             )}
           </Column>

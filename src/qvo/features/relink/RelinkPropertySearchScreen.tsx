@@ -1,7 +1,7 @@
 import { useFocusEffect } from 'expo-router';
 import { useCallback } from 'react';
 
-import { PropertySearchContainer } from '@qvo/features/property/containers';
+import { OnboardingPropertySearchContainer } from '@qvo/features/property/containers';
 import { useTextParams } from '@qvo/navigation/useTextParams';
 
 import { useRelinkAnalytics } from './RelinkAnalyticsFlowProvider';
@@ -11,5 +11,5 @@ export function RelinkPropertySearchScreen() {
   const setFlow = useRelinkAnalytics()?.setRelinkAnalyticsFlow;
   useFocusEffect(useCallback(() => setFlow?.({ isServiceIssue }), [setFlow, isServiceIssue]));
 
-  return <PropertySearchContainer />;
+  return <OnboardingPropertySearchContainer />;
 }

@@ -3,6 +3,7 @@ import { usePathname, useSegments } from 'expo-router';
 import { useLayoutEffect, useMemo, useRef } from 'react';
 
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
+import { afterCacheRenders } from '@qvo/providers/api/afterCacheRenders';
 import { getGetAccountQueryKey } from '@qvo/providers/api/codegen/account/account';
 import type { OnboardingStep } from '@qvo/providers/api/codegen/models';
 import { OnboardingStepStatus } from '@qvo/providers/api/codegen/schemas/onboardingStepStatus';
@@ -19,7 +20,7 @@ import { findUnfinishedStep, getIndicesSkipped } from './steps';
 type Steps = readonly OnboardingStep[] | undefined;
 
 export interface CompletedSteps {
-  /** The list as it stands now; the next step is chosen from it, so it may still be changed. */
+  /** The current list. The next step is picked from it afterwards, so it may still be changed. */
   allSteps: OnboardingStep[];
   completedSteps: readonly OnboardingStepStep[];
 }
@@ -34,7 +35,7 @@ interface Inputs {
   stepScreenMap: StepScreenMap;
 }
 
-/** Where a flow that is done leads. The others follow from the account. */
+/** The route after a finished flow. Other flows are redirected once the account has refetched. */
 const SCREENS_AFTER: Partial<Record<UserOnboardingFlow, string>> = {
   [UserOnboardingFlow.RELINK]: Screens.SETTINGS_PROPERTY,
   [UserOnboardingFlow.REAPPLY]: Screens.HOME,
@@ -72,7 +73,9 @@ export function useOnboardingNavigationFunctions({ userOnboardingFlow, stepScree
       logger.info(`Refetching account to verify ${flow} is complete...`);
       await invalidateQueryPrefixes([getGetAccountQueryKey()]);
       const screen = SCREENS_AFTER[flow];
-      if (screen) router.dismissTo(screen);
+      if (!screen) return;
+      await afterCacheRenders();
+      router.dismissTo(screen);
     };
 
     const moveTo = async (next: OnboardingStep | undefined, options?: StepNavigationOptions) => {

@@ -84,7 +84,12 @@ export function MoveInLoanDetailsSettingsPage() {
               </Stack>
             )}
             <Typography type="section.title">{t('moveIn.paymentSchedule')}</Typography>
-            <Surface radius="xxxl" padding={stacks.spacing_100} gap={stacks.spacing_100}>
+            <Surface
+              variant="outlined"
+              radius="xxxl"
+              padding={stacks.spacing_100}
+              gap={stacks.spacing_100}
+            >
               <PaymentProgress isDetails totalAmount={totalAmount} amountPaid={amountPaid} />
               <PaymentStatusTracker
                 billerAccountPublicId={billerAccountPublicId}
@@ -107,7 +112,7 @@ export function MoveInLoanDetailsSettingsPage() {
 }
 
 const Row = ({ Icon, label, children }: { Icon: Drawing; label: string; children: ReactNode }) => (
-  <Surface radius="xxxl" padding={stacks.spacing_100}>
+  <Surface variant="outlined" radius="xxxl" padding={stacks.spacing_100}>
     <Columns space={stacks.spacing_75} alignY="center">
       <Icon width={ICON_SIZE} height={ICON_SIZE} />
       <Column>

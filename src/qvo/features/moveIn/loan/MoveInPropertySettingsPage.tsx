@@ -28,8 +28,9 @@ export function MoveInPropertySettingsPage() {
         <Typography weight="semibold">
           {t(isCurrent ? 'moveInLabel_active' : 'moveInLabel_inactive')}
         </Typography>
-        <BillConnectSelectedAddressContainer>
+        <BillConnectSelectedAddressContainer variant="subdued">
           <BillConnectSelectedAddress
+            variant="subdued"
             title={billerName}
             propertyContact={billerContactName}
             addressLine1={[addressLine1, addressLine2].filter(Boolean).join(', ')}

@@ -107,7 +107,7 @@ const PaymentLines = ({ payment, heading, pill, amount }: TimelineRow) => (
   <Column gap={stacks.spacing_25} paddingY={stacks.spacing_75}>
     <Columns space={stacks.spacing_50} alignY="center">
       <Inline sizing="fluid" space={stacks.spacing_50} alignY="center">
-        <Typography type="header.sm">{heading}</Typography>
+        {heading ? <Typography type="header.sm">{heading}</Typography> : null}
         {pill && <Pill label={pill} {...(pill === 'Complete' && completePill)} />}
       </Inline>
       <Typography type="number">{formatDollarAmount(amount)}</Typography>

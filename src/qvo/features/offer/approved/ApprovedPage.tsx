@@ -50,7 +50,7 @@ export function ApprovedPage(props: ApprovedPageProps) {
   const loadError = payments ? null : error;
   const isFocused = useIsFocused();
   const isPriced = hasPricing && Boolean(offerId);
-  const offer = useGetOffer({ offerId }, { query: { enabled: isPriced } });
+  const offer = useGetOffer({ offerId }, { query: { enabled: isPriced && Boolean(offerId) } });
   const pricing = useGetPricingOffer(
     { offerId },
     { categoryType: ProductConnectionCategoryType.SPLIT_RENT },

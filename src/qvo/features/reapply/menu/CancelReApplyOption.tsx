@@ -6,6 +6,7 @@ import type { MenuOptionProps } from '@qvo/features/help/MenuModal';
 import { usePendingLandlordStatus } from '@qvo/features/landlord/usePendingLandlordStatus';
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
+import { afterCacheRenders } from '@qvo/providers/api/afterCacheRenders';
 import { useCancelLandlordInviteLink } from '@qvo/providers/api/codegen/billers/billers';
 import { getLogger } from '@qvo/utils/logger';
 import { PersistKey, usePersistentState } from '@qvo/utils/storage/usePersistentState';
@@ -32,6 +33,7 @@ export function CancelReApplyOption({ closeModal }: MenuOptionProps) {
         await cancelInvite(undefined);
         // With the old status in the cache, home would redirect straight back here.
         await refetchStatus();
+        await afterCacheRenders();
       } catch (error) {
         logger.warn('Error canceling landlord invite link', undefined, error);
       }

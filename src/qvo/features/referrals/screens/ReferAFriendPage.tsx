@@ -1,6 +1,6 @@
 import { Analytics } from '@varno/analytics';
 import { useEffect, useState } from 'react';
-import { Trans, useTranslation } from 'react-i18next';
+import { useTranslation } from 'react-i18next';
 
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
 import { useLoggedScreenView } from '@qvo/analytics/screenViews/useLoggedScreenView';
@@ -13,7 +13,7 @@ import { Page } from '@qvo/design-system/page/Page';
 import { NudgeBanner, NudgeBannerIntent } from '@qvo/design-system/pickers/NudgeBanner';
 import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
 import { getTheme } from '@qvo/design-system/theme/theme';
-import { Typography } from '@qvo/design-system/theme/Typography';
+import { RichText } from '@qvo/design-system/theme/RichText';
 import { copyText } from '@qvo/services/clipboard/clipboard';
 import { openUrl } from '@qvo/utils/links/openUrl';
 import { OrvaLink } from '@qvo/utils/links/orvaLink';
@@ -75,7 +75,7 @@ export function ReferAFriendPage() {
     <Page backgroundColor="dark">
       <Page.Content gap={stacks.spacing_100}>
         <OfferText i18nKey="referAFriendBody" />
-        <Columns alignX="left">
+        <Columns alignX="center">
           <LinkButton
             label={t('howItWorksLink')}
             onPress={logThen(Events.REFERRALS_SHARE_HOW_IT_WORKS_CLICKED, openModal)}
@@ -83,13 +83,7 @@ export function ReferAFriendPage() {
           />
         </Columns>
         <NudgeBanner intent={NudgeBannerIntent.BRAND} testID="refer-a-friend-nudge-banner">
-          <Typography type="body.md">
-            <Trans
-              t={t}
-              i18nKey="nudgeBannerDescription"
-              components={{ bold: <Typography type="body.md.bold" /> }}
-            />
-          </Typography>
+          <RichText ns="referrals" i18nKey="nudgeBannerDescription" type="body.md" />
         </NudgeBanner>
         <Button
           label={t('shareYourInviteLink')}
@@ -110,7 +104,7 @@ export function ReferAFriendPage() {
           </Columns>
         )}
       </Page.Content>
-      <Page.Footer>
+      <Page.Footer backgroundColor="dark">
         <Disclaimer
           i18nKey="shareDisclaimer"
           terms={{

@@ -1,5 +1,4 @@
-import { Trans, useTranslation } from 'react-i18next';
-
+import { RichText } from '@qvo/design-system/theme/RichText';
 import { Typography } from '@qvo/design-system/theme/Typography';
 import { formatDollarAmount } from '@qvo/utils/money';
 
@@ -10,25 +9,21 @@ const toDollars = (cents?: number) => formatDollarAmount(cents, { showCents: fal
 interface OfferTextProps {
   /** The text has a second form that also names the friend's credit. */
   i18nKey: 'body' | 'referAFriendBody';
-  align?: 'center';
 }
 
 /** What a referral earns. */
-export function OfferText({ i18nKey, align }: OfferTextProps) {
-  const { t } = useTranslation('referrals');
+export function OfferText({ i18nKey }: OfferTextProps) {
   const { amountPerReferral, creditForRefereeCent } = useIncentives();
   return (
-    <Typography align={align}>
-      <Trans
-        t={t}
-        i18nKey={creditForRefereeCent ? `${i18nKey}RefereeExperiment` : i18nKey}
-        values={{
-          creditAmount: toDollars(amountPerReferral),
-          refereeCreditAmount: toDollars(creditForRefereeCent),
-        }}
-        components={{ bold: <Typography type="body.bold" /> }}
-      />
-    </Typography>
+    <RichText
+      ns="referrals"
+      align="center"
+      i18nKey={creditForRefereeCent ? `${i18nKey}RefereeExperiment` : i18nKey}
+      values={{
+        creditAmount: toDollars(amountPerReferral),
+        refereeCreditAmount: toDollars(creditForRefereeCent),
+      }}
+    />
   );
 }
 
@@ -48,14 +43,14 @@ const toLink = (link: Link) => (
 );
 
 export function Disclaimer({ i18nKey, terms, sweepstakes }: DisclaimerProps) {
-  const { t } = useTranslation('referrals');
   return (
-    <Typography type="body.sm" color="tokens.text.subdued" align="center">
-      <Trans
-        t={t}
-        i18nKey={i18nKey}
-        components={{ styledLink: toLink(terms), monthlyStyledLink: toLink(sweepstakes) }}
-      />
-    </Typography>
+    <RichText
+      ns="referrals"
+      type="body.sm"
+      color="tokens.text.subdued"
+      align="center"
+      i18nKey={i18nKey}
+      components={{ styledLink: toLink(terms), monthlyStyledLink: toLink(sweepstakes) }}
+    />
   );
 }

@@ -66,7 +66,7 @@ export function ReferralsWelcomePage() {
         <Typography type="hero.lg" align="center">
           {t('header')}
         </Typography>
-        <OfferText i18nKey="body" align="center" />
+        <OfferText i18nKey="body" />
       </Page.Content>
       <Page.Footer backgroundColor="brand" gap={stacks.spacing_75}>
         <Button

@@ -9,7 +9,7 @@ import { isLoanProduct } from '@qvo/utils/payments';
 
 const { CANCELED, PENDING } = ProductConnectionStatus;
 
-/** Whether the user repays the costs of a move in instalments, or has done so. */
+/** Whether the user repays move-in costs in installments, or has done so. */
 export default function useIsMoveInLoanUser({ enabled = true }: { enabled?: boolean } = {}) {
   const { accountData, isLoading, isLoadingError } = useAccount({ enabled });
   const moveIns = accountData?.productConnections?.filter(
@@ -53,6 +53,9 @@ function useLoanTest(connection: ProductConnection | undefined, enabled: boolean
       isLoanProduct(connection, offer.data, payments.data),
     ),
     isLoading: offer.isLoading || payments.isLoading,
-    isError: offer.isLoadingError || payments.isLoadingError,
+    // Queries without an id share one cache entry, whose error is another screen's.
+    isError:
+      (Boolean(offerId) && offer.isLoadingError) ||
+      (Boolean(billerAccountPublicId) && payments.isLoadingError),
   };
 }
