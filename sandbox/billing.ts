@@ -101,10 +101,11 @@ export function planPayments(
     },
   });
   if (second === 0) return [first];
+  const isSameMonth = dayInMonth(bill.billDueDate, offer.repaymentDay) > bill.billDueDate;
   const repayment = paymentRow(account, bill, {
     category: 'REPAYMENT',
     amount: second,
-    dueDate: dayInMonth(firstOfMonth(bill.billDueDate, 1), offer.repaymentDay),
+    dueDate: dayInMonth(firstOfMonth(bill.billDueDate, isSameMonth ? 0 : 1), offer.repaymentDay),
     title: 'Second payment',
     ordinal: '2nd payment',
     full: false,
@@ -174,6 +175,15 @@ export function markPaid(payment: Payment, card: WalletCard | undefined, at: str
   }
 }
 
+const EARLY_DUE_DAY = 5;
+
+/** Once the 5th has passed, the running month is due on its last day, so that it can still be paid. */
+function usualDueDay(person: Person, account: BillerAccount, month: string, today: string): number {
+  const hasPassed = month === firstOfMonth(today) && today > dayInMonth(month, EARLY_DUE_DAY);
+  const isEarly = person.isRentDueEarly && account.categoryType === 'SPLIT_RENT' && !hasPassed;
+  return isEarly ? EARLY_DUE_DAY : 31;
+}
+
 /** The bill of a month. A covered one is kept, with its payment rows, from when it is first asked for. */
 export function billOf(person: Person, account: BillerAccount, asked: string, now: Date): Bill {
   // A move-in loan has one bill for as long as it runs.
@@ -183,7 +193,8 @@ export function billOf(person: Person, account: BillerAccount, asked: string, no
   if (known) return settle(known, now);
 
   const today = dayOf(now);
-  const dueDate = dayInMonth(firstOfMonth(month, account.due?.monthsAhead), account.due?.day ?? 31);
+  const dueDay = account.due?.day ?? usualDueDay(person, account, month, today);
+  const dueDate = dayInMonth(firstOfMonth(month, account.due?.monthsAhead), dueDay);
   const payType = householdBillers.find(({ billerId }) => billerId === account.billerId)?.payType;
   const offer = offerOf(person, account);
   const connection = connectionOfBiller(person, account.id);

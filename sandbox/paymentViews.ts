@@ -1,13 +1,17 @@
 import { billOf, currentMonth, findBill, offerOf, planMonth, rowsOf } from './billing';
-import { isPlainDate } from './calendar';
+import { dayOf, isPlainDate } from './calendar';
+import { owed } from './charges';
 import { isInterest, withInterest } from './interest';
 import { connectionOfBiller, type BillerAccount, type Person } from './state';
 import type { Payment } from './types';
 import type { CustomerCall } from './wire';
 
 const monthName = new Intl.DateTimeFormat('en-US', { month: 'long', timeZone: 'UTC' });
-
-const owed = (row: Payment) => row.totalAmountCents - row.totalAmountPaidCents;
+export const shortDate = new Intl.DateTimeFormat('en-US', {
+  month: 'short',
+  day: 'numeric',
+  timeZone: 'UTC',
+});
 
 const baseOf = (row: Payment | undefined) => row?.lineItems[0]?.amountCents ?? 0;
 
@@ -64,7 +68,8 @@ export function previewCustomPayment(
       ...line,
       amountCents: index === 0 ? base : part - base,
     }));
-    return [{ ...row, lineItems, totalAmountCents: part, cardChargeAmount: part }];
+    const amounts = { totalAmountCents: part, totalAmountPaidCents: 0, cardChargeAmount: part };
+    return [{ ...row, ...amounts, status: 'SCHEDULED', lineItems }];
   });
 }
 
@@ -118,6 +123,12 @@ export function present(person: Person, stored: Payment): Payment {
   const month = monthName.format(new Date(isFee ? row.dueDate : (row.billPayMonth ?? row.dueDate)));
   return {
     ...row,
+    availableActions: offeredActions(person, row),
+    lineItems: row.lineItems.map((line, index) =>
+      index === 0 && row.category === 'REPAYMENT' && row.status !== 'COMPLETE'
+        ? { ...line, subtitle: `Due ${shortDate.format(new Date(row.dueDate))}` }
+        : line,
+    ),
     ...(row.status === 'PARTIAL_PAID' && { cardChargeAmount: owed(row) }),
     paymentMethod: row.paymentMethod && {
       cardPaidAmount: row.totalAmountPaidCents,
@@ -126,7 +137,26 @@ export function present(person: Person, stored: Payment): Payment {
     },
     displayItems: {
       billPayTitle: `${month} ${isFee ? 'membership' : 'rent'}`,
+      activityExtraLineItem: row.completionDate
+        ? `Paid ${shortDate.format(new Date(dayOf(new Date(row.completionDate))))}`
+        : `Due ${shortDate.format(new Date(row.dueDate))}`,
       ...row.displayItems,
     },
   };
+}
+
+/** A repayment waits for the first payment, and rent that has reached the property is not refunded. */
+function offeredActions(person: Person, row: Payment): Payment['availableActions'] {
+  const bill = findBill(person, row.billTransactionId ?? '');
+  if (!bill || !person.isRentDueEarly) return row.availableActions;
+  const awaitsFirstPayment =
+    row.category === 'REPAYMENT' &&
+    rowsOf(person, bill).some(
+      ({ category, status }) => category === 'DOWN_PAYMENT' && status !== 'COMPLETE',
+    );
+  return row.availableActions?.filter(
+    (action) =>
+      !(action === 'PAY_NOW' && awaitsFirstPayment) &&
+      !(action === 'CAN_REFUND' && bill.billStatus === 'COMPLETE'),
+  );
 }

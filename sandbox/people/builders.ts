@@ -130,6 +130,15 @@ export const riverside = (person: Person): ProductConnection =>
     billerId: properties[3]?.identityBillerId,
   });
 
+/** For the people who show what home normally looks like. */
+export const withEarlyRent = (seed: Seed): Seed => ({
+  ...seed,
+  build: (person, now) => {
+    person.isRentDueEarly = true;
+    seed.build(person, now);
+  },
+});
+
 export const portalRenter = (person: Person, now: Date): BillerAccount =>
   activate(person, riverside(person), RENT, now);
 

@@ -35,7 +35,7 @@ export function ServiceIssueModal({
   onClose,
   onPrimaryAction,
   onSecondaryAction,
-  testID,
+  testID = 'service-issue-modal',
 }: Props) {
   const { t } = useTranslation(ns);
   const style = useFullscreenModalStyle();

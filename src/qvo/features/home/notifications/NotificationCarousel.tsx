@@ -69,7 +69,13 @@ export function NotificationCarousel({ notifications, testID }: Props) {
           contentContainerStyle={styles.row}
         >
           {notifications.map(({ id, payload }) => (
-            <Box key={id} width={CARD_WIDTH}>
+            <Box
+              key={id}
+              width={CARD_WIDTH}
+              alignY="center"
+              radius="lg"
+              style={{ backgroundColor: cards[payload.variant].color }}
+            >
               <NotificationCard {...payload} />
             </Box>
           ))}

@@ -1,0 +1,169 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+
+import { i18n } from '@qvo/locales/i18n';
+import type { Customer, ProductConnection } from '@qvo/providers/api/codegen/models';
+import { OrvaError } from '@qvo/providers/api/errors';
+import type { BillStatusIntegrationType } from '@qvo/providers/api/hooks/useBillStatus';
+import { navigate, press, renderApp, tap, wait } from '@qvo/testing/renderApp';
+import { matchTemplate } from '@qvo/utils/templates/matchTemplate';
+
+import type { AccountState } from './templates/AccountStatusTemplate';
+import { getTemplatesForIntegrationType } from './templates/accountStatusTemplates';
+
+const SUSPENDED = '2135550110';
+const DEACTIVATED = '2135550112';
+const BUTTON = 'account-state-card-cta';
+
+type Case = Partial<AccountState> & { type?: BillStatusIntegrationType; on?: 'home' | 'bills' };
+
+const getTemplates = ({ type = 'classic', on = 'home', customer }: Case) =>
+  getTemplatesForIntegrationType({ integrationType: type, screen: on, customer });
+const is = (status: ProductConnection['status'], rent = 0, bills = 0): Case => ({
+  currentProductConnection: { status },
+  rentOutstandingBalance: rent,
+  billsOutstandingBalance: bills,
+});
+const blocked = (blockedReason: Customer['blockedReason']): Case => ({
+  customer: { status: 'BLOCKED', blockedReason },
+});
+
+test.each<[string | undefined, Case]>([
+  [undefined, is('ACTIVE')],
+  ['FRAUD_BLOCKED', { ...is('SUSPENDED'), ...blocked('FRAUD'), on: 'bills' }],
+  ['SUSPENDED_SPLIT_RENT', { ...is('SUSPENDED'), ...blocked(undefined) }],
+  ['IV_SUSPENSION_PENDING', blocked('IV_PENDING')],
+  ['IV_SUSPENSION_PENDING_IN_APP', { ...blocked('IV_PENDING'), isInAppSuspensionIvEnabled: true }],
+  [
+    undefined,
+    {
+      ...blocked('IV_PENDING'),
+      isInAppSuspensionIvEnabled: true,
+      ivSuspensionSplashDismissed: true,
+    },
+  ],
+  ['ROLLOVER_SPLIT_RENT_WITH_MULTIBILL', { ...is('ROLLOVER'), isUsingMultiBill: true }],
+  ['DEACTIVATED_WITH_UNPAID_MMFS', { ...is('DEACTIVATED'), shouldHandleReactivation: true }],
+  ['SUSPENDED_SPLIT_RENT_WITH_OUTSTANDING_BALANCE', is('SUSPENDED', 1)],
+  ['CANCELED_SPLIT_RENT_WITH_OUTSTANDING_BALANCE_MULTIBILL_DISABLED', is('CANCELED', 1, 1)],
+  [
+    'CANCELED_SPLIT_RENT_WITH_OUTSTANDING_RENT_MULTIBILL_BALANCE',
+    { ...is('CANCELED', 1, 1), isControlCenterEnabled: true },
+  ],
+  ['CANCELED_SPLIT_RENT_WITH_OUTSTANDING_MULTIBILL_BALANCE', is('CANCELED', 0, 1)],
+  [undefined, { ...is('CANCELED'), categoryType: 'MOVE_IN' }],
+  [
+    'OA_BP_LATE_ONBOARD',
+    { ...is('CANCELED', 1), type: 'virtualCard', serviceIssueCode: 'OA_BP_LATE_ONBOARD' },
+  ],
+  ['UNCONFIRMED_RENT', { type: 'p2p', unconfirmedRentAmountId: 'change', kycFailureExists: true }],
+  [
+    undefined,
+    { type: 'p2p', unconfirmedRentAmountId: 'change', downPayment: { status: 'COMPLETE' } },
+  ],
+  [undefined, { type: 'p2p', unconfirmedRentAmountId: 'change', on: 'bills' }],
+])('account status %s for %j', (expected, state) => {
+  const context = { rentOutstandingBalance: 0, billsOutstandingBalance: 0, ...state };
+  expect(matchTemplate(context, getTemplates(state), []).key).toBe(expected);
+});
+
+test('every text that a row names is in the catalogue', () => {
+  const keys = [blocked('FRAUD'), { type: 'p2p' } as const, { type: 'virtualCard' } as const]
+    .flatMap((state) => Object.values(getTemplates(state)))
+    .flatMap((row) => Object.values(row.keys));
+  expect(
+    keys.filter((key) => !i18n.exists(key, { ns: 'accountState' }) && !key.endsWith('.modal')),
+  ).toEqual([]);
+});
+
+async function pressTwice() {
+  const button = screen.getByTestId(BUTTON);
+  fireEvent.press(button);
+  fireEvent.press(button);
+  await wait();
+}
+
+describe('a suspended membership', () => {
+  test('is reactivated once, and the success shows even when the account is slow to refetch', async () => {
+    const app = await renderApp({ phone: SUSPENDED });
+    await app.flip('delay', { ms: 2_000 });
+    await pressTwice();
+    await wait(2_500);
+    await press(BUTTON);
+    await wait(4_000);
+
+    expect(app.requestsTo('POST /account/*/unsuspend')).toHaveLength(1);
+    expect(screen.getByTestId('unsuspend-success-modal')).toHaveTextContent(/March 2026/);
+  });
+
+  test('says so when the request is refused', async () => {
+    const refusal = new OrvaError({ code: 'G20000', message: 'No' });
+    await renderApp({ phone: SUSPENDED, answers: { 'POST /account/*/unsuspend': refusal } });
+    await press(BUTTON);
+    expect(screen.getByTestId('unsuspend-error-modal')).toBeOnTheScreen();
+  });
+
+  test('shows at the next visit of home when the balance failed to load', async () => {
+    const path = 'GET /payment/outstanding-balance';
+    const app = await renderApp({ phone: SUSPENDED, answers: { [path]: new Error() } });
+    expect(screen.queryByTestId('account-state-card')).toBeNull();
+
+    delete app.answers[path];
+    await navigate('/activity');
+    await navigate('/');
+    expect(screen.getByTestId('account-state-card')).toBeOnTheScreen();
+  });
+});
+
+describe('a deactivated account', () => {
+  test.each([
+    ['is charged once', undefined, 'membership-reactivated-modal'],
+    [
+      'is told the truth after a lost response',
+      { dropAnswer: true },
+      'membership-reactivated-modal',
+    ],
+    ['hears of a failed charge', {}, 'reactivation-error-modal'],
+  ])('%s', async (_, failure, sheet) => {
+    const app = await renderApp({ phone: DEACTIVATED });
+    if (failure) await app.flip('failures', { path: 'mmf/charge', times: 1, ...failure });
+    await pressTwice();
+
+    expect(app.sent('/payment/mmf/charge')).toEqual([{ paymentIds: [] }]);
+    expect(screen.getByTestId(sheet)).toBeOnTheScreen();
+  });
+
+  test('is not told of a success that the response denies', async () => {
+    await renderApp({
+      phone: DEACTIVATED,
+      answers: { 'POST /payment/mmf/charge': { isSuccess: false } },
+    });
+    await press(BUTTON);
+    expect(screen.getByTestId('reactivation-error-modal')).toBeOnTheScreen();
+  });
+
+  test('hears of a failed charge on the bills tab too', async () => {
+    const app = await renderApp({
+      phone: '2135550116',
+      prepare: ({ connections }) =>
+        connections.forEach((connection) => (connection.status = 'DEACTIVATED')),
+      answers: { 'POST /payment/mmf/charge': { isSuccess: false } },
+    });
+    await tap('Reactivate account');
+    expect(app.getPath()).toBe('/bills');
+    expect(screen.getByTestId('reactivation-error-modal')).toBeOnTheScreen();
+  });
+});
+
+test('a canceled member confirms before reapplying', async () => {
+  const app = await renderApp({ phone: '2135550113' });
+  await press(BUTTON);
+  await tap('Continue to reapply');
+  expect(app.getPath()).toMatch(/^\/reapply\//);
+});
+
+test('the income-verification splash gives way to home and its tile once it is closed', async () => {
+  await renderApp({ phone: '2125550128' });
+  expect(screen.queryByTestId('month-navigation')).toBeNull();
+  await press('iv-suspension-splash-close-button');
+  expect(screen.getByTestId('service-issue')).toBeOnTheScreen();
+});

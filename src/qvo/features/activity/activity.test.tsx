@@ -1,0 +1,67 @@
+import { screen } from '@testing-library/react-native';
+
+import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
+import { navigate, press, renderApp } from '@qvo/testing/renderApp';
+
+import { getActivityDate } from './getActivityDate';
+import { groupByMonth, newestFirst } from './lists/activityMonths';
+
+const RENTER = '2135550103';
+
+test('payments are grouped by their bill-pay month, newest first', () => {
+  jest.useFakeTimers({ now: new Date('2026-03-02T15:00:00Z') });
+  const payments: PaymentStatusFull[] = [
+    { id: 'undated' },
+    { id: 'late', billPayMonth: '2026-02-01', completionDate: '2026-03-15T12:00:00Z' },
+    { id: 'early', billPayMonth: '2026-02-01' },
+    { id: 'funds', completionDate: '2026-03-01T01:00:00Z' },
+  ];
+  const sections = groupByMonth(newestFirst(payments).map((payment) => ({ payment })));
+  expect(
+    sections.map(({ title, data }) => [title, ...data.map(({ payment }) => payment.id)]),
+  ).toEqual([
+    ['March 2026', 'funds', 'undated'],
+    ['February 2026', 'late', 'early'],
+  ]);
+});
+
+test.each([
+  [
+    [
+      { completionDate: '2026-03-02T01:00:00Z' },
+      {},
+      { completionDate: '2026-03-01T23:00:00-05:00' },
+    ],
+    '2026-03-01T23:00:00-05:00',
+  ],
+  [[{}], 'own date'],
+])('the date of a payment with the transactions %j', (transactions, expected) => {
+  expect(getActivityDate({ transactions, completionDate: 'own date' })).toBe(expected);
+});
+
+test.each([
+  ['rent_payment', /^settled/, '/payments/rent-transaction-details'],
+  ['down_payment', /^down_payment/, '/payments/transaction-details'],
+])('a %s row opens its details', async (_, id, path) => {
+  const app = await renderApp({ phone: RENTER });
+  await navigate('/activity');
+  await press(screen.getAllByTestId(id)[0]!.props.testID);
+  expect(app.getPath()).toBe(path);
+  expect(app.getParams()).toMatchObject({ bpMonth: 'March' });
+});
+
+describe('a credit', () => {
+  const credit = { id: 'credit', category: 'CREDIT', status: 'COMPLETE', totalAmountCents: 2_500 };
+  const answers = { 'GET /payment/*/status': [credit] };
+
+  test('is listed for a renter, and opens nothing', async () => {
+    await renderApp({ phone: RENTER, url: '/activity', answers });
+    expect(screen.getByText('+ $25')).toBeOnTheScreen();
+    expect(screen.queryByTestId('credit-transaction-details-pressable')).toBeNull();
+  });
+
+  test('is left out of the list of household bills', async () => {
+    await renderApp({ phone: '2135550116', url: '/activity', answers });
+    expect(screen.getByText('No activity yet')).toBeOnTheScreen();
+  });
+});

@@ -1,0 +1,313 @@
+import { act, screen, within } from '@testing-library/react-native';
+import { Profiler } from 'react';
+
+import { router } from '@qvo/navigation/router';
+import type { BillStatusData } from '@qvo/providers/api/codegen/models';
+import {
+  leaveForFourMinutes,
+  navigate,
+  press,
+  pressHardwareBack,
+  renderApp,
+  tap,
+  wait,
+} from '@qvo/testing/renderApp';
+import { persistentStorage } from '@qvo/utils/storage/persistentStorage';
+
+import { HomeScreen } from './HomeScreen';
+
+const SCHEDULED = '2135550100';
+const PAY_NOW = '2135550101';
+const ALL_PAID = '2135550104';
+const NOT_COVERED = '2135550105';
+const PORTAL_ACCOUNT = '2135550108';
+const BEFORE_WINDOW = '2135550109';
+const MOVE_IN = '2135550115';
+const BILLS = '2135550116';
+
+const isShown = (testID: string) => screen.queryByTestId(testID) !== null;
+
+describe('starting on home', () => {
+  test('sends no request twice, and then renders nothing while nothing changes', async () => {
+    const onRender = jest.fn();
+    const app = await renderApp({
+      phone: SCHEDULED,
+      routes: {
+        '(tabs)/index': () => (
+          <Profiler id="home" onRender={onRender}>
+            <HomeScreen />
+          </Profiler>
+        ),
+      },
+    });
+    expect(screen.getByTestId('home-bill-status--balance')).toHaveTextContent('$1,500');
+
+    const reads = ['', '/*', '/*/*', '/*/*/*']
+      .flatMap((rest) => app.requestsTo(`GET /*${rest}`))
+      // The flag client reads these again for each change of its context.
+      .filter(({ path }) => !/experiment-context|sticky-flags/.test(path))
+      .map(({ path, query }) => `${path} ${JSON.stringify(query)}`);
+    expect(reads.filter((read, index) => reads.indexOf(read) !== index)).toEqual([]);
+    const monthsAsked = app
+      .requestsTo('GET /payment/*/status')
+      .filter(({ query }) => !query.isActivity && !query.generalizedSchedule)
+      .map(({ query }) => query.overrideBpMonth);
+    expect(monthsAsked).toEqual(['2026-03-05']);
+
+    onRender.mockClear();
+    await wait(10_000);
+    expect(onRender).not.toHaveBeenCalled();
+  });
+
+  test('a household-bills customer lands on the bills tab, and Back does not reach home', async () => {
+    const app = await renderApp({ phone: BILLS });
+    expect(app.getPath()).toBe('/bills');
+    expect(router.canGoBack()).toBe(false);
+    expect(app.requestsTo('GET /account/repayment-autopay/status')).toEqual([]);
+  });
+
+  test('a view is logged once for each visit, not for each refetch', async () => {
+    const app = await renderApp({ phone: ALL_PAID });
+    await leaveForFourMinutes();
+    expect(app.events('home_banner_view')).toHaveLength(1);
+
+    await navigate('/activity');
+    await navigate('/');
+    expect(app.events('home_banner_view')).toHaveLength(2);
+  });
+});
+
+describe('returning to the app', () => {
+  test('a failed refetch leaves the page, its portal card and an open sheet in place', async () => {
+    const app = await renderApp({ phone: PORTAL_ACCOUNT, storage: { RELINK_REMOVE_DDA: 'true' } });
+    Object.assign(app.answers, {
+      'GET /bill/*': new Error(),
+      'GET /payment/*/status': new Error(),
+    });
+    await leaveForFourMinutes();
+    const attempts = app.requestsTo('GET /bill/*').length;
+    await wait(5_000);
+
+    expect(
+      ['home-content-loaded', 'home-oa-message-card', 'relink-remove-dda-modal'].filter(isShown),
+    ).toHaveLength(3);
+    expect(app.requestsTo('GET /bill/*')).toHaveLength(attempts);
+  });
+
+  test('in a new month, the header and the payments follow the new bill', async () => {
+    const app = await renderApp({ phone: SCHEDULED, now: '2026-03-28T15:00:00Z' });
+    jest.setSystemTime(new Date('2026-04-03T15:00:00Z'));
+    await leaveForFourMinutes();
+
+    expect(screen.getByText('April rent')).toBeOnTheScreen();
+    expect(app.requestsTo('GET /payment/*/status').at(-1)?.query.overrideBpMonth).toBe(
+      '2026-04-05',
+    );
+  });
+
+  test.each([
+    ['leads to the bank migration from home', '/', '/migration/agreement'],
+    ['leaves a user on another tab alone', '/activity', '/activity'],
+  ])('a migration tag %s', async (_, from, expected) => {
+    const app = await renderApp({ phone: SCHEDULED });
+    await navigate(from);
+    app.person.tags.push('LEAD_TO_COLUMN_MIGRATION_CANDIDATE');
+    await leaveForFourMinutes();
+    expect(app.getPath()).toBe(expected);
+  });
+
+  test('missing agreements are offered again only after a day', async () => {
+    const app = await renderApp({
+      phone: '8085550108',
+      flags: { 'show-missing-agreements-screen': true },
+    });
+    await navigate('/');
+    await act(() => persistentStorage.removeItem('LAST_MISSING_AGREEMENTS_SHOWN'));
+    await leaveForFourMinutes();
+    expect(app.getPath()).toBe('/agreement-update');
+
+    await navigate('/');
+    await leaveForFourMinutes();
+    expect(app.getPath()).toBe('/');
+
+    jest.setSystemTime(new Date('2026-03-03T16:00:00Z'));
+    await leaveForFourMinutes();
+    expect(app.getPath()).toBe('/agreement-update');
+  });
+});
+
+describe('months', () => {
+  test('stepping ahead shows the next bill, and goes no further', async () => {
+    await renderApp({ phone: SCHEDULED });
+    await press('next-month');
+    expect(screen.getByText('April rent')).toBeOnTheScreen();
+    expect(screen.getByText('Based on your estimated rent')).toBeOnTheScreen();
+    expect(screen.getByTestId('next-month')).toBeDisabled();
+
+    await press('previous-month');
+    expect(screen.getByText('March rent')).toBeOnTheScreen();
+  });
+
+  test('a month that is not covered shows its card even if the next bill fails', async () => {
+    await renderApp({
+      phone: NOT_COVERED,
+      answers: {
+        'GET /bill/ba_*': ({ query }, real) => (query.billPayDate ? new Error() : real()),
+      },
+    });
+    expect(screen.getByText('Get ready for April')).toBeOnTheScreen();
+    expect(isShown('home-bill-status')).toBe(false);
+  });
+});
+
+describe('paying', () => {
+  test('the rent status card takes over the button of the first payment', async () => {
+    const app = await renderApp({ phone: PAY_NOW, profile: 'new home' });
+    expect(screen.getAllByText('Make payment')).toHaveLength(1);
+
+    await press('home-rent-status-card-cta');
+    expect(app.getPath()).toBe('/payments/review-payments');
+    expect(app.events('home_clicked')).toMatchObject([
+      {
+        cta_type: 'make_payment',
+        payment_category: 'down_payment',
+        rent_status_card_variant: 'variant_a',
+      },
+    ]);
+  });
+
+  test('"Refund payment" leads to the refund on a bill that is not paid in a portal', async () => {
+    const app = await renderApp({ phone: '2135550102' });
+    await tap('Refund payment');
+    expect(app.getPath()).toBe('/payments/refund-first-payment');
+  });
+
+  test('overdue installments ask only for what is left of them', async () => {
+    const app = await renderApp({ phone: MOVE_IN, profile: 'move-in custom payments' });
+    // Two of $530.40, with $200 paid.
+    expect(within(screen.getByTestId('service-issue')).getByText(/\$860\.80/)).toBeOnTheScreen();
+
+    await press('cta');
+    expect(app.getPath()).toBe('/payments/make-installment-payment');
+    expect(app.getParams()).toMatchObject({ paymentAmount: '86080' });
+  });
+
+  test('a declined method that is no card is named in the tile, not by a text key', async () => {
+    await renderApp({
+      phone: '2135550106',
+      prepare: ({ payments }) =>
+        payments
+          .flatMap(({ transactions }) => transactions)
+          .forEach((attempt) => Object.assign(attempt, { paymentMethodType: 'prepaid' })),
+    });
+    await navigate('/');
+    expect(screen.getByTestId('service-issue')).toHaveTextContent(/Prepaid 5556/);
+  });
+
+  test('the autopay nudge turns autopay on once, and stays when that fails', async () => {
+    const path = '/account/repayment-autopay/status';
+    const app = await renderApp({ phone: MOVE_IN, answers: { [`POST ${path}`]: new Error() } });
+    await press('autopay-nudge-card-pressable');
+    await pressHardwareBack();
+    expect(isShown('autopay-nudge-card')).toBe(true);
+
+    delete app.answers[`POST ${path}`];
+    await press('autopay-nudge-card-pressable');
+    expect(app.person.repaymentAutopay).toBe('ENABLED');
+    expect(isShown('autopay-nudge-card')).toBe(false);
+  });
+});
+
+describe('sheets and notices', () => {
+  test('after the switch to the virtual card, the bill is refetched and the sheet opens once', async () => {
+    const app = await renderApp({ phone: PORTAL_ACCOUNT });
+    Object.values(app.person.bills).forEach((bill) => (bill.orvaVozezarePayType = 'VIRTUAL_CARD'));
+    await navigate('/?switchDDAtoVCSuccess=true');
+    await tap('Got it');
+    expect(screen.getByTestId('home-oa-message-card')).toHaveTextContent(/debit card/i);
+
+    await navigate('/activity');
+    await navigate('/');
+    expect(app.events('home_switched_to_vc_modal_viewed')).toHaveLength(1);
+  });
+
+  test('the relink notice, set by another screen, stays until it is confirmed', async () => {
+    await renderApp({ phone: SCHEDULED });
+    await navigate('/activity');
+    await act(() => persistentStorage.setItem('RELINK_REMOVE_DDA', 'true'));
+    await navigate('/');
+    await pressHardwareBack();
+    expect(screen.getByTestId('relink-remove-dda-modal-cta')).toBeDisabled();
+
+    await press('acknowledged-removal-checkbox');
+    await press('relink-remove-dda-modal-cta');
+    await navigate('/activity');
+    await navigate('/');
+    expect(isShown('relink-remove-dda-modal')).toBe(false);
+  });
+
+  test('a confirmed speed bump does not come back when its rule holds again', async () => {
+    const app = await renderApp({ phone: BEFORE_WINDOW });
+    await wait(3_000);
+    await tap('Got it');
+
+    for (const serviceIssueCode of ['OA_BP_LATE_ONBOARD', 'NO_ISSUE'] as const) {
+      app.answers['GET /bill/ba_*'] = async (_, real) => ({
+        ...(await real<BillStatusData>()),
+        serviceIssueCode,
+      });
+      await leaveForFourMinutes();
+    }
+    await wait(4_000);
+    expect(isShown('home-bill-status')).toBe(true);
+    expect(app.events('home_oon_get_ready_modal_viewed')).toHaveLength(1);
+  });
+
+  test.each([
+    [true, 1],
+    [false, 0],
+  ])(
+    'a link that starts the app announces pay in full if eligible (%s)',
+    async (isPifEligible, views) => {
+      const app = await renderApp({
+        phone: SCHEDULED,
+        url: '/?openPifLaunchModal=true',
+        flags: { 'pay-in-full-ga': true },
+        answers: { 'GET /account/*/payment-plan-options': { isPifEligible } },
+      });
+      await navigate('/activity');
+      await navigate('/');
+      expect(app.events('pif_launch_modal_viewed')).toHaveLength(views);
+    },
+  );
+
+  test('the reschedule link opens the second payment, and Back stays on home', async () => {
+    const app = await renderApp({
+      phone: SCHEDULED,
+      url: '/?openLatestPaymentForRescheduling=true',
+    });
+    await wait();
+    expect(app.getPath()).toBe('/payments/transaction-details');
+    expect(app.getParams()).toMatchObject({ id: expect.stringMatching(/^repayment/) });
+
+    act(() => router.back());
+    await wait();
+    expect(app.getPath()).toBe('/');
+  });
+
+  test('the notice of a changed rent goes once it has been read', async () => {
+    const app = await renderApp({ phone: PORTAL_ACCOUNT });
+    await press('home-notification-left-cta');
+    expect(app.getPath()).toBe('/balance/oa-confirm-rent');
+    await navigate('/');
+    expect(isShown('home-notification')).toBe(false);
+  });
+
+  test('the new notification system moves promotions into the carousel', async () => {
+    await renderApp({ phone: ALL_PAID, profile: 'new home' });
+    const carousel = within(screen.getByTestId('home-notification-carousel'));
+    expect(carousel.getByTestId('rate-us-card')).toBeOnTheScreen();
+    expect(screen.getAllByTestId('referral-cta-card')).toHaveLength(1);
+    expect(isShown('nudge-banner-system')).toBe(false);
+  });
+});
