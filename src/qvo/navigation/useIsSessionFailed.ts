@@ -19,7 +19,13 @@ export function useIsSessionFailed(): boolean {
   );
   const error = useSyncExternalStore(
     useCallback(
-      (onChange) => queryClient.getQueryCache().subscribe(notifyManager.batchCalls(onChange)),
+      (onChange) => {
+        const notify = notifyManager.batchCalls(onChange);
+        // Every render of every query hook also emits an event, and each would schedule a timer.
+        return queryClient.getQueryCache().subscribe(({ type }) => {
+          if (type === 'updated' || type === 'removed') notify();
+        });
+      },
       [queryClient],
     ),
     () => queryClient.getQueryState(getGetSessionQueryKey())?.error,
