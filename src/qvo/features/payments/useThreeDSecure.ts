@@ -1,11 +1,11 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
 import type { ThreeDSecureChallenge } from '@qvo/providers/api/codegen/models';
 import type { PaymentLock, SendPayment } from '@qvo/providers/api/hooks/usePaymentLock';
 
-const AUTHORIZATION_FROM_MS = 200;
-const CHALLENGE_FROM_MS = 2000;
+import { useChallengeTimers } from './useChallengeTimers';
+
 const OUTCOME_DELAY_MS = 1000;
 
 /** Shows the outcome of a payment. Returns true if it navigated away. */
@@ -19,7 +19,7 @@ export interface ChallengedPayment<Recovered> {
 }
 
 interface ThreeDSecureOptions<Recovered> extends ChallengedPayment<Recovered> {
-  /** A full-screen page that the caller draws, or a bottom sheet of the caller. */
+  /** A full-screen page that the caller renders, or a bottom sheet of the caller. */
   authorizationVariant?: 'screen' | 'modal';
   enabled?: boolean;
 }
@@ -38,10 +38,7 @@ export function useThreeDSecure<Recovered>({
   const [isAuthorizationShown, setIsAuthorizationShown] = useState(false);
   const [showWebview, setShowWebview] = useState(false);
   const [isWebviewComplete, setIs3DSWebviewComplete] = useState(false);
-
-  const timers = useRef<ReturnType<typeof setTimeout>[]>([]);
-  useEffect(() => () => timers.current.forEach(clearTimeout), []);
-  const after = (ms: number, run: () => void) => timers.current.push(setTimeout(run, ms));
+  const startTimers = useChallengeTimers();
 
   const handle3DSResponse = ({
     stripe3dsRequired,
@@ -53,12 +50,14 @@ export function useThreeDSecure<Recovered>({
     setChallenge({ url: stripeChallengeUrl, authId: stripe3dsAuthId });
     setIsWaiting(true);
     if (isModalVariant) openModal();
-    else after(AUTHORIZATION_FROM_MS, () => setIsAuthorizationShown(true));
-    after(CHALLENGE_FROM_MS, () => {
-      if (isModalVariant) closeModal();
-      setIsAuthorizationShown(false);
-      setIsWaiting(false);
-      setShowWebview(true);
+    startTimers({
+      onAuthorization: () => setIsAuthorizationShown(!isModalVariant),
+      onChallenge: () => {
+        if (isModalVariant) closeModal();
+        setIsAuthorizationShown(false);
+        setIsWaiting(false);
+        setShowWebview(true);
+      },
     });
     return true;
   };

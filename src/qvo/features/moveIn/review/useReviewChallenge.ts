@@ -1,13 +1,12 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
 import { LaunchDarklyFeatureFlag, useFeatureFlag } from '@qvo/experimentation';
+import { useChallengeTimers } from '@qvo/features/payments/useChallengeTimers';
 import { useThreeDSecure, type ChallengedPayment } from '@qvo/features/payments/useThreeDSecure';
 import type { ThreeDSecureChallenge } from '@qvo/providers/api/codegen/models';
 import type { WentThrough } from '@qvo/providers/api/hooks/usePaymentLock';
 import { useIsFocused } from '@qvo/utils/useIsFocused';
-
-const CHALLENGE_FROM_MS = 2000;
 
 type Options = ChallengedPayment<WentThrough>;
 
@@ -30,9 +29,7 @@ function useOwnChallenge({ lock, onComplete }: Options) {
   const [showWebview, setShowWebview] = useState(false);
   const [isComplete, setIsComplete] = useState(false);
   const [isWaiting, setIsWaiting] = useState(false);
-
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
+  const startTimers = useChallengeTimers();
 
   const handle3DSResponse = (reply: ThreeDSecureChallenge): boolean => {
     const { stripeChallengeUrl: url, stripe3dsAuthId: authId } = reply;
@@ -40,11 +37,13 @@ function useOwnChallenge({ lock, onComplete }: Options) {
     setChallenge({ url, authId });
     setIsWaiting(true);
     openModal();
-    timer.current = setTimeout(() => {
-      closeModal();
-      setIsWaiting(false);
-      setShowWebview(true);
-    }, CHALLENGE_FROM_MS);
+    startTimers({
+      onChallenge: () => {
+        closeModal();
+        setIsWaiting(false);
+        setShowWebview(true);
+      },
+    });
     return true;
   };
 
