@@ -38,7 +38,7 @@ type Answer = unknown | ((request: Request) => unknown);
 
 /** The app around the code under test. A test changes what it is about before it begins. */
 export const signUp = {
-  /** What the server answers, by method and path. An error is thrown; a function is called. */
+  /** Responses by method and path; any other request fails the test. An error is thrown, a function called. */
   answers: {} as Record<string, Answer>,
   product: {} as Partial<Product>,
   navigation: {} as Partial<OnboardingNavigationValue>,
@@ -52,6 +52,14 @@ export const signUp = {
 };
 
 notifyManager.setNotifyFunction((notify) => act(() => notify()));
+
+// Checked afterwards: the code under test would take a thrown error for a failed request.
+const unlistedRequests = new Set<string>();
+afterEach(() => {
+  const unlisted = [...unlistedRequests];
+  unlistedRequests.clear();
+  if (unlisted.length) throw new Error(`Not in signUp.answers: ${unlisted.join(', ')}`);
+});
 
 const log = async (event: string | { event: string; properties?: object }, more?: object) => {
   const [name, all] = typeof event === 'string' ? [event, more] : [event.event, event.properties];
@@ -90,11 +98,18 @@ export async function beginSignUp() {
     .mocked(orvaApiClient)
     .mockReset()
     .mockImplementation(async (request) => {
-      const answer = signUp.answers[`${request.method} ${request.url.replace(CUSTOMER, '')}`];
+      const name = `${request.method} ${request.url.replace(CUSTOMER, '')}`;
+      if (!(name in signUp.answers)) unlistedRequests.add(name);
+      const answer = signUp.answers[name];
       const value = typeof answer === 'function' ? await answer(request) : answer;
       if (value instanceof Error) throw value;
       return value ?? {};
     });
+}
+
+/** Lists requests that succeed without data. */
+export function allowRequests(...names: string[]) {
+  for (const name of names) signUp.answers[name] ??= {};
 }
 
 export function SignUp({ children }: { children: ReactNode }) {
@@ -121,7 +136,7 @@ export function SignUp({ children }: { children: ReactNode }) {
 
 export const wait = (ms = 20) => act(() => jest.advanceTimersByTimeAsync(ms));
 
-/** Opens a screen at its address, among others that it may lead to. */
+/** Opens a screen at its route, next to empty routes that it may navigate to. */
 export async function openScreen(Screen: ComponentType, url: string, others: string[] = []) {
   const Route = () => (
     <SignUp>

@@ -1,7 +1,16 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 
-import { beginSignUp, enter, getSent, openScreen, press, signUp, wait } from '@qvo/testing/signUp';
+import {
+  allowRequests,
+  beginSignUp,
+  enter,
+  getSent,
+  openScreen,
+  press,
+  signUp,
+  wait,
+} from '@qvo/testing/signUp';
 import { getGetUnconfirmedChangesQueryKey } from '@qvo/providers/api/codegen/account/account';
 import { HttpError } from '@qvo/providers/api/errors';
 import {
@@ -13,7 +22,7 @@ import { shareText } from '@qvo/services/share/share';
 import { PersistKey } from '@qvo/utils/storage/persistKeys';
 import { persistentStorage } from '@qvo/utils/storage/persistentStorage';
 
-import { P2PIntroContainer } from './containers';
+import { OnboardingP2pIntroContainer } from './containers';
 import { InviteYourPropertyPage } from './InviteYourPropertyPage';
 import { findLandlordScreen } from './P2PPropertyConfirmation';
 import { PropertyAcceptPage } from './PropertyAcceptPage';
@@ -61,6 +70,13 @@ beforeEach(async () => {
   setAccount();
   signUp.answers[INVITE] = { link: LINK };
   signUp.navigation = { completeStep };
+  allowRequests(
+    'GET /account/onboarding/status',
+    'GET /biller/ba/p2p-connection-status',
+    'GET /offer/offer',
+    'POST /account/ba/unconfirmed-changes',
+    'POST /biller/invite/cancel',
+  );
 });
 
 /** Opens a page in the tree of a flow, among the pages that it may lead to. */
@@ -307,7 +323,12 @@ describe('the introduction', () => {
   const CONTINUE = 'orva-anywhere-how-it-works-proceed-button';
   const FAILED = 'onboarding-bill-connect-failed-modal';
   const openIntro = (query: string, flow: UserOnboardingFlow = ONBOARDING) =>
-    open(P2PIntroContainer, `/onboarding/p2p-intro${query}`, ['/onboarding/create-account'], flow);
+    open(
+      OnboardingP2pIntroContainer,
+      `/onboarding/p2p-intro${query}`,
+      ['/onboarding/create-account'],
+      flow,
+    );
 
   it('connects the typed address once for two presses', async () => {
     signUp.answers['POST /biller/connect'] = { matchStatus: 'MATCHED' };

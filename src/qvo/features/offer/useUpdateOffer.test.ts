@@ -1,4 +1,4 @@
-import { beginSignUp, getSent, runHook, signUp } from '@qvo/testing/signUp';
+import { allowRequests, beginSignUp, getSent, runHook, signUp } from '@qvo/testing/signUp';
 import { HttpError } from '@qvo/providers/api/errors';
 
 import { answerForRenter } from './testing/renter';
@@ -13,6 +13,7 @@ beforeEach(async () => {
   await beginSignUp();
   errorModal.mockClear();
   answerForRenter();
+  allowRequests('POST /offer/offer');
 });
 
 it('renews what depends on the offer', async () => {

@@ -1,6 +1,15 @@
 import { act, screen } from '@testing-library/react-native';
 
-import { beginSignUp, enter, getSent, openScreen, press, signUp, wait } from '@qvo/testing/signUp';
+import {
+  allowRequests,
+  beginSignUp,
+  enter,
+  getSent,
+  openScreen,
+  press,
+  signUp,
+  wait,
+} from '@qvo/testing/signUp';
 import { OrvaError } from '@qvo/providers/api/errors';
 
 import {
@@ -42,6 +51,7 @@ beforeEach(async () => {
   signUp.navigation = { completeStep, completeSteps };
   signUp.flags = [V2, PULL];
   signUp.answers['GET /account'] = moveIn();
+  allowRequests('GET /bill/ba', 'GET /offer/o', 'POST /offer/initiate', 'POST /offer/o');
 });
 
 const costs = { totalAmount: 200_000, lineItems: [] };

@@ -1,6 +1,14 @@
 import { act, screen } from '@testing-library/react-native';
 
-import { beginSignUp, getSent, openScreen, press, signUp, wait } from '@qvo/testing/signUp';
+import {
+  allowRequests,
+  beginSignUp,
+  getSent,
+  openScreen,
+  press,
+  signUp,
+  wait,
+} from '@qvo/testing/signUp';
 import { getGetOfferQueryKey } from '@qvo/providers/api/codegen/offers/offers';
 import { OrvaError } from '@qvo/providers/api/errors';
 
@@ -43,6 +51,7 @@ beforeEach(async () => {
     'GET /offer/o': {},
     'GET /payment/ba/status': moveInSchedule,
   });
+  allowRequests('GET /bill/ba', 'POST /offer/o');
 });
 
 it('saves the plan that is picked, whatever is read meanwhile', async () => {

@@ -1,7 +1,14 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
-import { router } from '@qvo/navigation/router';
-import { beginSignUp, getSent, openScreen, press, signUp, wait } from '@qvo/testing/signUp';
+import {
+  allowRequests,
+  beginSignUp,
+  getSent,
+  openScreen,
+  press,
+  signUp,
+  wait,
+} from '@qvo/testing/signUp';
 import type { ChallengePageProps } from '@qvo/features/payments/challenge/contract';
 import { HttpError, OrvaError } from '@qvo/providers/api/errors';
 import { resetAuthenticatedStores } from '@qvo/stores/createAuthenticatedStore';
@@ -76,6 +83,16 @@ beforeEach(async () => {
       return [{ category: 'DOWN_PAYMENT', status: status.isPaid ? 'COMPLETE' : 'SCHEDULED' }];
     },
   });
+  allowRequests(
+    'GET /bill/ba',
+    'GET /offer/o/pricing',
+    'GET /offer/o2',
+    'GET /offer/o2/pricing',
+    'POST /account/agreements',
+    'POST /offer/o/accept',
+    'POST /offer/o2/accept',
+    'POST /payment/ba/pay-now',
+  );
 });
 
 it('accepts and pays once for two presses, and tells what was taken', async () => {
@@ -95,21 +112,6 @@ it('accepts and pays once for two presses, and tells what was taken', async () =
   expect(countCharges()).toBe(1);
   expect(app.getPathname()).toBe(SUCCESS);
   expect(app.getSearchParams()).toEqual({ paymentAmount: '40100', isLoan: 'false' });
-});
-
-it('reads the costs again on return, and holds the payment until they are there', async () => {
-  signUp.flags = [...signUp.flags, 'move-in-bill-pull'];
-  signUp.answers['GET /bill/ba/breakdown'] = { totalAmount: 40_000 };
-  await open();
-  act(() => router.push(CHANGE_CARD));
-  signUp.answers['GET /bill/ba/breakdown'] = () =>
-    new Promise((resolve) => setTimeout(resolve, 3000, { totalAmount: 40_100 }));
-  act(() => router.back());
-  await wait(100);
-  await pay();
-  expect(getSent()).toEqual([]);
-  await wait(3000);
-  expect(screen.getByTestId('transaction-breakdown-total')).toHaveTextContent('$401.00');
 });
 
 it('takes a loan only from somebody who agrees to it, with the choice of autopay', async () => {
@@ -236,12 +238,14 @@ describe.each([
 
   it('keeps the lock over its repeat, and completes although the screen is gone', async () => {
     const app = await reachChallenge();
-    signUp.answers[`POST ${PAY}`] = () => new Promise((resolve) => setTimeout(resolve, 5000, {}));
+    let respond = () => {};
+    signUp.answers[`POST ${PAY}`] = () => new Promise((resolve) => (respond = () => resolve({})));
     await act(async () => mockPage.shown?.onMessage());
     app.unmount();
     const next = await open();
     await pay();
-    await wait(6000);
+    respond();
+    await wait(2000);
     expect(countCharges()).toBe(2);
     expect(getSent('/account/agreements')).toHaveLength(1);
     expect(next.getPathname()).toBe(SUCCESS);

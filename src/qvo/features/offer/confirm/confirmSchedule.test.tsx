@@ -1,7 +1,15 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
 import { mapPaymentsToPaymentScheduleCard } from '@qvo/features/settings/useMapPaymentsToPaymentSchedulePayment';
-import { beginSignUp, getSent, openScreen, press, signUp, wait } from '@qvo/testing/signUp';
+import {
+  allowRequests,
+  beginSignUp,
+  getSent,
+  openScreen,
+  press,
+  signUp,
+  wait,
+} from '@qvo/testing/signUp';
 import { router } from '@qvo/navigation/router';
 import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 import { HttpError, OrvaError } from '@qvo/providers/api/errors';
@@ -35,6 +43,7 @@ beforeEach(async () => {
   await beginSignUp();
   jest.mocked(router.replace).mockClear();
   answerForRenter();
+  allowRequests('POST /offer/offer/accept');
 });
 
 it('accepts what is shown, once, whatever becomes of analytics and of the bill', async () => {

@@ -1,6 +1,13 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
-import { beginSignUp, getSent, openScreen, press, signUp } from '@qvo/testing/signUp';
+import {
+  allowRequests,
+  beginSignUp,
+  getSent,
+  openScreen,
+  press,
+  signUp,
+} from '@qvo/testing/signUp';
 import { router } from '@qvo/navigation/router';
 import { HttpError } from '@qvo/providers/api/errors';
 
@@ -22,6 +29,7 @@ beforeEach(async () => {
   jest.mocked(router.push).mockClear();
   answerForRenter();
   signUp.answers['GET /offer/offer'] = { offerState: 'APPROVED', creditLimitAmount: 0 };
+  allowRequests('POST /offer/offer/accept');
 });
 
 it.each([

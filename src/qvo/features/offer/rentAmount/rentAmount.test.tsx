@@ -1,6 +1,15 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
-import { beginSignUp, enter, getSent, openScreen, press, signUp, wait } from '@qvo/testing/signUp';
+import {
+  allowRequests,
+  beginSignUp,
+  enter,
+  getSent,
+  openScreen,
+  press,
+  signUp,
+  wait,
+} from '@qvo/testing/signUp';
 import { HttpError, OrvaError } from '@qvo/providers/api/errors';
 import {
   UserOnboardingFlow,
@@ -31,6 +40,7 @@ beforeEach(async () => {
   completeStep.mockClear();
   signUp.navigation = { completeStep };
   signUp.answers[ESTIMATE] = { estimatedRentAmountCent: 950_50 };
+  allowRequests('POST /offer/initiate', 'POST /offer/initiate-evaluate');
 });
 
 it('proposes the estimate and asks for an offer over what the renter makes of it', async () => {

@@ -1,10 +1,17 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
-import { beginSignUp, getSent, openScreen, press, signUp } from '@qvo/testing/signUp';
+import {
+  allowRequests,
+  beginSignUp,
+  getSent,
+  openScreen,
+  press,
+  signUp,
+} from '@qvo/testing/signUp';
 import { HttpError } from '@qvo/providers/api/errors';
+import { generateDateRange } from '@qvo/features/reschedule/useRescheduleRangeMultiMonth';
 
 import { answerForRenter } from '../testing/renter';
-import { generateDateRange } from '@qvo/features/reschedule/useRescheduleRangeMultiMonth';
 import { OnboardingCustomizeYourScheduleContainer } from './OnboardingCustomizeYourScheduleContainer';
 import { getRepaymentDay } from './repaymentDay';
 
@@ -34,6 +41,7 @@ beforeEach(async () => {
     earliest: '2026-03-08',
     latest: '2026-04-07',
   };
+  allowRequests('POST /account/onboarding/data', 'POST /offer/offer');
 });
 
 it('stores the autopay choice and the day, once, and goes on', async () => {

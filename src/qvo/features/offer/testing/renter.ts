@@ -54,6 +54,8 @@ export function answerForRenter(connection: Partial<ProductConnection> = {}) {
       ],
     },
     'GET /offer/offer': { offerId: 'offer', offerState: 'APPROVED', repaymentDay: 15 },
+    'GET /offer/offer/pricing': {},
+    'GET /bill/home': {},
     'GET /payment/home/status': schedule,
     'GET /account/agreements/preview': {
       agreements: [{ type: 'CREDIT_LINE_AGREEMENT' }, { type: 'AUTOPAY_AUTHORIZATION' }],

@@ -3,7 +3,16 @@ import { act, screen } from '@testing-library/react-native';
 import { HttpError, OrvaError } from '@qvo/providers/api/errors';
 import { PersistKey } from '@qvo/utils/storage/persistKeys';
 import { persistentStorage } from '@qvo/utils/storage/persistentStorage';
-import { beginSignUp, enter, getSent, openScreen, press, signUp, wait } from '@qvo/testing/signUp';
+import {
+  allowRequests,
+  beginSignUp,
+  enter,
+  getSent,
+  openScreen,
+  press,
+  signUp,
+  wait,
+} from '@qvo/testing/signUp';
 
 import OnboardingPrefillsProvider from '../OnboardingPrefillsProvider';
 import { OnboardingCreateAccountContainer } from './OnboardingCreateAccountContainer';
@@ -42,6 +51,12 @@ beforeEach(async () => {
   signUp.answers[AGREEMENTS] = {
     pending: [{ type: 'ESIGN_CONSENT_AGREEMENT' }, { type: 'PRIVACY_POLICY' }],
   };
+  allowRequests(
+    'GET /account/onboarding/data',
+    'POST /account/agreements',
+    'POST /account/create',
+    'POST /account/onboarding/data',
+  );
 });
 
 describe('the submission', () => {

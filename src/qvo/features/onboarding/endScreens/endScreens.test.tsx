@@ -5,7 +5,16 @@ import { renderRouter } from 'expo-router/testing-library';
 import { useForcedNavigationFlow } from '@qvo/navigation/ForcedNavigationFlowProvider';
 import { logout } from '@qvo/providers/authentication/utils';
 import { openLink } from '@qvo/services/linkOpener/linkOpener';
-import { beginSignUp, getSent, openScreen, press, SignUp, signUp, wait } from '@qvo/testing/signUp';
+import {
+  allowRequests,
+  beginSignUp,
+  getSent,
+  openScreen,
+  press,
+  SignUp,
+  signUp,
+  wait,
+} from '@qvo/testing/signUp';
 
 import { CongratsPage } from './CongratsPage';
 import { P2PNotAvailableLayout } from './layouts';
@@ -28,6 +37,7 @@ const beIn = (flow: ReturnType<typeof useForcedNavigationFlow>) =>
 beforeEach(async () => {
   jest.clearAllMocks();
   await beginSignUp();
+  allowRequests('GET /account/product-eligibility', 'POST /account/onboarding/restart');
 });
 
 it.each([

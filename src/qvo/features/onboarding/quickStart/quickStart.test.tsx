@@ -3,6 +3,7 @@ import { act, screen } from '@testing-library/react-native';
 import { TextField } from '@qvo/design-system/forms/TextField';
 import { HttpError, OrvaError } from '@qvo/providers/api/errors';
 import {
+  allowRequests,
   beginSignUp,
   enter,
   getSent,
@@ -48,6 +49,12 @@ beforeEach(async () => {
     identityBillerId: 70,
     address,
   };
+  allowRequests(
+    'GET /v3/orchestration/biller/properties/7/units/u1',
+    'POST /account/agreements',
+    'POST /account/create',
+    'POST /offer/initiate',
+  );
 });
 
 it('does the first three steps at once, and stops where one fails', async () => {

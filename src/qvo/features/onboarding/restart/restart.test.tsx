@@ -3,7 +3,14 @@ import { screen } from '@testing-library/react-native';
 import { HttpError } from '@qvo/providers/api/errors';
 import { logout } from '@qvo/providers/authentication/utils';
 import { copyText } from '@qvo/services/clipboard/clipboard';
-import { beginSignUp, getSent, openScreen, press, signUp } from '@qvo/testing/signUp';
+import {
+  allowRequests,
+  beginSignUp,
+  getSent,
+  openScreen,
+  press,
+  signUp,
+} from '@qvo/testing/signUp';
 
 import { RestartOnboardingOption } from '../RestartOnboardingOption';
 
@@ -23,6 +30,7 @@ beforeEach(async () => {
   jest.clearAllMocks();
   await beginSignUp();
   signUp.product = { categoryType: 'MOVE_IN' };
+  allowRequests('POST /account/onboarding/restart', 'POST /biller/ba/invite/generate');
 });
 
 it('restarts the application and only then signs out', async () => {

@@ -2,7 +2,7 @@ import { act } from '@testing-library/react-native';
 
 import type { StoredOnboardingData } from '@qvo/providers/api/codegen/models';
 import { HttpError, OrvaError } from '@qvo/providers/api/errors';
-import { beginSignUp, getSent, signUp, runHook, wait } from '@qvo/testing/signUp';
+import { allowRequests, beginSignUp, getSent, signUp, runHook, wait } from '@qvo/testing/signUp';
 
 import { useAccountOnboardingData } from './useAccountOnboardingData';
 
@@ -27,7 +27,10 @@ const merge = async (changes: StoredOnboardingData) => {
   return { result, outcome };
 };
 
-beforeEach(beginSignUp);
+beforeEach(async () => {
+  await beginSignUp();
+  allowRequests('POST /account/onboarding/data');
+});
 
 it('replaces the given keys as a whole and keeps all else', async () => {
   signUp.answers[READ] = {
