@@ -14,7 +14,7 @@ import {
   signIn,
   wait,
 } from '@qvo/testing/renderApp';
-import type { Answer, Answers } from '@qvo/testing/server';
+import { slowly, type Answer, type Answers } from '@qvo/testing/server';
 import { PersistKey } from '@qvo/utils/storage/persistKeys';
 
 import { useForcedNavigationFlow } from './ForcedNavigationFlowProvider';
@@ -26,12 +26,6 @@ const APPROVED_RENTER = '2125550105';
 const MOVING_IN = '2125550141';
 
 const offline = new TypeError('Network request failed');
-const slowly =
-  (ms: number): Answer =>
-  async (_, real) => {
-    await new Promise((resolve) => setTimeout(resolve, ms));
-    return real();
-  };
 
 /** Loses its text if the loading gate unmounts the screens. Shows the flow as its label. */
 function Draft() {

@@ -36,7 +36,7 @@ const ROUTES_FOLDER = path.join(__dirname, '../routes');
 
 type Routes = Record<string, () => ReactElement | null>;
 
-interface Options {
+export interface Options {
   /** Ten digits, signed in from the start: a seeded person or a new customer. */
   phone?: string;
   /** The link that starts the app. */
@@ -84,6 +84,18 @@ function withAppRoutes(overrides: Routes): Routes {
     Object.defineProperty(routes, name, { enumerable: true, get });
   }
   return routes;
+}
+
+interface NavigatorState {
+  type?: string;
+  index?: number;
+  routes: { name: string; state?: NavigatorState }[];
+}
+
+function listScreens(state: NavigatorState | undefined, parent = ''): string[] {
+  if (!state) return [parent.replace(/\/(__root|index|\(.*?\))/g, '') || '/'];
+  const routes = state.type === 'tab' ? [state.routes[state.index ?? 0]!] : state.routes;
+  return routes.flatMap((route) => listScreens(route.state, `${parent}/${route.name}`));
 }
 
 async function resetDevice(storage: Record<string, string>) {
@@ -151,6 +163,10 @@ export async function renderApp({
     person,
     getPath: app.getPathname,
     getParams: app.getSearchParams,
+    /** The path with its params, decoded. */
+    getUrl: () => decodeURIComponent(app.getPathnameWithParams().replaceAll('+', ' ')),
+    /** The paths of the screens in all stacks, the one in front last. */
+    getStack: () => listScreens(app.getRouterState()),
     getRouterState: app.getRouterState,
     /** The properties of each analytics event of this name. */
     events: (name: string) =>
@@ -184,11 +200,11 @@ export async function tap(text: string | RegExp) {
   await wait();
 }
 
-export async function enter(testID: string, text: string) {
+export async function enter(testID: string, text: string, waitMs?: number) {
   const input = screen.getByTestId(testID);
   fireEvent.changeText(input, text);
   fireEvent(input, 'change', { nativeEvent: { text } });
-  await wait();
+  await wait(waitMs);
 }
 
 export async function pressHardwareBack() {
@@ -196,7 +212,7 @@ export async function pressHardwareBack() {
   await wait();
 }
 
-function setAppState(state: AppStateStatus) {
+export function setAppState(state: AppStateStatus) {
   AppState.currentState = state;
   act(() => [...appStateListeners].forEach((listener) => listener(state)));
 }

@@ -23,6 +23,14 @@ export type Answer =
 /** By method and path. `*` stands for an id: `'GET /bill/*'`. */
 export type Answers = Record<string, Answer>;
 
+/** The sandbox's response, late. */
+export const slowly =
+  (ms: number): Answer =>
+  async (_, real) => {
+    await new Promise((resolve) => setTimeout(resolve, ms));
+    return real();
+  };
+
 const CUSTOMER_ROOT = new RegExp(`^${ROOT}(/user-\\d+)?`);
 
 const toPattern = (path: string) => new RegExp(`^${path.replaceAll('*', '[^/]+')}$`);

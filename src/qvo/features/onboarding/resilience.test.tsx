@@ -1,5 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
+import { recordedCalls } from '@qvo/analytics/recorder';
+import { router } from '@qvo/navigation/router';
 import { CODE } from '@qvo/providers/authentication/testing/fakeIdentity';
 import { identity } from '@qvo/testing/identity';
 import {
@@ -13,6 +15,8 @@ import {
   wait,
 } from '@qvo/testing/renderApp';
 import { PersistKey } from '@qvo/utils/storage/persistKeys';
+
+import { addCard, done } from '../../../../sandbox/people/builders';
 
 const APPROVED = '2125550105';
 const WITH_PORTAL = '2125550130';
@@ -122,6 +126,37 @@ it('keeps a portal renter on the bank account pages after the acceptance', async
 
   expect(app.sent('/offer/*/accept')).toHaveLength(1);
   expect(app.getPath()).toBe(pageAfterAcceptance);
+});
+
+it('ends a sign-up under /onboarding on one home, without remounting the root layout', async () => {
+  const app = await renderApp({
+    phone: APPROVED,
+    flags: { 'onboarding-foundation': false },
+    prepare: (person) => {
+      addCard(person, '5556', 1);
+      done(person, 'SPLIT_RENT', 'SETUP_PAYMENT_METHOD');
+    },
+  });
+  // A remount closes the flag client and reports the user to analytics again.
+  const getLifecycleCalls = () =>
+    [...recordedCalls('launchdarkly'), ...recordedCalls('amplitude')].filter(({ call }) =>
+      ['close', 'setUserId'].includes(call),
+    );
+  const callsAtStart = getLifecycleCalls();
+
+  await tap('Keep going');
+  expect(app.getPath()).toBe('/onboarding/confirm-schedule');
+  for (const checkbox of screen.getAllByRole('checkbox')) fireEvent.press(checkbox);
+  await wait();
+  await tap('Confirm');
+  await tap('Finish');
+  await tap('Skip');
+  await wait(3_000);
+
+  expect(app.getStack()).toEqual(['/']);
+  expect(router.canGoBack()).toBe(false);
+  expect(app.events('screen_home_viewed')).toHaveLength(1);
+  expect(getLifecycleCalls()).toEqual(callsAtStart);
 });
 
 it.each([

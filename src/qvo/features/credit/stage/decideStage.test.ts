@@ -1,18 +1,6 @@
-import { signUp } from '@qvo/testing/signUp';
-import {
-  beginVerification,
-  completeStep,
-  EVALUATION,
-  openInStack,
-} from '@qvo/features/verification/testing/application';
 import { getOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
-import { getContinueEvaluationQueryKey } from '@qvo/providers/api/codegen/account/account';
-import { HttpError } from '@qvo/providers/api/errors';
 
-import { CreditCheckPageContainer } from './CreditCheckPageContainer';
 import { decideStage, type Evaluation, type StageInput } from './decideStage';
-
-jest.mock('@qvo/providers/api/client', () => ({ orvaApiClient: jest.fn() }));
 
 const STAGE = '/onboarding/credit-check-stage';
 const judged = { offerState: 'PENDING', offerStateLegacy: 'PENDINGEVALUATE' } as const;
@@ -39,7 +27,7 @@ it.each<[string, Partial<StageInput>]>([
   ['/onboarding/soft-credit-check', { connection: { offerState: 'PENDING' } }],
   ['wait', { evaluation: undefined }],
   ['/onboarding/tech-issue', { evaluation: null }],
-])('leads to %s without an evaluation', (screen, input) => {
+])('goes to %s without an evaluation', (screen, input) => {
   expect(decide(input)).toBe(screen);
 });
 
@@ -78,54 +66,6 @@ it.each<[string, Evaluation, Partial<StageInput>?]>([
   ['/onboarding/docv-just-a-little-longer', waitingFor(DOCUMENT, 'MANUAL_REVIEW')],
   ['/reapply/(reapply)/verify-identity', waitingFor(DOCUMENT), { isReapply: true }],
   ['/reapply/(reapply)/tech-issue', waitingFor(INCOME, 'EXPIRED'), { isReapply: true }],
-])('leads to %s with the evaluation %j', (screen, evaluation, input = {}) => {
+])('goes to %s with the evaluation %j', (screen, evaluation, input = {}) => {
   expect(decide({ evaluation, ...input })).toBe(screen);
-});
-
-describe('the stage', () => {
-  const open = () =>
-    openInStack(STAGE, {
-      [STAGE]: CreditCheckPageContainer,
-      '/onboarding/iv-income-amount': undefined,
-      '/onboarding/tech-issue': undefined,
-      '/onboarding/cfu-unlock': undefined,
-    });
-  beforeEach(async () => {
-    await beginVerification();
-    signUp.variants = { 'onboarding-in-app-income-verification-qvo': 'treatment' };
-    const { productConnections } = signUp.answers['GET /account'] as {
-      productConnections: { billerConnection: object }[];
-    };
-    Object.assign(productConnections[0]!, judged);
-    Object.assign(productConnections[0]!.billerConnection, {
-      billerType: 'ORVA_VOZEZARE',
-      billerName: 'Out of network',
-    });
-  });
-
-  it('asks again after an earlier failure, but only once', async () => {
-    const ask = jest.fn().mockRejectedValue(new HttpError(500, ''));
-    signUp.answers[EVALUATION] = ask;
-    await signUp.queryClient.prefetchQuery({
-      queryKey: getContinueEvaluationQueryKey({ categoryType: 'SPLIT_RENT' }),
-      queryFn: () => Promise.reject(new HttpError(500, '')),
-    });
-    const app = await open();
-    expect(ask).toHaveBeenCalledTimes(1);
-    expect(app.getPathname()).toBe('/onboarding/tech-issue');
-  });
-
-  it('has bank data linked without judging the application anew', async () => {
-    signUp.variants['onboarding-orva-anywhere-cfu'] = 'push-to-cfu';
-    signUp.answers[EVALUATION] = waitingFor(INCOME, 'PENDING', cfu);
-    const app = await open();
-    expect(app.getPathnameWithParams()).toBe('/onboarding/cfu-unlock?skipEvaluateOffer=true');
-    expect(app.getStack()).toEqual(['/onboarding/cfu-unlock']);
-  });
-
-  it('completes the step of an application that is approved by now', async () => {
-    signUp.answers[EVALUATION] = { riskOffer: { offerState: 'APPROVED' } };
-    await open();
-    expect(completeStep.mock.calls).toEqual([['CREDIT_CHECK']]);
-  });
 });

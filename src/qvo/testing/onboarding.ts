@@ -1,0 +1,34 @@
+import { LogAnalyticsService } from '@qvo/analytics/sinks/LogAnalyticsService';
+import { PersistKey } from '@qvo/utils/storage/persistKeys';
+
+import type { Person } from '../../../sandbox/state';
+import { renderApp, type Options } from './renderApp';
+
+export const OFFER = 'GET /offer/offer_*';
+export const EVALUATION = 'GET /account/onboarding/continue-evaluation';
+
+export const offline = new TypeError('Network request failed');
+
+/** Device storage of a user who came in through the move-in link. */
+export const MOVE_IN = { [PersistKey.CATEGORY_TYPE_OVERRIDE]: 'MOVE_IN' };
+
+/** The offer that the person applies for, as the sandbox holds it. */
+export const getOffer = ({ offers, connections }: Person) => offers[connections[0]!.offerId!]!;
+
+/** Makes every analytics call reject until the spy is restored. The events are still recorded. */
+export const breakAnalytics = () =>
+  jest.spyOn(LogAnalyticsService, 'logEvent').mockRejectedValue(offline);
+
+/** Starts the app on a screen under `/onboarding`, where the app keeps the steps itself. */
+export async function renderOnboarding({ flags, ...options }: Options) {
+  const app = await renderApp({ ...options, flags: { 'onboarding-foundation': false, ...flags } });
+  return {
+    ...app,
+    /** The steps that the user has completed since the start, without the skipped ones. */
+    getCompletedSteps: () =>
+      ['user_flow_step_completed', 'move_in_user_flow_step_completed']
+        .flatMap((name) => app.events(name) as { step: string; skipped?: boolean }[])
+        .filter(({ skipped }) => !skipped)
+        .map(({ step }) => step),
+  };
+}
