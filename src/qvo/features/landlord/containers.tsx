@@ -16,7 +16,7 @@ import { SetUpPropertyPage } from './SetUpPropertyPage';
 import { useLandlordScreens } from './useLandlordScreens';
 import { WaitingForPropertyToConfirmPage } from './WaitingForPropertyToConfirmPage';
 
-// One route component for each screen: it serves every tree, and gives the screen what differs there.
+// Reapply, step-up and relink mount these too: each picks its routes and events by the current flow.
 
 const { CREATE_ACCOUNT, SELECT_PROPERTY, ESTIMATE_RENT, P2P_PROPERTY_CONFIRMATION } =
   OnboardingStepStep;
@@ -29,7 +29,7 @@ const OnboardingOnly = (props: ComponentProps<typeof OnboardingRedirectContainer
     props.children
   );
 
-export function P2PIntroContainer() {
+export function OnboardingP2pIntroContainer() {
   const { analyticsFlow, analyticsOperation } = usePropertyTree();
   const { isRelink } = useUserOnboardingFlow();
   const { isExperienceEnabled } = useOnboardingPrefills();
@@ -57,13 +57,13 @@ function useAddressToLeave(): string | undefined {
   return isRelink ? [addressLine1, addressLine2].filter(Boolean).join(', ') : undefined;
 }
 
-export const SetUpPropertyContainer = () => (
+export const OnboardingSetUpPropertyContainer = () => (
   <OnboardingOnly steps={[]} requiredOfferState={RiskOfferOfferState.APPROVED}>
     <SetUpPropertyPage />
   </OnboardingOnly>
 );
 
-export const WaitingForPropertyToConfirmContainer = () => (
+export const OnboardingWaitingForPropertyToConfirmContainer = () => (
   <OnboardingOnly
     steps={[P2P_PROPERTY_CONFIRMATION]}
     requiredOfferState={RiskOfferOfferState.APPROVED}

@@ -24,9 +24,9 @@ import { OrvaVozezarePortalQuestionPageV2 } from './OrvaVozezarePortalQuestionPa
 import { PrefillsCheck, PrefillsCheckPageContainer } from './PrefillsCheckPageContainer';
 import { usePropertyTree } from './usePropertyTree';
 
-// One route component for each screen: it serves every tree, and gives the screen that tree's paths.
+// Reapply, step-up and relink mount these too: each picks its routes and events by the current flow.
 
-export function PropertySearchContainer() {
+export function OnboardingPropertySearchContainer() {
   const { analyticsFlow, screens } = usePropertyTree();
   const { ONBOARDING_CONFIRM_ADDRESS_MAP } = useOnboardingScreens();
   const { isOnboarding } = useUserOnboardingFlow();
@@ -48,7 +48,7 @@ export function PropertySearchContainer() {
   );
 }
 
-export function UnitSelectionContainer() {
+export function OnboardingUnitSelectionContainer() {
   const { analyticsFlow, screens } = usePropertyTree();
   return (
     <BillConnectUnitSelectionScreen
@@ -59,7 +59,7 @@ export function UnitSelectionContainer() {
   );
 }
 
-export function ConfirmAddressContainer() {
+export function OnboardingConfirmAddressContainer() {
   return <BillConnectConfirmAddressScreen analyticsFlow={usePropertyTree().analyticsFlow} />;
 }
 
@@ -74,7 +74,7 @@ function usePortalQuestionScreen(): string {
     : screens.ORVA_VOZEZARE_PORTAL_QUESTION;
 }
 
-export function ConfirmAddressMapContainer() {
+export function OnboardingConfirmAddressMapContainer() {
   const { analyticsFlow, screens } = usePropertyTree();
   return (
     <ConfirmAddressMapScreen
@@ -85,7 +85,7 @@ export function ConfirmAddressMapContainer() {
   );
 }
 
-export function AddressEntryContainer() {
+export function OnboardingOrvaVozezareAddressEntryContainer() {
   return (
     <BillConnectOrvaVozezareAddressEntryScreen
       analyticsFlow={usePropertyTree().analyticsFlow}
@@ -105,11 +105,11 @@ function usePortalQuestionProps() {
   };
 }
 
-export function PortalQuestionContainer() {
+export function OnboardingOrvaVozezarePortalQuestionContainer() {
   return <OrvaVozezarePortalQuestionPage {...usePortalQuestionProps()} />;
 }
 
-export function PortalQuestionV2Container() {
+export function OnboardingOrvaVozezarePortalQuestionPageV2Container() {
   return <OrvaVozezarePortalQuestionPageV2 {...usePortalQuestionProps()} />;
 }
 
@@ -137,19 +137,20 @@ function usePrefillsCheckProps() {
   };
 }
 
-export function PrefillsCheckContainer() {
+export function OnboardingPrefillsCheckContainer() {
   const { isEmbed } = useEmbed();
   const { categoryType = ProductConnectionCategoryType.SPLIT_RENT } = useProduct();
   const props = usePrefillsCheckProps();
   return isEmbed ? (
-    <PrefillsCheckEmbedContainer />
+    <OnboardingPrefillsCheckEmbedContainer />
   ) : (
     <PrefillsCheckPageContainer {...props} categoryType={categoryType} />
   );
 }
 
-/** The same from what a partner's page tells; outside of one nothing is known. */
-export function PrefillsCheckEmbedContainer() {
-  const { isLoading } = useEmbedGetPrefill();
-  return <PrefillsCheck {...usePrefillsCheckProps()} isLoading={isLoading} />;
+/** Uses the partner's prefill, which only exists when the app is embedded. */
+export function OnboardingPrefillsCheckEmbedContainer() {
+  const { data, isLoading } = useEmbedGetPrefill();
+  const home = { propertyId: data?.property?.id, unit: data?.property?.unit };
+  return <PrefillsCheck {...usePrefillsCheckProps()} isLoading={isLoading} home={home} />;
 }

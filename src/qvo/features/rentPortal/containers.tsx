@@ -13,14 +13,15 @@ import { useUserOnboardingFlow } from '@qvo/providers/api/hooks/useUserOnboardin
 
 import { BillConnectOrvaVozezareHowItWorksScreen } from './BillConnectOrvaVozezareHowItWorksScreen';
 import { BillConnectOrvaVozezareIntroScreen } from './BillConnectOrvaVozezareIntroScreen';
-import { OrvaVozezareDDAAddBankScreen } from './OrvaVozezareDDAAddBankScreen';
+import { BillConnectOrvaVozezareDDAAddBankPageContainer } from './BillConnectOrvaVozezareDDAAddBankPageContainer';
+import { DDANeedHelpExperimentPage } from './DDANeedHelpExperimentPage';
 import { useReviewAccount } from './useReviewAccount';
 
 const { OaAddBankAccountOnboardingClickedAnalyticsEvent } = AnalyticsV2.OnboardingBillConnectEvents;
 
-// One route component for each screen: it serves every tree, and gives the screen what differs there.
+// Reapply, step-up and relink mount these too: each picks its routes and events by the current flow.
 
-export function OrvaVozezareIntroContainer() {
+export function OnboardingOrvaVozezareIntroContainer() {
   const { analyticsFlow, analyticsOperation } = usePropertyTree();
   const { isOnboarding } = useUserOnboardingFlow();
   const { ONBOARDING_CREATE_ACCOUNT } = useOnboardingScreens();
@@ -34,7 +35,7 @@ export function OrvaVozezareIntroContainer() {
   );
 }
 
-export function OrvaVozezareHowItWorksContainer() {
+export function OnboardingOrvaVozezareHowItWorksContainer() {
   const { analyticsFlow } = usePropertyTree();
   const { isOnboarding } = useUserOnboardingFlow();
   const { completeStep } = useOnboardingNavigation();
@@ -63,7 +64,7 @@ function useShowBankAccount() {
   };
 }
 
-export function OrvaVozezareDDAAddBankContainer() {
+export function OnboardingOrvaVozezareDdaAddBankContainer() {
   const { logEvent } = useAnalytics();
   const { ONBOARDING_HOW_DID_YOU_HEAR_ABOUT_US } = useOnboardingScreens();
   const goOn = () => {
@@ -72,5 +73,7 @@ export function OrvaVozezareDDAAddBankContainer() {
     );
     router.push(ONBOARDING_HOW_DID_YOU_HEAR_ABOUT_US);
   };
-  return <OrvaVozezareDDAAddBankScreen onProceedButtonClicked={goOn} />;
+  return <BillConnectOrvaVozezareDDAAddBankPageContainer onProceedButtonClicked={goOn} />;
 }
+
+export const OnboardingOrvaVozezareDDANeedHelpExperiment = () => <DDANeedHelpExperimentPage />;

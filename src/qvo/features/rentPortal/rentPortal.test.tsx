@@ -13,9 +13,9 @@ import { persistentStorage } from '@qvo/utils/storage/persistentStorage';
 
 import { WhereDoYouPayRentPage } from './chooser/WhereDoYouPayRentPage';
 import {
-  OrvaVozezareDDAAddBankContainer,
-  OrvaVozezareHowItWorksContainer,
-  OrvaVozezareIntroContainer,
+  OnboardingOrvaVozezareDdaAddBankContainer,
+  OnboardingOrvaVozezareHowItWorksContainer,
+  OnboardingOrvaVozezareIntroContainer,
 } from './containers';
 import { DDANeedHelpExperimentPage } from './DDANeedHelpExperimentPage';
 import { OADDAPortalPage } from './portal/OADDAPortalPage';
@@ -94,7 +94,7 @@ describe('the introduction', () => {
   const property = { identityBillerId: 9104, name: 'Riverside', address };
   const openIntro = (query: string, flow?: UserOnboardingFlow) =>
     open(
-      OrvaVozezareIntroContainer,
+      OnboardingOrvaVozezareIntroContainer,
       `/onboarding/orva-anywhere-intro${query}`,
       ['/onboarding/p2p-intro'],
       flow,
@@ -156,7 +156,7 @@ describe('after the offer', () => {
   const ADD_BANK = '/onboarding/orva-anywhere-dda-add-bank';
   const openSteps = (flow?: UserOnboardingFlow) =>
     open(
-      OrvaVozezareHowItWorksContainer,
+      OnboardingOrvaVozezareHowItWorksContainer,
       '/onboarding/orva-anywhere-how-it-works',
       [ADD_BANK, SURVEY, '/onboarding/where-do-you-pay-rent'],
       flow,
@@ -196,7 +196,9 @@ describe('the page of the bank account', () => {
   const SHEET = 'dda-late-onboard-speedbump-modal';
   const KEY = PersistKey.SHOWN_DDA_LATE_ONBOARD_SPEEDBUMP;
   const openPage = () =>
-    open(OrvaVozezareDDAAddBankContainer, '/onboarding/orva-anywhere-dda-add-bank', [SURVEY]);
+    open(OnboardingOrvaVozezareDdaAddBankContainer, '/onboarding/orva-anywhere-dda-add-bank', [
+      SURVEY,
+    ]);
 
   it('tells once, after a while, that the account works from next month on', async () => {
     setBill({ bpStartDate: '2026-03-11' });

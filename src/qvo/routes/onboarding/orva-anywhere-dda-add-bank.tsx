@@ -1,1 +1,1 @@
-export { OrvaVozezareDDAAddBankContainer as default } from '@qvo/features/rentPortal/containers';
+export { OnboardingOrvaVozezareDdaAddBankContainer as default } from '@qvo/features/rentPortal/containers';

@@ -1,1 +1,1 @@
-export { OrvaVozezareHowItWorksContainer as default } from '@qvo/features/rentPortal/containers';
+export { OnboardingOrvaVozezareHowItWorksContainer as default } from '@qvo/features/rentPortal/containers';

@@ -1,1 +1,1 @@
-export { OrvaVozezareIntroContainer as default } from '@qvo/features/rentPortal/containers';
+export { OnboardingOrvaVozezareIntroContainer as default } from '@qvo/features/rentPortal/containers';

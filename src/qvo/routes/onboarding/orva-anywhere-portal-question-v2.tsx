@@ -1,1 +1,1 @@
-export { PortalQuestionV2Container as default } from '@qvo/features/property/containers';
+export { OnboardingOrvaVozezarePortalQuestionPageV2Container as default } from '@qvo/features/property/containers';

@@ -1,1 +1,1 @@
-export { DDANeedHelpExperimentPage as default } from '@qvo/features/rentPortal/DDANeedHelpExperimentPage';
+export { OnboardingOrvaVozezareDDANeedHelpExperiment as default } from '@qvo/features/rentPortal/containers';

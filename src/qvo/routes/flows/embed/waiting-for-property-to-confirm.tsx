@@ -1,1 +1,1 @@
-export { WaitingForPropertyToConfirmContainer as default } from '@qvo/features/landlord/containers';
+export { OnboardingWaitingForPropertyToConfirmContainer as default } from '@qvo/features/landlord/containers';

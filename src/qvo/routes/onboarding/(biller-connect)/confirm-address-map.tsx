@@ -1,1 +1,1 @@
-export { ConfirmAddressMapContainer as default } from '@qvo/features/property/containers';
+export { OnboardingConfirmAddressMapContainer as default } from '@qvo/features/property/containers';

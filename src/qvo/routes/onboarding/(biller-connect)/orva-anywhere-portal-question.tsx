@@ -1,1 +1,1 @@
-export { PortalQuestionContainer as default } from '@qvo/features/property/containers';
+export { OnboardingOrvaVozezarePortalQuestionContainer as default } from '@qvo/features/property/containers';

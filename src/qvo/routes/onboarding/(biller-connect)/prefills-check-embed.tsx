@@ -1,1 +1,1 @@
-export { PrefillsCheckEmbedContainer as default } from '@qvo/features/property/containers';
+export { OnboardingPrefillsCheckEmbedContainer as default } from '@qvo/features/property/containers';

@@ -1,1 +1,1 @@
-export { PrefillsCheckContainer as default } from '@qvo/features/property/containers';
+export { OnboardingPrefillsCheckContainer as default } from '@qvo/features/property/containers';

@@ -1,1 +1,1 @@
-export { PropertySearchContainer as default } from '@qvo/features/property/containers';
+export { OnboardingPropertySearchContainer as default } from '@qvo/features/property/containers';

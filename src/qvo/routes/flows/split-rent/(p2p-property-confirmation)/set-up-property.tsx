@@ -1,1 +1,1 @@
-export { SetUpPropertyContainer as default } from '@qvo/features/landlord/containers';
+export { OnboardingSetUpPropertyContainer as default } from '@qvo/features/landlord/containers';

@@ -1,1 +1,1 @@
-export { ConfirmAddressContainer as default } from '@qvo/features/property/containers';
+export { OnboardingConfirmAddressContainer as default } from '@qvo/features/property/containers';

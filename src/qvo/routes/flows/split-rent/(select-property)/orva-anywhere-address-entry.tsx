@@ -1,1 +1,1 @@
-export { AddressEntryContainer as default } from '@qvo/features/property/containers';
+export { OnboardingOrvaVozezareAddressEntryContainer as default } from '@qvo/features/property/containers';

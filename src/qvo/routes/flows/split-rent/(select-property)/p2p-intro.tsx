@@ -1,1 +1,1 @@
-export { P2PIntroContainer as default } from '@qvo/features/landlord/containers';
+export { OnboardingP2pIntroContainer as default } from '@qvo/features/landlord/containers';

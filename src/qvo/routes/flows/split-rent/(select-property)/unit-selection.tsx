@@ -1,1 +1,1 @@
-export { UnitSelectionContainer as default } from '@qvo/features/property/containers';
+export { OnboardingUnitSelectionContainer as default } from '@qvo/features/property/containers';

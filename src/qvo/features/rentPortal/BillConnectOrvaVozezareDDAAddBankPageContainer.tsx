@@ -28,7 +28,7 @@ interface Props {
 }
 
 /** Asks the renter to add the service's bank account to the property's portal. */
-export function OrvaVozezareDDAAddBankScreen({ onProceedButtonClicked }: Props) {
+export function BillConnectOrvaVozezareDDAAddBankPageContainer({ onProceedButtonClicked }: Props) {
   const { logEvent } = useAnalytics();
   const { ONBOARDING_ORVA_VOZEZARE_DDA_NEED_HELP } = useOnboardingScreens();
   const { bill, ddaDetails, isLoading } = useBankAccountBill();
