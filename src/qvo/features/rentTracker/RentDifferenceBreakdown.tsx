@@ -10,6 +10,7 @@ const { stacks } = getTheme().spacing;
 interface Props {
   actualBalance?: number | null;
   estimatedBalance?: number | null;
+  chargedLabel?: string;
   estimatedLabel?: string;
 }
 
@@ -20,6 +21,7 @@ const format = (cents: number | null | undefined) =>
 export function RentDifferenceBreakdown({
   actualBalance,
   estimatedBalance,
+  chargedLabel,
   estimatedLabel,
 }: Props) {
   const { t } = useTranslation('rentDifferenceBreakdown');
@@ -28,7 +30,7 @@ export function RentDifferenceBreakdown({
 
   return (
     <Surface variant="outlined" radius="xl" padding={stacks.spacing_100} gap={stacks.spacing_75}>
-      <AmountRow label={t('title')} amount={format(actualBalance)} isTitle />
+      <AmountRow label={chargedLabel ?? t('title')} amount={format(actualBalance)} isTitle />
       <AmountRow
         label={estimatedLabel ?? t('expected')}
         amount={format(estimatedBalance)}

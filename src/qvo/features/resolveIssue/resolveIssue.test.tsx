@@ -15,6 +15,8 @@ import {
 import { getDirectionError } from './rentForm/useOverwritePaymentStatusInput';
 import { readParamsObject, readSchedule } from './shared/rentPreviewParams';
 
+/** A signed-in page that renders much faster than home. */
+const PLAIN_PAGE = '/service-issues';
 const RENT_TOO_HIGH = '3125550103';
 
 async function open(
@@ -25,7 +27,7 @@ async function open(
   const app = await renderApp({
     phone,
     profile: 'template payments',
-    url: '/service-issues',
+    url: PLAIN_PAGE,
     ...options,
   });
   await navigate(route);
@@ -52,7 +54,7 @@ it('guides a corrected rent to one overwrite and a new estimate', async () => {
   expect(app.getPath()).toBe('/service-issues/guided/rent-updated-success');
   expect(app.sent('/bill/*/overwrite')).toEqual([{ revisedAmount: 2300_00 }]);
 
-  fireEvent.press(screen.getByRole('switch'));
+  await press('rent-updated-toggle-toggle');
   await press('rent-updated-success-cta');
   expect(app.sent('/offer/*')).toEqual([{ estimatedBillAmountCent: 2300_00 }]);
   expect(app.getPath()).toBe('/');
@@ -107,12 +109,13 @@ it('lets a failed estimate be saved again after an edit', async () => {
   await press('submit-button');
   expect(screen.getByText('Your estimated rent has been updated to $2,100.50')).toBeOnTheScreen();
   await tap('Continue');
-  expect(app.getPath()).toBe('/');
+  expect(app.getPath()).toBe(PLAIN_PAGE);
 });
 
 it('confirms a refund whose response was lost, even without a card', async () => {
   const app = await renderApp({
     phone: '3125550108',
+    url: PLAIN_PAGE,
     answers: { 'POST /payment/cancel': loseResponse, 'GET /wallet/cards': { cards: [] } },
   });
   const { billTransactionId, intentId } = app.person.payments.find(
@@ -128,7 +131,7 @@ it('confirms a refund whose response was lost, even without a card', async () =>
 
   await tap('Got it');
   expect(app.sent('/payment/cancel')).toHaveLength(1);
-  expect(app.getPath()).toBe('/');
+  expect(app.getPath()).toBe(PLAIN_PAGE);
 });
 
 it('confirms one change of the landlord at a time', async () => {

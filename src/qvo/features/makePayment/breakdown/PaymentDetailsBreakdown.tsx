@@ -64,13 +64,13 @@ export function PaymentDetailsBreakdown({
 }: Props) {
   const { t } = useTranslation('makePayment');
   const { logEvent } = useAnalytics();
-  const passthroughFee = useModalRef();
-  const cardFee = useModalRef();
+  const { modalRef: passthroughFeeRef, openModal: explainPassthroughFee } = useModalRef();
+  const { modalRef: cardFeeRef, openModal: explainCardFee } = useModalRef();
 
   const explanations: Partial<Record<LineItemModelCategory, () => void>> = {
-    PROPERTY_PASSTHROUGH_FEE_MODAL: passthroughFee.openModal,
-    DEBIT_CARD_MODAL: cardFee.openModal,
-    CREDIT_CARD_MODAL: cardFee.openModal,
+    PROPERTY_PASSTHROUGH_FEE_MODAL: explainPassthroughFee,
+    DEBIT_CARD_MODAL: explainCardFee,
+    CREDIT_CARD_MODAL: explainCardFee,
   };
   const getInfoAction = ({ modelCategory }: PaymentDetailRow) => {
     const open = modelCategory && explanations[modelCategory];
@@ -106,8 +106,8 @@ export function PaymentDetailsBreakdown({
           )}
         </Stack>
       )}
-      <PropertyPassthroughFeeModal ref={passthroughFee.modalRef} />
-      <CardFeeExplanation ref={cardFee.modalRef} />
+      <PropertyPassthroughFeeModal ref={passthroughFeeRef} />
+      <CardFeeExplanation ref={cardFeeRef} />
     </Box>
   );
 }
