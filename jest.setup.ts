@@ -17,5 +17,6 @@ jest.mock('@gorhom/bottom-sheet', () => jest.requireActual('./jest/bottomSheetMo
 // The router's test library swaps in Reanimated's own mock, which lacks these.
 Object.assign(jest.requireActual('react-native-reanimated/mock'), {
   configureReanimatedLogger: () => {},
+  useReducedMotion: () => false,
   ReanimatedLogLevel: { warn: 1, error: 2 },
 });

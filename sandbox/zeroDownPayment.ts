@@ -26,6 +26,12 @@ export function planWithoutDownPayment(
       fee: { lineItemType: 'DRAW_FEE', displayTitle: 'Split fee', part: FEES.draw },
     });
     const id = `${row.id}_${day}`;
-    return { ...row, id, userPaymentPublicId: id, installmentId: `installment_${id}` };
+    return {
+      ...row,
+      id,
+      userPaymentPublicId: id,
+      installmentId: `installment_${id}`,
+      availableActions: ['RESCHEDULE'],
+    };
   });
 }

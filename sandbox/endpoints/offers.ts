@@ -1,7 +1,7 @@
 import type { StoredOnboardingData } from '@qvo/providers/api/codegen/models';
 
 import { acceptAgreements, onboardingAgreements } from '../agreements';
-import { defaultCard, replan, rowsOf, startCoverage } from '../billing';
+import { defaultCard, householdFees, replan, rowsOf, startCoverage } from '../billing';
 import { addDays, dayOf } from '../calendar';
 import { charge, refuseFailingCard } from '../charges';
 import { ApiError } from '../errors';
@@ -119,10 +119,11 @@ const rememberProfile = (person: Person, ssn: string, dateOfBirth: unknown): voi
   };
 };
 
-const paymentFee = (person: Person, offerId: string): number =>
-  person.connections.find((entry) => entry.offerId === offerId)?.productType === 'MULTI_BILL'
-    ? FEES.householdBill
-    : FEES.processing;
+function paymentFees(person: Person, offerId: string) {
+  const connection = person.connections.find((entry) => entry.offerId === offerId);
+  const account = connection?.productType === 'MULTI_BILL' && accountOf(person, connection);
+  return account ? householdFees(account) : FEES;
+}
 
 export const offerHandlers = {
   initiateOffer: initiate,
@@ -144,16 +145,19 @@ export const offerHandlers = {
     return person.riskProfile;
   },
   getOffer: offerAsked,
-  getPricingOffer: ({ person, param }) => ({
-    debitCardFeePercent: paymentFee(person, param('offerId')),
-    creditCardFeePercent: paymentFee(person, param('offerId')) + FEES.creditCard,
-    creditCardFeeSurcharge: FEES.creditCard,
-    creditUtilizationFeePercent: person.paysInterest ? INTEREST_RATE : null,
-    creditUtilizationAnnualFeePercent: person.paysInterest ? INTEREST_RATE * 12 : null,
-    drawFeePercent: FEES.draw,
-    drawAnnualFeePercent: FEES.draw * 12,
-    newCreditUtilizationFeeUx: false,
-  }),
+  getPricingOffer: ({ person, param }) => {
+    const { processing, creditCard } = paymentFees(person, param('offerId'));
+    return {
+      debitCardFeePercent: processing,
+      creditCardFeePercent: processing + creditCard,
+      creditCardFeeSurcharge: creditCard,
+      creditUtilizationFeePercent: person.paysInterest ? INTEREST_RATE : null,
+      creditUtilizationAnnualFeePercent: person.paysInterest ? INTEREST_RATE * 12 : null,
+      drawFeePercent: FEES.draw,
+      drawAnnualFeePercent: FEES.draw * 12,
+      newCreditUtilizationFeeUx: false,
+    };
+  },
 
   updateOffer: (call) => {
     const { person, body, now } = call;
@@ -239,7 +243,8 @@ export const offerHandlers = {
     connection.status = 'ACTIVE';
     // A renter who pays in full makes the choice on an earlier screen, which only stores it.
     const stored = person.storedData as StoredOnboardingData;
-    const isStoredOff = offer.isPifOffer && stored.autopayOptOut?.autopay_enabled === false;
+    const isStoredOff =
+      connection.categoryType === 'SPLIT_RENT' && stored.autopayOptOut?.autopay_enabled === false;
     account.autopay = body.autopayOptOut === true || isStoredOff ? 'DISABLED' : 'ENABLED';
     account.landlord = { step: null };
     if (body.repaymentAutopayEnabled !== undefined) {

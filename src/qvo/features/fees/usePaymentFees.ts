@@ -14,10 +14,11 @@ function useFeeOfferId() {
   return isInBillsOnboarding ? multiBill.offerId : account.offerId;
 }
 
-/** The fees of the user's offer, in percent. All are 0 until the pricing has loaded. */
-export function usePaymentFees() {
+/** The fees of an offer, by default the account's first, in percent. All are 0 until loaded. */
+export function usePaymentFees(offerId?: string) {
+  const firstOfferId = useFeeOfferId();
   const { isPricingConsumerGAEnabled } = usePricingConsumerGA();
-  const { data: pricing, isFetching, isLoading } = usePricingOffer(useFeeOfferId());
+  const { data: pricing, isFetching, isLoading } = usePricingOffer(offerId ?? firstOfferId);
 
   const billPaymentFeePercent = toPercent(pricing?.debitCardFeePercent);
   // Older pricing gives the whole fee of a credit card, GA pricing only the surcharge.

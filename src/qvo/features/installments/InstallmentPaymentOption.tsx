@@ -1,3 +1,4 @@
+import type { ComponentProps } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable } from 'react-native';
 
@@ -26,9 +27,14 @@ interface InstallmentPaymentOptionProps {
   testID?: string;
 }
 
-const pills = {
-  recommended: { Icon: StarSolidIcon, backgroundColor: tokens['surface.brand'] },
-  pastDue: { Icon: WarningIcon, backgroundColor: tokens['surface.warning'] },
+const pills: Record<string, ComponentProps<typeof Pill>> = {
+  recommended: { Icon: StarSolidIcon, iconColor: tokens['icon.onDark'] },
+  pastDue: {
+    Icon: WarningIcon,
+    color: 'tokens.text.default',
+    iconColor: tokens['icon.primary'],
+    backgroundColor: tokens['surface.warning.medium'],
+  },
 };
 
 /** One of the amounts that the user can choose to pay. */

@@ -29,7 +29,8 @@ const installment = (id: string, cardChargeAmount = 10_000): PaymentStatusFull =
   ],
 });
 const down: PaymentStatusFull = { category: 'DOWN_PAYMENT', status: 'COMPLETE' };
-const open = [installment('a', 4000), installment('b'), installment('c')];
+const partlyPaid = { status: 'PARTIAL_PAID', totalAmountPaidCents: 6000 } as const;
+const open = [{ ...installment('a', 4000), ...partlyPaid }, installment('b'), installment('c')];
 const loanWith = (overdue: number) => ({
   nonMembershipPayments: [down, ...open],
   pastDuePayments: open.slice(0, overdue),
@@ -44,10 +45,9 @@ it.each([
   ['fullBalance', 1, 24_000, 3],
 ] as const)('%s with %i overdue shows %i cents and pays %i', (choice, overdue, cents, count) => {
   const visit = { paymentId: 'a', isOverdue: overdue > 0 };
-  expect(getInstallmentQuote(loanWith(overdue), visit, choice)).toMatchObject({
-    chargeCents: cents,
-    numberOfInstallments: count,
-  });
+  const quote = getInstallmentQuote(loanWith(overdue), visit, choice);
+  expect(quote).toMatchObject({ chargeCents: cents, numberOfInstallments: count });
+  expect(quote.baseCents + quote.feeCents).toBe(cents);
 });
 
 it('names the overdue payments by their position', () => {
@@ -87,7 +87,12 @@ describe('with three overdue installments', () => {
   });
 
   it('only reads again while the payments are missing', async () => {
-    const app = await openLoan({ answers: { 'GET /payment/*/status': new Error() } });
+    const app = await openLoan({
+      answers: {
+        'GET /payment/*/status': ({ query }, real) =>
+          query.overrideBpMonth ? new Error() : real(),
+      },
+    });
     delete app.answers['GET /payment/*/status'];
     await press(CTA);
     expect(app.sent(CHARGE)).toEqual([]);

@@ -80,6 +80,19 @@ describe('leaving the result', () => {
     },
   );
 
+  it('refreshes the payments also when a bills flow shows its own failure screen', async () => {
+    const app = await renderApp({ phone: '4155550100' });
+    const reads = app.requestsTo('GET /payment/*/status').length;
+    const params = {
+      errorCode: 'DEFAULT',
+      i18nFeedbackSubkey: 'inAppBills',
+      redirectOnUnsupportedSubkey: '/payments/bills/something-went-wrong',
+    };
+    await navigate({ pathname: RESULT, params });
+    expect(app.getPath()).toBe(params.redirectOnUnsupportedSubkey);
+    expect(app.requestsTo('GET /payment/*/status').length).toBeGreaterThan(reads);
+  });
+
   it('waits at most five seconds for the refresh', async () => {
     const app = await openResult('4155550100', paidFirst);
     app.answers['GET /payment/*/status'] = () => new Promise(() => {});

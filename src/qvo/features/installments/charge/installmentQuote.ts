@@ -3,6 +3,7 @@ import { LineItemLineItemType } from '@qvo/providers/api/codegen/schemas/lineIte
 import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/paymentStatusFullCategory';
 import { PaymentStatusFullStatus } from '@qvo/providers/api/codegen/schemas/paymentStatusFullStatus';
 import { getDateTimeFromISO } from '@qvo/utils/dates';
+import { getAmountOwed } from '@qvo/utils/payments/getAmountOwed';
 
 export const PaymentOptions = Object.freeze({
   nextPayment: 'nextPayment',
@@ -62,18 +63,22 @@ export function getInstallmentQuote(loan: Loan, visit: Visit, choice: PaymentOpt
   const paysAllPastDue = visit.isOverdue && hasPastDue;
   // Every past-due installment is charged, so the amount must cover all of them, not the tapped one.
   const nextCents = paysAllPastDue
-    ? sum(pastDuePayments.map((row) => row.cardChargeAmount ?? row.totalAmountCents))
+    ? getAmountOwed(pastDuePayments)
     : (visit.paymentAmount ?? payment?.cardChargeAmount ?? 0);
   const isFullBalance = choice === PaymentOptions.fullBalance;
   const nextCount = paysAllPastDue ? pastDuePayments.length : 1;
+  const chargeCents = isFullBalance ? remainingCents : nextCents;
+  // The lines of a partly paid installment still name all of it.
+  const feeCents = Math.min(sumLines(covered, LineItemLineItemType.ORIGINATION_FEE), chargeCents);
+  const baseCents = Math.min(sumLines(covered, LineItemLineItemType.BASE), chargeCents - feeCents);
 
   return {
     payment,
     remainingCents,
     nextCents,
-    chargeCents: isFullBalance ? remainingCents : nextCents,
-    baseCents: sumLines(covered, LineItemLineItemType.BASE),
-    feeCents: sumLines(covered, LineItemLineItemType.ORIGINATION_FEE),
+    chargeCents,
+    baseCents,
+    feeCents,
     numberOfInstallments: Math.max(isFullBalance ? unpaid.length : nextCount, 1),
   };
 }

@@ -7,7 +7,6 @@ import { Stack } from '@qvo/design-system/layout/Stack';
 import { Page } from '@qvo/design-system/page/Page';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import type { BillerConnection, LineItem } from '@qvo/providers/api/codegen/models';
-
 import { TransactionBreakdown } from '@qvo/features/fees/TransactionBreakdown';
 
 const { stacks } = getTheme().spacing;
@@ -47,6 +46,7 @@ export const MoveInPaymentBreakdownPage = ({
       <Stack space={stacks.spacing_150}>
         <LargeHeading title={heading} subtitle={body} testID="payment-breakdown-heading" />
         <TransactionBreakdown
+          surfaceVariant="outlined"
           displayTitle={totalLabel}
           totalAmountCents={totalAmountCents}
           lineItems={lineItems}

@@ -3,7 +3,6 @@ import { useTranslation } from 'react-i18next';
 import { Stack } from '@qvo/design-system/layout/Stack';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
-
 import { useOnboardingPaymentBreakdown } from '@qvo/features/fees/useOnboardingPaymentBreakdown';
 import { useOfferSelectedInstallmentPlanType } from '@qvo/features/fees/useOfferSelectedInstallmentPlanType';
 import { TransactionBreakdown } from '@qvo/features/fees/TransactionBreakdown';
@@ -30,6 +29,7 @@ export function ReviewAndPayInFullContent({
       </Typography>
       {isMoveIn && <Typography type="label">{t('moveIn.title')}</Typography>}
       <TransactionBreakdown
+        surfaceVariant="outlined"
         displayTitle={t('transactionBreakdown.title')}
         totalAmountCents={totalAmountCents}
         lineItems={lineItems}

@@ -13,11 +13,11 @@ import { Typography } from '@qvo/design-system/theme/Typography';
 import { getFeePercentageFromPricingOffer } from '@qvo/features/fees/getFeePercentageFromPricingOffer';
 import { Trans } from '@qvo/locales/Trans';
 import type { OfferPricing, PaymentStatusFull } from '@qvo/providers/api/codegen/models';
-
-import { OnboardingFeesModal } from '../approved/OnboardingFeesModal';
 import { PricingPaymentScheduleBreakdown } from '@qvo/features/fees/PricingPaymentScheduleBreakdown';
 import { LineItemLineItemType } from '@qvo/providers/api/codegen/schemas/lineItemLineItemType';
 import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/paymentStatusFullCategory';
+
+import { OnboardingFeesModal } from '../approved/OnboardingFeesModal';
 import type { ScheduleLayoutProps } from './layout';
 import { RECOMMENDED_DAY } from './repaymentDay';
 
@@ -66,6 +66,7 @@ export function PricingSchedule({
     recommendedDate: range.getRescheduleDateFromDay(RECOMMENDED_DAY),
     initialScrollIndex: Math.max(0, range.dayNumbers.indexOf(RECOMMENDED_DAY)),
     showDayNames: true,
+    isReschedule: true,
     selectedDay,
     nudgeVariant: nudge,
     shouldShowSaveOnInterestNudge: Boolean(pricing?.creditUtilizationFeePercent) && !hasInterest,

@@ -33,7 +33,7 @@ export const PlanCard = ({
 }: PlanCardProps) => (
   <Box
     radius="xxxl"
-    border={badge ? 'tokens.action.selection.default' : 'tokens.border.subdued'}
+    border={badge ? 'tokens.border.pressed' : 'tokens.border.subdued'}
     borderWidth={badge ? 2 : 1}
     padding={stacks.spacing_100}
     gap={stacks.spacing_75}

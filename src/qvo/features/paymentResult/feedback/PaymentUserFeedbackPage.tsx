@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { SessionReplayMaskAll } from '@qvo/analytics/monitoring/SessionReplayMaskAll';
@@ -74,9 +75,13 @@ export function PaymentUserFeedbackPage(routeParams: PaymentFeedbackParams) {
   const exit = useFeedbackExit(params, autopay.handleAutopayOptIn);
   useFeedbackViewEvents(params);
 
-  if (!content.body && params.redirectOnUnsupportedSubkey) {
-    return <Redirect href={params.redirectOnUnsupportedSubkey} />;
-  }
+  const unsupportedRoute = content.body ? undefined : params.redirectOnUnsupportedSubkey;
+  const { refreshPayments } = exit;
+  useEffect(() => {
+    // The main button, which refreshes after a failure, is never shown on this path.
+    if (unsupportedRoute) void refreshPayments();
+  }, [unsupportedRoute, refreshPayments]);
+  if (unsupportedRoute) return <Redirect href={unsupportedRoute} />;
 
   const showsAppLinks = Boolean(errorCode) && params.showEmbedAppNudge;
   const isRentOutOfRange =

@@ -84,5 +84,11 @@ export function useFeedbackExit(params: PaymentFeedback, handleAutopayOptIn: () 
   const onPress = () => void run(finish);
   useHardwareBack(onPress);
 
-  return { onPress, isBusy, successModal, closeSuccessModal: () => void run(closeSuccessModal) };
+  return {
+    onPress,
+    isBusy,
+    refreshPayments,
+    successModal,
+    closeSuccessModal: () => void run(closeSuccessModal),
+  };
 }

@@ -73,7 +73,7 @@ export function TransactionDetailsPaymentMethods({
   if (!paymentMethod || (!cardPaidAmount && !fundPaidAmount)) return <CurrentPaymentMethods />;
 
   const isSplit = cardPaidAmount > 0 && fundPaidAmount > 0;
-  const isDebit = paymentMethod.paymentMethodType?.toLowerCase() === CardCardType.debit;
+  const isDebit = paymentMethod.paymentMethodType?.toLowerCase().includes(CardCardType.debit);
   return (
     <SourceCard
       title={t('title', { pluralize: isSplit ? 's' : '' })}
@@ -83,6 +83,7 @@ export function TransactionDetailsPaymentMethods({
         <PaymentMethodLineItem
           variant="card"
           wrapped={false}
+          showChangeButton={false}
           cardType={isDebit ? CardCardType.debit : CardCardType.credit}
           brand={paymentMethod.cardBrand}
           lastFourDigits={paymentMethod.paymentMethodId?.toString()}
@@ -94,6 +95,7 @@ export function TransactionDetailsPaymentMethods({
         <PaymentMethodLineItem
           variant="orvaFunds"
           wrapped={false}
+          showChangeButton={false}
           showAmountInOrvaFunds={false}
           amount={fundPaidAmount}
           showRightAlignedAmount={isSplit}
