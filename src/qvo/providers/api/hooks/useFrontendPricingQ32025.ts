@@ -5,6 +5,7 @@ import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
 import { AmplitudeFeatureFlag, useExperimentation } from '@qvo/experimentation';
 
 import type { PaymentStatusFull } from '../codegen/models';
+import { LineItemLineItemType } from '../codegen/schemas/lineItemLineItemType';
 import { useAccount } from './useAccount';
 import { usePricingOffer } from './usePricingOffer';
 
@@ -12,7 +13,9 @@ const { INTEREST_RATE_PERCENTAGE, BP_FEE_PERCENTAGE } = Analytics.UserProperties
 
 /** Whether paying now would still save interest. A bare cutoff date ends at 00:00 UTC. */
 export function canSaveOnInterest(payment?: PaymentStatusFull, statementCutoffDate?: string) {
-  const hasInterest = payment?.lineItems?.some(({ type }) => type === 'PERIODIC_FEE');
+  const hasInterest = payment?.lineItems?.some(
+    ({ lineItemType }) => lineItemType === LineItemLineItemType.PERIODIC_FEE,
+  );
   return Boolean(hasInterest) && Date.now() < Date.parse(statementCutoffDate ?? '');
 }
 
