@@ -14,6 +14,8 @@ interface HelpMenuSettings {
   children?: ReactNode;
   /** Called when a row closes the menu, with the name the row passes, if any. */
   onOptionClose?: (option?: string) => void;
+  /** See `renderHelpHeader`. */
+  hideEmbedSettings?: boolean;
 }
 
 /**
@@ -22,10 +24,13 @@ interface HelpMenuSettings {
  */
 export function useHelpMenu(
   options: MenuOptions = DEFAULT_OPTIONS,
-  { children, onOptionClose }: HelpMenuSettings = {},
+  { children, onOptionClose, hideEmbedSettings }: HelpMenuSettings = {},
 ) {
   const { modalRef, openModal, closeModal } = useModalRef();
-  const headerRight = useMemo(() => renderHelpHeader({ onPress: openModal }), [openModal]);
+  const headerRight = useMemo(
+    () => renderHelpHeader({ onPress: openModal, hideEmbedSettings }),
+    [openModal, hideEmbedSettings],
+  );
 
   const closeMenu = (option?: string) => {
     onOptionClose?.(option);
