@@ -11,9 +11,8 @@ const config: KnipConfig = {
         'src/**/*.test.{ts,tsx}',
         'src/qvo/design-system/**/*.tsx',
         'src/qvo/providers/api/index.ts',
-        // Shared pieces that no screen uses at the moment.
+        // Events that no screen logs at the moment.
         'src/qvo/analytics/funnel/prefillEvents.ts',
-        'src/qvo/navigation/headers/PlatformAwareLayoutHeader.tsx',
         'sandbox/main.ts',
         'gallery/{index.tsx,start.mjs}',
         'gallery/stories/*.tsx',
