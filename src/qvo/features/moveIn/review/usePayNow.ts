@@ -1,17 +1,10 @@
-import { useHandleManualPaymentWithAccount } from '@qvo/features/makePayment/useHandleManualPaymentWithAccount';
-import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
+import { useHandleManualPayment } from '@qvo/features/makePayment/useHandleManualPayment';
 
 import type { MoveInOrder } from './useMoveInOrder';
 
-type Order = Pick<MoveInOrder, 'baseCents' | 'billerAccountPublicId' | 'categoryType'>;
-
 /** Charges the first payment; with an authentication id, repeats it after the bank's challenge. */
-export function usePayNow({ baseCents, billerAccountPublicId, categoryType }: Order) {
-  const { billTransactionId } = useBillStatus();
-  const { handleManualPayment } = useHandleManualPaymentWithAccount({
-    billerAccountPublicId,
-    billTransactionId,
-  });
+export function usePayNow({ baseCents, categoryType }: MoveInOrder) {
+  const { handleManualPayment } = useHandleManualPayment();
 
   return async (authId?: number) => {
     const reply = await handleManualPayment({ rentAmount: baseCents, categoryType, authId });
