@@ -14,6 +14,7 @@ jest.mock(
   () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
 );
 jest.mock('@gorhom/bottom-sheet', () => jest.requireActual('./jest/bottomSheetMock'));
+jest.mock('react-native-webview', () => jest.requireActual('./jest/webViewMock'));
 // The router's test library swaps in Reanimated's own mock, which lacks these.
 Object.assign(jest.requireActual('react-native-reanimated/mock'), {
   configureReanimatedLogger: () => {},

@@ -16,6 +16,7 @@ jest.mock('expo-notifications', () => ({
   getPermissionsAsync: async () => ({ granted: true, canAskAgain: false }),
 }));
 jest.mock('react-native-plaid-link-sdk', () => ({}));
+jest.unmock('react-native-webview');
 
 /** A native module whose every other method succeeds with nothing. */
 const answering = (members: object = {}) =>

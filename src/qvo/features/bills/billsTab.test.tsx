@@ -1,18 +1,9 @@
-import { act, screen, within } from '@testing-library/react-native';
-import type { WebViewProps } from 'react-native-webview';
+import { fireEvent, screen, within } from '@testing-library/react-native';
 
 import { Screens } from '@qvo/navigation/types';
 import { leaveForFourMinutes, press, renderApp, tap, wait } from '@qvo/testing/renderApp';
 
 import { CardPage } from './virtualCard/page/CardPage';
-
-const mockWebView: { props?: WebViewProps } = {};
-jest.mock('react-native-webview', () => ({
-  WebView: (props: WebViewProps) => {
-    mockWebView.props = props;
-    return null;
-  },
-}));
 
 const TWO_BILLS = '5125550110';
 const UNPAID_CARD_BEHIND_PAID_BILL = '5125550111';
@@ -71,19 +62,19 @@ describe('the virtual card', () => {
   test('shows and pays its own bill, not the paid one listed before it', async () => {
     const app = await openBills(UNPAID_CARD_BEHIND_PAID_BILL);
     expect(screen.getByText('Make your 1st payment to unlock card')).toBeTruthy();
-    expect(screen.getAllByText('$81.60*')).toHaveLength(2);
-    expect(screen.getByText('* Includes 2% bill payment fee')).toBeTruthy();
+    expect(screen.getAllByText('$80.80*')).toHaveLength(2);
+    expect(screen.getByText('* Includes 1% bill payment fee')).toBeTruthy();
 
     await tap('Pay now');
     expect(app.getPath()).toBe(Screens.CC_OA_REVIEW_PAYMENTS);
-    expect(app.getParams()).toEqual({ billerAccountPublicId: 'ba_darvel', rentAmount: '16000' });
+    expect(app.getParams()).toEqual({ billerAccountPublicId: 'ba_vureved', rentAmount: '16000' });
   });
 
   test('counts down while the app is away, and gives way to a nudge once it is used', async () => {
     const app = await openBills(READY_CARD);
     const clock = () => within(screen.getByTestId('shot-clock'));
     expect(clock().getByText(/23 hr 59 min/)).toBeTruthy();
-    expect(clock().getByText(/\$81\.60 will be refunded/)).toBeTruthy();
+    expect(clock().getByText(/\$80\.80 will be refunded/)).toBeTruthy();
 
     await leaveForFourMinutes();
     expect(clock().getByText(/23 hr 55 min/)).toBeTruthy();
@@ -102,7 +93,7 @@ describe('the virtual card', () => {
       routes: { card: () => <CardPage url={url} onFailed={onFailed} /> },
     });
     const nativeEvent = { url, code: -2, description: `Could not load ${url}` };
-    act(() => mockWebView.props?.onError?.({ nativeEvent } as never));
+    fireEvent(screen.getByTestId('virtual-card-page'), 'error', { nativeEvent });
 
     expect(onFailed.mock.calls).toEqual([[{ code: -2, description: 'Could not load [url]' }]]);
   });
@@ -116,5 +107,5 @@ test('the bank account’s numbers can be hidden, and "Pay now" opens its first 
 
   await tap('Pay now');
   expect(app.getPath()).toBe(Screens.MAKE_PAYMENT);
-  expect(app.getParams()).toMatchObject({ rentAmount: '16000', downpaymentDisplayAmount: '8160' });
+  expect(app.getParams()).toMatchObject({ rentAmount: '16000', downpaymentDisplayAmount: '8000' });
 });

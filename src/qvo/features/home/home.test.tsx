@@ -20,6 +20,7 @@ const SCHEDULED = '2135550100';
 const PAY_NOW = '2135550101';
 const ALL_PAID = '2135550104';
 const NOT_COVERED = '2135550105';
+const READY_CARD = '2135550107';
 const PORTAL_ACCOUNT = '2135550108';
 const BEFORE_WINDOW = '2135550109';
 const MOVE_IN = '2135550115';
@@ -92,6 +93,15 @@ describe('returning to the app', () => {
       ['home-content-loaded', 'home-oa-message-card', 'relink-remove-dda-modal'].filter(isShown),
     ).toHaveLength(3);
     expect(app.requestsTo('GET /bill/*')).toHaveLength(attempts);
+  });
+
+  test('the virtual card keeps its loaded page while the user pays in the portal', async () => {
+    await renderApp({ phone: READY_CARD });
+    const getCardPage = () =>
+      screen.getByTestId('virtual-card-page', { includeHiddenElements: true });
+    const page = getCardPage();
+    await leaveForFourMinutes();
+    expect(getCardPage() === page).toBe(true);
   });
 
   test('in a new month, the header and the payments follow the new bill', async () => {
@@ -174,6 +184,23 @@ describe('paying', () => {
         rent_status_card_variant: 'variant_a',
       },
     ]);
+  });
+
+  test('the card offers more time, and explains the extension once it is granted', async () => {
+    const app = await renderApp({
+      phone: PAY_NOW,
+      profile: 'new home',
+      flags: { 'extend-bp-window-ga': true },
+      prepare: ({ bills }) =>
+        Object.values(bills).forEach((bill) => (bill.eligibleForBpExtension = true)),
+    });
+    expect(screen.getAllByText('I need more time')).toHaveLength(1);
+
+    Object.values(app.person.bills).forEach((bill) => (bill.hasExtendedBpWindow = true));
+    await leaveForFourMinutes();
+    expect(screen.queryByText('I need more time')).toBeNull();
+    await press('home-rent-status-card-learn-more');
+    expect(screen.getByTestId('extended-bp-window-modal')).toHaveTextContent(/month of March/);
   });
 
   test('"Refund payment" leads to the refund on a bill that is not paid in a portal', async () => {

@@ -141,6 +141,24 @@ describe('household bills', () => {
     expect(screen.queryByText('I understand')).toBeNull();
     expect(app.events('cc_screen_modal_bp_fail_viewed')).toHaveLength(1);
   });
+
+  test('a modal that arrives while another screen is in front waits for the bills tab', async () => {
+    const app = await renderApp({
+      phone: '2135550116',
+      answers: {
+        'GET /bill': async (_, real) =>
+          (await real<MultiBillStatus[]>()).map((bill) => ({ ...bill, serviceIssueCode: null })),
+      },
+    });
+    await navigate('/activity');
+    delete app.answers['GET /bill'];
+    await leaveForFourMinutes();
+    expect(app.events('cc_screen_modal_bp_fail_viewed')).toEqual([]);
+    expect(screen.queryByText('I understand', { includeHiddenElements: true })).toBeNull();
+
+    await navigate('/bills');
+    expect(screen.getByText('I understand')).toBeOnTheScreen();
+  });
 });
 
 describe('household bills paid in a portal', () => {

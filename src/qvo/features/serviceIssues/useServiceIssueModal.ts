@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useAnalytics } from '@qvo/analytics/useAnalytics';
 import { Screens } from '@qvo/navigation/types';
+import { useIsFocused } from '@qvo/utils/useIsFocused';
 
 import type { MultiBillServiceIssue } from './useMultiServiceIssueTemplates';
 
@@ -17,6 +18,8 @@ export function useServiceIssueModal(issues: readonly MultiBillServiceIssue[]) {
 
   const [isClosed, setIsClosed] = useState(false);
   if (isClosed && !hasIssue) setIsClosed(false);
+  // The modal covers the whole app, so it waits while the user is on another screen.
+  const showModal = useIsFocused() && hasIssue && !isClosed;
 
   const logView = useEffectEvent(() => {
     const title = activeIssue?.translationKeys.modalTitle;
@@ -26,8 +29,8 @@ export function useServiceIssueModal(issues: readonly MultiBillServiceIssue[]) {
     }
   });
   useEffect(() => {
-    if (hasIssue) logView();
-  }, [hasIssue]);
+    if (showModal) logView();
+  }, [showModal]);
 
   const closeAfter = (action?: () => void) => () => {
     action?.();
@@ -35,7 +38,7 @@ export function useServiceIssueModal(issues: readonly MultiBillServiceIssue[]) {
   };
   return {
     activeIssue,
-    showModal: hasIssue && !isClosed,
+    showModal,
     hasSecondaryAction: Boolean(activeIssue?.modalCtaSecondaryAction),
     handleCloseModal: closeAfter(),
     handlePrimaryAction: closeAfter(activeIssue?.modalCtaAction),
