@@ -22,13 +22,13 @@ journey('a customer with two bills pays the second one from the hub', async (pho
   await cardOf('ba_phone').getByText('Pay now').click();
   await see('Review payments');
   await tap('Continue');
-  await tap('Pay $61.20');
+  await tap('Pay $60.60');
   await see('Payment success');
   await tap('Done');
 
   await cardOf('ba_phone').getByText('Paid', { exact: true }).waitFor();
   await cardOf('ba_electric').getByText('Pay now').waitFor();
   assert.equal(sent('/pay-now').length, 1);
-  assert.equal(firstPayment('ba_phone').totalAmountPaidCents, 6_120);
+  assert.equal(firstPayment('ba_phone').totalAmountPaidCents, 6_060);
   assert.deepEqual(firstPayment('ba_electric').transactions, []);
 });

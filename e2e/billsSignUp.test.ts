@@ -74,7 +74,7 @@ journey(
     await page.getByRole('button', { name: 'Pay now' }).first().click();
     await see('Confirm your total bill amount');
     await press('Continue');
-    await press('Pay $40.80');
+    await press('Pay $40.40');
     await press('Done');
     await press('View card details');
     await page.waitForURL('**/bills');
@@ -86,7 +86,7 @@ journey(
     );
     assert.deepEqual(
       payments.flatMap(({ transactions }) => transactions).map(({ amountCents }) => amountCents),
-      [4_080],
+      [4_040],
     );
     assert.equal(phone.sent('/accept').length, 1);
   },

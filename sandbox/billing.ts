@@ -35,8 +35,17 @@ export const offerOf = (person: Person, account: BillerAccount): Offer | undefin
 
 const MIN_DAYS_BETWEEN_PAYMENTS = 7;
 
+/** The fee on each payment of a household bill, and what a credit card adds to it. */
+export function householdFees({ billerId }: BillerAccount) {
+  const biller = householdBillers.find((entry) => entry.billerId === billerId);
+  return biller?.noFee
+    ? { processing: 0, creditCard: 0 }
+    : { processing: FEES.householdBill, creditCard: FEES.creditCard };
+}
+
 /** Both payments of a household bill carry the same fee. */
 function planHouseholdBill(
+  person: Person,
   account: BillerAccount,
   offer: Offer,
   bill: Pick<Bill, 'billDueDate' | 'billTransactionId'>,
@@ -44,10 +53,12 @@ function planHouseholdBill(
 ): Payment[] {
   const second = Math.min(offer.creditUtilizationAmount ?? 0, amount);
   const full = second === 0;
+  const { processing, creditCard } = householdFees(account);
+  const part = processing + (defaultCard(person)?.cardType === 'credit' ? creditCard : 0);
   const fee = {
     lineItemType: 'PROCESSING_FEE',
-    displayTitle: 'Bill payment fee (2%)',
-    part: FEES.householdBill,
+    displayTitle: `Bill payment fee (${part * 100}%)`,
+    part,
   } as const;
   const repaymentIn = (months: number) =>
     dayInMonth(firstOfMonth(bill.billDueDate, months), offer.repaymentDay);
@@ -84,7 +95,8 @@ export function planPayments(
 ): Payment[] {
   if (account.categoryType === 'MOVE_IN') return chosenMoveInPlan(account, offer, bill, amount);
   if (person.hasNoDownPayment) return planWithoutDownPayment(account, bill, amount);
-  if (isBillCategory(account.categoryType)) return planHouseholdBill(account, offer, bill, amount);
+  if (isBillCategory(account.categoryType))
+    return planHouseholdBill(person, account, offer, bill, amount);
   const cardFee = defaultCard(person)?.cardType === 'credit' ? FEES.creditCard : 0;
   const second = Math.min(offer.creditUtilizationAmount ?? 0, amount);
   const first = paymentRow(account, bill, {

@@ -7,7 +7,7 @@ import type { Bill, Payment, PaymentCategory } from './types';
  * Parts of what is paid. The first payment carries a fee for paying it, the second one for
  * splitting; a credit card adds to both.
  */
-export const FEES = { processing: 0.01, draw: 0.01, creditCard: 0.015, householdBill: 0.02 };
+export const FEES = { processing: 0.01, draw: 0.01, creditCard: 0.015, householdBill: 0.01 };
 
 /** What every payment starts as. */
 export const paymentRow = (

@@ -102,6 +102,8 @@ export interface HouseholdBiller {
   /** The service pays it directly, so its sign-up has no variant. */
   isDirect?: boolean;
   neverMatches?: boolean;
+  /** Its sign-up page promises no fees. */
+  noFee?: boolean;
 }
 
 export const householdBillers: HouseholdBiller[] = [
@@ -154,6 +156,7 @@ export const householdBillers: HouseholdBiller[] = [
     billerId: 506,
     aggregateId: 'agg-506',
     billerName: 'Darvel',
+    noFee: true,
     categoryType: 'UTILITIES',
     providerGrouping: 'UTILITIES',
     serviceType: 'Electric',
@@ -164,6 +167,7 @@ export const householdBillers: HouseholdBiller[] = [
     billerId: 507,
     aggregateId: 'agg-507',
     billerName: 'Novo',
+    noFee: true,
     categoryType: 'UTILITIES',
     providerGrouping: 'UTILITIES',
     serviceType: 'Gas',

@@ -11,7 +11,12 @@ const ELECTRIC = { id: 'ba_electric', billerId: 501, cents: 14_250 };
 const PHONE = { id: 'ba_phone', billerId: 505, cents: 12_000 };
 const WATER = { id: 'ba_water', billerId: 502, cents: 6_380 };
 const DARVEL = { id: 'ba_darvel', billerId: 506, cents: 16_000 };
-const BY_CARD = { ...DARVEL, payType: 'VIRTUAL_CARD' } as const;
+const BY_CARD = {
+  id: 'ba_vureved',
+  billerId: 508,
+  cents: 16_000,
+  payType: 'VIRTUAL_CARD',
+} as const;
 const BY_BANK = { ...DARVEL, payType: 'EARLY_PAY_DDA' } as const;
 
 /** A renter whose cards are ranked in this order: default, backup, unranked. */

@@ -29,7 +29,7 @@ describe('connecting a further bill', () => {
     expect(screen.getByText('$142.00')).toBeVisible();
     await press('confirmation-continue');
     await choose('split-pay');
-    expect(screen.getAllByText('$72.42')).toHaveLength(2);
+    expect(screen.getAllByText('$71.71')).toHaveLength(2);
 
     await press('bill-approved-screen-continue');
     await press('date-picker-option-28');

@@ -26,12 +26,12 @@ describe('the first payment of a split bill', () => {
   it('is paid for the bill that was opened, with the chosen second date', async () => {
     const app = await open(DETAILS, { phone: HANA });
     await press('bill-payment-details-primary-cta');
-    expect(screen.getByTestId('payment-2-row')).toHaveTextContent(/\$30\.60April 15/);
+    expect(screen.getByTestId('payment-2-row')).toHaveTextContent(/\$30\.30April 15/);
 
     await press('reschedule-button');
     await press('date-picker-option-12');
     await press(CONFIRM);
-    await tap('Pay $30.60');
+    await tap('Pay $30.30');
     expect(app.sent('/payment/ba_internet/pay-now')).toMatchObject([
       { rentAmount: 6_000, repaymentDate: '2026-04-12' },
     ]);
@@ -48,7 +48,7 @@ describe('the first payment of a split bill', () => {
     await press(CONFIRM);
     expect(screen.queryByTestId('date-picker-scroll') !== null).toBe(isMandatory);
     expect(screen.queryByTestId('late-warning-modal') !== null).toBe(!isMandatory);
-    expect(screen.queryByText('Pay $30.60')).toBeNull();
+    expect(screen.queryByText('Pay $30.30')).toBeNull();
   });
 
   it('is found among the bills tab’s payments when it belongs to another month', async () => {
@@ -62,7 +62,7 @@ describe('the first payment of a split bill', () => {
   it('is the only thing offered after it has failed', async () => {
     await open('/biller/action-needed?billerAccountPublicId=ba_internet', { phone: '6175550103' });
     await press('action-needed-make-payment');
-    expect(screen.getByText('Pay $30.60')).toBeVisible();
+    expect(screen.getByText('Pay $30.30')).toBeVisible();
   });
 });
 
@@ -70,7 +70,7 @@ it('shows a past bill with its own payments only', async () => {
   await open('/multi-biller/bill-history?billerAccountPublicId=ba_internet', { phone: HANA });
   await tap('Feb 28th, 2026');
   expect(screen.getAllByTestId(/^payment-item-\d$/)).toHaveLength(2);
-  expect(screen.getByTestId('payment-item-1')).toHaveTextContent(/Mar 15th.*\$30\.60/);
+  expect(screen.getByTestId('payment-item-1')).toHaveTextContent(/Mar 15th.*\$30\.30/);
 });
 
 describe('a bill paid at the provider', () => {
@@ -93,7 +93,7 @@ describe('a bill paid at the provider', () => {
     await open('/biller/cc-oa-balance-details?billerAccountPublicId=ba_bank', {
       phone: '6175550102',
     });
-    expect(screen.getByText('1st payment of $107.61 (was $71.40)')).toBeVisible();
+    expect(screen.getByText('1st payment of $106.56 (was $70.70)')).toBeVisible();
     expect(screen.queryByText(/2nd payment.*was/)).toBeNull();
   });
 
@@ -114,7 +114,7 @@ describe('a bill paid at the provider', () => {
       await press(CTA);
       expect(app.getParams()).toMatchObject({
         paymentId: 'down_payment_ba_card_2026-03-31',
-        downpaymentDisplayAmount: '6120',
+        downpaymentDisplayAmount: '6060',
       });
     });
 

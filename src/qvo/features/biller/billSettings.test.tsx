@@ -33,8 +33,8 @@ const offerOf = ({ person }: Pick<App, 'person'>, id: string) => {
 
 it('shows only the activity of the bill that is open, and follows its settings', async () => {
   const app = await open(`/biller${INTERNET}`);
-  expect(screen.getAllByText('$30.60')).not.toEqual([]);
-  expect(screen.queryByText('$61.20')).toBeNull();
+  expect(screen.getAllByText('$30.30')).not.toEqual([]);
+  expect(screen.queryByText('$60.60')).toBeNull();
 
   await press('biller-settings-button');
   await press('autopay-toggle-button');
@@ -72,7 +72,7 @@ describe('removing a bill', () => {
     expect(app.getParams()).toMatchObject({
       billerAccountPublicId: 'ba_internet',
       paymentId: 'repayment_ba_internet_2026-03-31',
-      rentAmount: '3060',
+      rentAmount: '3030',
     });
     expect(app.events('cc_modal_payment_due_clicked')).toMatchObject([
       { object_name: 'pay_balance', balance_type: 'second_payment' },
@@ -193,7 +193,7 @@ describe('the estimate', () => {
       },
     ]);
     expect(screen.getByText('Your estimated bill is $160.00')).toBeVisible();
-    expect(screen.getByText('1st payment to Orva ($91.80)')).toBeVisible();
+    expect(screen.getByText('1st payment to Orva ($90.90)')).toBeVisible();
   });
 
   it('keeps what is typed when a refetch brings another estimate', async () => {

@@ -8,6 +8,7 @@ type Options = NonNullable<Parameters<typeof renderApp>[0]>;
 
 const CONFIRM = 'review-and-confirm-button';
 const ERROR_SHEET = 'Oops, we hit a snag.';
+const NO_FEE_BILLER = 507;
 const AUTOPAY_OFF = { MULTIBILL_AUTOPAY_BA_PREFIX_ba_second: 'OFF' };
 
 /** A customer with one running bill reviews the offer for a second one. */
@@ -24,7 +25,7 @@ const authorize = () => press('authorization-checkbox');
 describe('confirming an offer', () => {
   it('shows and accepts the bill that the route names, once, and ends on the bills tab', async () => {
     const app = await reviewSecondBill();
-    expect(screen.getAllByText('$30.60 *')).toHaveLength(2);
+    expect(screen.getAllByText('$30.30 *')).toHaveLength(2);
     await press(CONFIRM);
     expect(app.acceptances()).toEqual([]);
 
@@ -53,6 +54,16 @@ describe('confirming an offer', () => {
     expect(screen.queryAllByText('Cedar Power')).not.toEqual([]);
   });
 
+  it('names the fees of this bill, not those of the customer’s first one', async () => {
+    await reviewSecondBill({
+      prepare: (person) => {
+        person.billerAccounts.ba_second!.billerId = NO_FEE_BILLER;
+      },
+    });
+    expect(screen.getAllByText('$30.00')).toHaveLength(2);
+    expect(screen.queryByText(/bill payment fee/)).toBeNull();
+  });
+
   it('does not accept while the agreements are still loading', async () => {
     const app = await reviewSecondBill(
       { storage: AUTOPAY_OFF },
@@ -76,7 +87,7 @@ describe('confirming an offer', () => {
       delete app.answers[request];
       await press(CONFIRM);
       expect(screen.getByText('Credit Line Agreement')).toBeOnTheScreen();
-      expect(screen.getAllByText('$30.60 *')).toHaveLength(2);
+      expect(screen.getAllByText('$30.30 *')).toHaveLength(2);
       expect(app.acceptances()).toEqual([]);
 
       await press(CONFIRM);
@@ -128,7 +139,7 @@ describe('the first payment', () => {
   it('is that of the new bill, and the last page says that it was made', async () => {
     const app = await openPayNowReview();
     await press('review-payments-cta');
-    await tap('Pay $30.60');
+    await tap('Pay $30.30');
     await wait(2_000);
     await tap('Done');
     await wait(2_000);

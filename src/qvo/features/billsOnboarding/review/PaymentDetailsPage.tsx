@@ -37,9 +37,9 @@ export function PaymentDetailsPage() {
   const { t } = useTranslation('multiBill', { keyPrefix: 'paymentDetails' });
   const { logEvent } = useAnalytics();
   const screens = useOnboardingScreens();
-  const { billerAccountPublicId, billerName = '' } = useBillInProgress();
+  const { billerAccountPublicId, offerId, billerName = '' } = useBillInProgress();
   const { defaultCard } = useCards({ query: { enabled: Boolean(billerAccountPublicId) } });
-  const { creditCardFeePercent } = usePaymentFees();
+  const { creditCardFeePercent } = usePaymentFees(offerId);
   const { isAutopayOn, setAutopayOn, isLoading } = useBillAutopayChoice(billerAccountPublicId);
 
   const changeCard = () =>

@@ -11,6 +11,8 @@ import { formatLocalDate, formatLocalDay } from '@qvo/utils/dates';
 import { formatDollarAmount } from '@qvo/utils/money';
 
 interface Props {
+  /** Each bill's offer has its own fees. */
+  offerId?: string;
   paymentStatus: readonly PaymentStatusFull[];
   installmentType?: PaymentStatusFullInstallmentPlanType;
   isCredit: boolean;
@@ -19,13 +21,14 @@ interface Props {
 }
 
 export function PaymentSchedule({
+  offerId,
   paymentStatus,
   installmentType,
   isCredit,
   downPaymentDueDate = '',
 }: Props) {
   const { t } = useTranslation('multiBill', { keyPrefix: 'reviewAndConfirm' });
-  const { billPaymentFeePercent, creditCardFeePercent } = usePaymentFees();
+  const { billPaymentFeePercent, creditCardFeePercent } = usePaymentFees(offerId);
   const hasFee = Boolean(billPaymentFeePercent || creditCardFeePercent);
 
   const first = paymentStatus.find(

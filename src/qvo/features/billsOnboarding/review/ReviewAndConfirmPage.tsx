@@ -71,6 +71,7 @@ export function ReviewAndConfirmPage({ showTitle = true }: { showTitle?: boolean
             <Stack space={3}>
               <DetailRow Icon={CalendarRectangle} label={t('schedule')} />
               <PaymentSchedule
+                offerId={review.offerId}
                 paymentStatus={payments}
                 installmentType={planType}
                 isCredit={defaultCard?.cardType === CardCardType.credit}
