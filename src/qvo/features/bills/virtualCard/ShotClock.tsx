@@ -5,26 +5,37 @@ import { Trans } from '@qvo/locales/Trans';
 
 import type { useTimeRemaining } from './useTimeRemaining';
 
-export const SHOT_CLOCK_HEIGHT = 58;
-
 const { stacks } = getTheme().spacing;
 
 const markup = { bold: <Typography type="body.md.bold" color="tokens.text.onDark" /> };
 
 interface Props extends ReturnType<typeof useTimeRemaining> {
   downPaymentAmount: string;
+  minHeight: number;
+  /** The text takes more lines on a narrow screen or in a large font. */
+  onHeight: (height: number) => void;
 }
 
 /** The band along the bottom of the card that says how long it can still be used. */
-export function ShotClock({ hours, minutes, seconds, isExpiring, downPaymentAmount }: Props) {
+export function ShotClock({
+  hours,
+  minutes,
+  seconds,
+  isExpiring,
+  downPaymentAmount,
+  minHeight,
+  onHeight,
+}: Props) {
   const underAnHour = minutes === 0 ? 'expiring' : 'hour';
   return (
     <FloatBox
       bottom={0}
       fullWidth
-      height={SHOT_CLOCK_HEIGHT}
+      style={{ minHeight }}
+      onLayout={({ nativeEvent }) => onHeight(Math.round(nativeEvent.layout.height))}
       alignY="center"
       paddingX={stacks.spacing_100}
+      paddingY={stacks.spacing_50}
       background={isExpiring ? 'tokens.surface.critical.dark' : 'tokens.surface.brand.dark'}
       testID="shot-clock"
     >

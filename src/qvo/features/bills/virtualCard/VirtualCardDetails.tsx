@@ -26,7 +26,7 @@ import { VisibilityToggle } from '../oaCard/VisibilityToggle';
 import PlaceholderDots from '../PlaceholderDots';
 import { CardPage } from './page/CardPage';
 import type { CardPageFailure, CardPageHandle } from './page/contract';
-import { SHOT_CLOCK_HEIGHT, ShotClock } from './ShotClock';
+import { ShotClock } from './ShotClock';
 import { useTimeRemaining } from './useTimeRemaining';
 
 const logger = getLogger('virtualCard');
@@ -38,6 +38,8 @@ const { MULTI_BILL } = ProductConnectionProductType;
 // These fit the issuer's page, whose layout the app cannot change.
 const CARD_HEIGHT = 98;
 const COPY_BUTTON = { top: 31, left: 173 };
+
+const SHOT_CLOCK_HEIGHT = 58;
 
 const styles = createStyleSheet(() => ({
   name: { minHeight: spacing.spacing_100 },
@@ -100,6 +102,8 @@ function VirtualCardDetailsContent({
   );
   const time = useTimeRemaining({ timeToExpiryMs, dataUpdatedAt });
   const [isShown, setIsShown] = useState(true);
+  // It only grows, so the card does not jump when a ticking second rewraps the text.
+  const [clockHeight, setClockHeight] = useState(SHOT_CLOCK_HEIGHT);
   const page = useRef<CardPageHandle>(null);
 
   const logClick = (objectName: string) =>
@@ -119,7 +123,7 @@ function VirtualCardDetailsContent({
     showToast?.();
   };
 
-  const bandHeight = time.isValidTimeToExpiry ? SHOT_CLOCK_HEIGHT : 0;
+  const bandHeight = time.isValidTimeToExpiry ? clockHeight : 0;
   const cardProps = {
     color: 'tokens.text.action',
     borderRadius: 'md',
@@ -183,6 +187,8 @@ function VirtualCardDetailsContent({
       {time.isValidTimeToExpiry && (
         <ShotClock
           {...time}
+          minHeight={clockHeight}
+          onHeight={setClockHeight}
           downPaymentAmount={formatDollarAmount(downPayment?.totalAmountCents, {
             showCents: false,
           })}

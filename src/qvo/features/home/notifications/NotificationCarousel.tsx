@@ -1,6 +1,6 @@
 import { AnalyticsV2 } from '@varno/analytics';
 import { useTranslation } from 'react-i18next';
-import { ScrollView } from 'react-native';
+import { ScrollView, useWindowDimensions } from 'react-native';
 
 import { useAnalytics } from '@qvo/analytics/useAnalytics';
 import { Heart, SpotReferralImage } from '@qvo/assets/icons';
@@ -51,6 +51,8 @@ interface Props {
 
 export function NotificationCarousel({ notifications, testID }: Props) {
   const { t } = useTranslation('notificationCarousel');
+  // On a narrow screen the next card still peeks in.
+  const cardWidth = Math.min(CARD_WIDTH, useWindowDimensions().width - spacing.spacing_300);
   const [first, ...others] = notifications;
   if (!first) return null;
 
@@ -71,7 +73,7 @@ export function NotificationCarousel({ notifications, testID }: Props) {
           {notifications.map(({ id, payload }) => (
             <Box
               key={id}
-              width={CARD_WIDTH}
+              width={cardWidth}
               alignY="center"
               radius="lg"
               style={{ backgroundColor: cards[payload.variant].color }}
