@@ -13,6 +13,7 @@ import AppExperimentationProvider, {
   useExperimentationServiceTeardown,
 } from '@qvo/experimentation';
 import { PartnerEmbedFlowProvider } from '@qvo/features/partnerEmbed/PartnerEmbedFlowProvider';
+import { usePartnerEmbedAppOpenEvent } from '@qvo/features/partnerEmbed/usePartnerEmbedAppOpenEvent';
 import { i18n } from '@qvo/locales/i18n';
 import { Redirect } from '@qvo/navigation/Redirect';
 import { Screens } from '@qvo/navigation/types';
@@ -52,7 +53,7 @@ function PartnerProviders() {
                         <ProductHandler />
                         <PartnerEmbedFlowProvider>
                           <FooterBackgroundContext.Provider value="dark">
-                            <Slot />
+                            <Layout />
                           </FooterBackgroundContext.Provider>
                         </PartnerEmbedFlowProvider>
                         <logDisplay.AllAnalyticsToastsView />
@@ -67,4 +68,9 @@ function PartnerProviders() {
       </ApiProvider>
     </GestureHandlerRootView>
   );
+}
+
+function Layout() {
+  usePartnerEmbedAppOpenEvent();
+  return <Slot />;
 }

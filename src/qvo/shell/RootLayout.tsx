@@ -17,6 +17,7 @@ import AppExperimentationProvider, {
   useExperimentationServiceTeardown,
 } from '@qvo/experimentation';
 import { CobrandingCapture } from '@qvo/features/auth/CobrandingCapture';
+import { EmbedEventLogger } from '@qvo/providers/embed/EmbedEventLogger';
 import { EmbedProvider } from '@qvo/providers/embed/EmbedProvider';
 import { forgetRepaymentDate } from '@qvo/features/makePayment/repaymentDate';
 import { RentPaymentOpener } from '@qvo/features/onboarding/endScreens/payRentFirst';
@@ -75,6 +76,7 @@ export default function RootLayout() {
                                         <FlushExperimentationOnNavigate />
                                         <DeeplinkHandler />
                                         <FireApplicationOpenEvt />
+                                        <EmbedEventLogger />
                                         <CobrandingCapture />
                                         <ProductHandler />
                                         <AppLoadingProvider>

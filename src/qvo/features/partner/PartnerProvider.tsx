@@ -1,6 +1,10 @@
 import { createContext, useContext, useEffect, type ReactNode } from 'react';
 
-import { usePartnerReferralStore } from './usePartnerReferralStore';
+import {
+  usePartnerReferralCodePersistentStateSetter,
+  usePartnerReferralPersistentStateSetter,
+  usePartnerReferralStore,
+} from './usePartnerReferralStore';
 
 export const NoopPartnerContext = { partnerReferral: '', partnerReferralCode: '' };
 
@@ -10,10 +14,13 @@ export const usePartner = () => useContext(PartnerContext);
 
 /** The phone app takes no partner referral, so what an earlier run stored is emptied. */
 export function PartnerProvider({ children }: { children: ReactNode }) {
+  const setReferral = usePartnerReferralPersistentStateSetter();
+  const setCode = usePartnerReferralCodePersistentStateSetter();
+
   useEffect(() => {
-    const store = usePartnerReferralStore.getState();
-    if (store.partnerReferral !== '') store.setPartnerReferral('');
-    if (store.partnerReferralCode !== '') store.setPartnerReferralCode('');
-  }, []);
+    const { partnerReferral, partnerReferralCode } = usePartnerReferralStore.getState();
+    if (partnerReferral !== '') setReferral('');
+    if (partnerReferralCode !== '') setCode('');
+  }, [setReferral, setCode]);
   return <PartnerContext.Provider value={NoopPartnerContext}>{children}</PartnerContext.Provider>;
 }

@@ -25,6 +25,11 @@ export const usePartnerReferralStore = create<PartnerReferralStore>()(
   })),
 );
 
+export const usePartnerReferralPersistentStateSetter = () =>
+  usePartnerReferralStore((state) => state.setPartnerReferral);
+export const usePartnerReferralCodePersistentStateSetter = () =>
+  usePartnerReferralStore((state) => state.setPartnerReferralCode);
+
 function read<T>(select: (state: PartnerReferralStore) => T) {
   return getPersistedValue(usePartnerReferralStore, PersistKey.PARTNER_REFERRAL, select);
 }

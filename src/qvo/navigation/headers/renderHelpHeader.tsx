@@ -1,11 +1,21 @@
 import { useTranslation } from 'react-i18next';
 
-import { QuestionMarkCircleIcon } from '@qvo/assets/icons';
+import { CloseIcon, EmbedSettingsIcon, QuestionMarkCircleIcon } from '@qvo/assets/icons';
 import { CircleIconButton } from '@qvo/design-system/buttons/CircleIconButton';
+import { Box } from '@qvo/design-system/layout/Box';
+import { getTheme } from '@qvo/design-system/theme/theme';
+import { router } from '@qvo/navigation/router';
+import { Screens } from '@qvo/navigation/types';
+import { ProductConnectionStatus } from '@qvo/providers/api/codegen/schemas/productConnectionStatus';
+import { useAccount } from '@qvo/providers/api/hooks/useAccount';
+import { useEmbedIframeEvents } from '@qvo/providers/embed/useEmbedIframeEvents';
+import { isInIframe } from '@qvo/utils/embedding';
 
 interface HelpHeaderProps {
   /** Usually opens the layout's help menu. */
   onPress: () => void;
+  /** Leaves out the settings button that shows inside a host frame. */
+  hideEmbedSettings?: boolean;
 }
 
 function HeaderHelp({ onPress }: HelpHeaderProps) {
@@ -21,9 +31,30 @@ function HeaderHelp({ onPress }: HelpHeaderProps) {
   );
 }
 
+/** Inside a partner's page the header is also the way to the settings and out of the frame. */
+function FramedHeaderHelp({ onPress, hideEmbedSettings }: HelpHeaderProps) {
+  const { productStatus } = useAccount();
+  const { fireEmbedClosed } = useEmbedIframeEvents();
+
+  return (
+    <Box direction="row" gap={0.5} alignY="center">
+      {!hideEmbedSettings && productStatus === ProductConnectionStatus.ACTIVE && (
+        <CircleIconButton
+          icon={EmbedSettingsIcon}
+          iconColor={getTheme().colors.tokens['icon.brand.dark']}
+          onPress={() => router.push(Screens.EMBED_SETTINGS)}
+          accessibilityLabel="Settings"
+        />
+      )}
+      <HeaderHelp onPress={onPress} />
+      <CircleIconButton icon={CloseIcon} onPress={fireEmbedClosed} accessibilityLabel="Close" />
+    </Box>
+  );
+}
+
 /** Creates the renderer for a header's help button. */
 export function renderHelpHeader(props: HelpHeaderProps) {
   return function renderHelp() {
-    return <HeaderHelp {...props} />;
+    return isInIframe() ? <FramedHeaderHelp {...props} /> : <HeaderHelp {...props} />;
   };
 }

@@ -6,10 +6,19 @@ import type { BillerAuthSession } from '@qvo/providers/api/codegen/models';
 import { BillerAuthSessionAuthState } from '@qvo/providers/api/codegen/schemas/billerAuthSessionAuthState';
 import { BillerAuthSessionAuthStatus as Status } from '@qvo/providers/api/codegen/schemas/billerAuthSessionAuthStatus';
 
+const isAuthComplete = ({ authState }: BillerAuthSession) =>
+  authState === BillerAuthSessionAuthState.TERMINAL;
+
+const isAuthFailed = (response: BillerAuthSession) =>
+  isAuthComplete(response) && response.authStatus === Status.FAILED;
+
+const getRequiredFields = ({ currentFields }: BillerAuthSession) =>
+  Array.isArray(currentFields) ? [...(currentFields as unknown[])] : [];
+
 export function parseAuthResponse(response: BillerAuthSession) {
-  const { authState, authStatus, currentFields, sessionId, failedMetaData } = response;
-  const isComplete = authState === BillerAuthSessionAuthState.TERMINAL;
-  const isFailed = isComplete && authStatus === Status.FAILED;
+  const { authState, authStatus, sessionId, failedMetaData } = response;
+  const isComplete = isAuthComplete(response);
+  const isFailed = isAuthFailed(response);
   const isInvalid = authStatus === Status.INVALID;
   return {
     isComplete,
@@ -17,7 +26,7 @@ export function parseAuthResponse(response: BillerAuthSession) {
     isFailed,
     isInvalid,
     requiresInput: !isComplete && authStatus === Status.IN_PROGRESS,
-    nextFields: Array.isArray(currentFields) ? [...(currentFields as unknown[])] : [],
+    nextFields: getRequiredFields(response),
     currentStep: authState,
     sessionId,
     errorMessage: isFailed || isInvalid ? failedMetaData : undefined,
@@ -61,5 +70,14 @@ export function useSubmitBillerAuth({ errorModal }: { errorModal?: () => void } 
     else if (result.isInvalid || result.requiresInput) callbacks.onStepComplete?.(result);
   };
 
-  return { submitBillerAuth, isSubmitting: isPending, isError, data };
+  return {
+    submitBillerAuth,
+    isSubmitting: isPending,
+    isError,
+    data,
+    parseAuthResponse,
+    isAuthComplete,
+    isAuthFailed,
+    getRequiredFields,
+  };
 }

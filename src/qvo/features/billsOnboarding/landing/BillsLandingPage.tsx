@@ -16,7 +16,6 @@ import { useProduct } from '@qvo/providers/product/ProductProvider';
 import { isMultiBillCategoryType } from '@qvo/utils/payments/bills';
 import { useIsFocused } from '@qvo/utils/useIsFocused';
 
-import { useWaitForRender } from '../billsMode/useWaitForRender';
 import { BillsLandingAlternate } from './BillsLandingAlternate';
 import { BillsLandingSplash } from './BillsLandingSplash';
 import { useLandingLink } from './useLandingLink';
@@ -39,14 +38,12 @@ function useSplashVariant(billerName: string | undefined) {
 function useDeadEnd(isDeadEnd: boolean) {
   const isFocused = useIsFocused();
   const isInBillsMode = isMultiBillCategoryType(useProduct().categoryType);
-  const waitForRender = useWaitForRender();
   const hasLeft = useRef(false);
 
   useEffect(() => {
     if (!isDeadEnd || !isFocused || !isInBillsMode || hasLeft.current) return;
     hasLeft.current = true;
-    // Entering bills mode can unmount the root stack, and a push at that moment opens a second app.
-    void waitForRender().then(() => router.push(Screens.ONBOARDING_BILLS_UNABLE_TO_CONTINUE));
+    router.push(Screens.ONBOARDING_BILLS_UNABLE_TO_CONTINUE);
   });
 }
 

@@ -76,9 +76,9 @@ const listScreens = (exitHelp: ScreenOptions, finalHelp: ScreenOptions): Screen[
 
 export function BillsLayoutContent() {
   useBillsOnboardingAnalytics(usePathname());
-  const onboardingMenu = useHelpMenu(ONBOARDING_MENU);
-  const exitMenu = useHelpMenu(EXIT_MENU);
-  const finalMenu = useHelpMenu(FINAL_MENU);
+  const onboardingMenu = useHelpMenu(ONBOARDING_MENU, { hideEmbedSettings: true });
+  const exitMenu = useHelpMenu(EXIT_MENU, { hideEmbedSettings: true });
+  const finalMenu = useHelpMenu(FINAL_MENU, { hideEmbedSettings: true });
   const screenOptions = useDefaultScreenOptions({
     ...primaryBrandScreenOptions,
     title: '',

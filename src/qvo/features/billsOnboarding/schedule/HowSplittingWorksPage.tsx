@@ -1,5 +1,5 @@
 import { AnalyticsV2 } from '@varno/analytics';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
@@ -37,9 +37,10 @@ export function HowSplittingWorksPage() {
   const { isInBillsOaOnboarding: isOa } = useBillsOnboarding();
   const { bill, isLoading } = useBillInProgress();
 
+  const logView = useEffectEvent(() => void logEvent(CcOaScreenOaEducationViewedAnalyticsEvent()));
   useEffect(() => {
-    if (isOa && !isLoading) void logEvent(CcOaScreenOaEducationViewedAnalyticsEvent());
-  }, [isOa, isLoading, logEvent]);
+    if (isOa && !isLoading) logView();
+  }, [isOa, isLoading]);
 
   const goOn = () => {
     const clicked = isOa

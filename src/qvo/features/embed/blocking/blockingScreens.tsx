@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
 
 import {
   BellWithWarning,
@@ -114,7 +115,7 @@ export function EmbedPropertyMismatchScreen() {
   const { t } = useTranslation('embedPropertyMismatch');
   return (
     <Page removeScrollView>
-      <Page.Content sizing="fluid" alignX="center" alignY="center" gap={6}>
+      <Page.Content sizing="fluid" alignX="center" alignY="center" gap={6} style={styles.mismatch}>
         <HeroPhoneImage />
         <Typography type="hero.sm" align="center">
           {t('heading')}
@@ -125,3 +126,5 @@ export function EmbedPropertyMismatchScreen() {
     </Page>
   );
 }
+
+const styles = StyleSheet.create({ mismatch: { minWidth: 400 } });
