@@ -1,6 +1,8 @@
 import { act, screen, within } from '@testing-library/react-native';
 import { Profiler } from 'react';
 
+import { recordedCalls } from '@qvo/analytics/recorder';
+import { AmplitudeFeatureFlag } from '@qvo/experimentation';
 import { router } from '@qvo/navigation/router';
 import type { BillStatusData } from '@qvo/providers/api/codegen/models';
 import {
@@ -328,6 +330,28 @@ describe('sheets and notices', () => {
     expect(app.getPath()).toBe('/balance/oa-confirm-rent');
     await navigate('/');
     expect(isShown('home-notification')).toBe(false);
+  });
+
+  test.each([
+    ['2026-03-27T15:00:00Z', 1],
+    ['2026-03-28T15:00:00Z', 0],
+  ])('with everything paid on %s, the survey is offered %i times', async (now, times) => {
+    const { EnableSprig, PricingOnboardingUxGA, PricingOnboardingUxColumnGA } =
+      AmplitudeFeatureFlag;
+    await renderApp({
+      phone: ALL_PAID,
+      now,
+      flags: {
+        [EnableSprig]: true,
+        [PricingOnboardingUxGA]: true,
+        [PricingOnboardingUxColumnGA]: true,
+      },
+    });
+    await navigate('/activity');
+    await navigate('/');
+    expect(
+      recordedCalls('sprig').filter(({ args }) => args[0] === 'post_bp_pricing_comprehension'),
+    ).toHaveLength(times);
   });
 
   test('the new notification system moves promotions into the carousel', async () => {

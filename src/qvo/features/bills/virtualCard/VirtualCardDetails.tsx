@@ -39,6 +39,12 @@ const { MULTI_BILL } = ProductConnectionProductType;
 const CARD_HEIGHT = 98;
 const COPY_BUTTON = { top: 31, left: 173 };
 
+// On a narrow screen the visibility toggle is right above the button.
+const COPY_HIT_SLOP = {
+  left: spacing.spacing_75,
+  right: spacing.spacing_75,
+  bottom: spacing.spacing_75,
+};
 const SHOT_CLOCK_HEIGHT = 58;
 
 const styles = createStyleSheet(() => ({
@@ -159,12 +165,13 @@ function VirtualCardDetailsContent({
           </Box>
         ) : null}
       </SessionReplayMaskAll>
+      <VisibilityToggle isShown={isShown} onPress={toggleVisibility} />
       {isShown ? (
         <FloatBox {...COPY_BUTTON}>
           <AnimatedPressable
             accessibilityRole="button"
             accessibilityLabel="Copy card details"
-            hitSlop={spacing.spacing_75}
+            hitSlop={COPY_HIT_SLOP}
             testID="copy-card-details"
             onPress={copy}
           >
@@ -180,7 +187,6 @@ function VirtualCardDetailsContent({
           </Columns>
         </Box>
       )}
-      <VisibilityToggle isShown={isShown} onPress={toggleVisibility} />
       <FloatBox right={spacing.spacing_100} bottom={spacing.spacing_75 + bandHeight}>
         <MastercardSimple />
       </FloatBox>
