@@ -1,4 +1,3 @@
-import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { Stack as Navigator, useGlobalSearchParams, usePathname } from 'expo-router';
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -6,6 +5,7 @@ import { useTranslation } from 'react-i18next';
 import { QuestionMarkCircleIcon } from '@qvo/assets/icons';
 import { Stack } from '@qvo/design-system/layout/Stack';
 import { TabBarHeightContext } from '@qvo/design-system/page/tabBarHeight';
+import { StackSheetHost } from '@qvo/design-system/sheets/StackSheetHost';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
 import { PlatformAwareLayoutHeader } from '@qvo/navigation/headers/PlatformAwareLayoutHeader';
@@ -75,9 +75,8 @@ function BillConnectLayoutContent() {
       }),
   });
 
-  // The stack is a native modal, which would cover sheets shown in the app's own host.
   return (
-    <BottomSheetModalProvider>
+    <StackSheetHost>
       <Navigator screenOptions={screenOptions}>
         <Navigator.Screen
           name="select-provider"
@@ -112,7 +111,7 @@ function BillConnectLayoutContent() {
           options={withClose('bills.customizeSchedule')}
         />
       </Navigator>
-    </BottomSheetModalProvider>
+    </StackSheetHost>
   );
 }
 
