@@ -90,7 +90,7 @@ export const Accordion = ({
       testID={testID && `${testID}-toggle`}
       title={
         <Columns alignY="center">
-          <Column sizing={toggleIconTopRight ? 'fluid' : undefined} style={{ flexShrink: 1 }}>
+          <Column sizing={toggleIconTopRight ? 'fluid' : 'content'} style={{ flexShrink: 1 }}>
             {typeof title === 'string' ? (
               <Typography type="section.title" weight="semibold">
                 {title}

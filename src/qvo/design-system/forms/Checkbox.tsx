@@ -13,14 +13,17 @@ interface SelectorCardOptions extends Partial<SelectorCardProps> {
   useSelected?: boolean;
 }
 
-interface CheckboxProps extends Omit<StatelessCheckboxProps, 'onPress' | 'selected'> {
+interface FieldProps extends Omit<StatelessCheckboxProps, 'onPress' | 'selected'> {
   name: string;
-  label?: ReactNode;
   onPress?: (value: boolean) => void;
   /** Wraps the checkbox in a card that toggles it as a whole. */
   useSelectorCard?: boolean;
   selectorCardOptions?: SelectorCardOptions;
 }
+
+/** `label` is a heading above the box, which a card has no room for. Its text is `children`. */
+type CheckboxProps = FieldProps &
+  ({ label?: undefined } | { label: ReactNode; useSelectorCard?: false });
 
 /** A checkbox bound to a yes/no field of the enclosing form. */
 export const Checkbox = ({

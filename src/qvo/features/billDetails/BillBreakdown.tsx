@@ -51,6 +51,7 @@ export function BillBreakdown({ billPayDate, title, testID, variant }: Props) {
       title={<Typography weight="semibold">{title || t('billBreakdown.header')}</Typography>}
       defaultOpen={lineItems.length > 1}
       renderWithoutCard
+      toggleIconTopRight={false}
       onPress={logToggle}
       testID={testID}
     >

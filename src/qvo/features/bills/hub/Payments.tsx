@@ -58,9 +58,9 @@ export function Payments({ payments }: { payments: MultiBillPayment[] }) {
               ? t('payments.dueDate', { date: group.dateLabel })
               : group.dateLabel}
           </Typography>
-          {group.payments.map((payment) => (
+          {group.payments.map((payment, index) => (
             <PaymentCard
-              key={payment.id}
+              key={payment.id ?? index}
               payment={payment}
               bill={payment.connectedBill}
               onPress={() => openDetails(payment)}
