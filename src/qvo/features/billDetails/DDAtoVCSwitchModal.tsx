@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { FormProvider, useForm, useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 
@@ -7,6 +7,7 @@ import {
   InformationCircleOutlineIcon,
   OutlineExclamationTriangleBrandIcon,
 } from '@qvo/assets/icons';
+import type { Drawing } from '@qvo/assets/icons/drawing';
 import { Button } from '@qvo/design-system/buttons/Button';
 import { LinkButton } from '@qvo/design-system/buttons/LinkButton';
 import { Checkbox } from '@qvo/design-system/forms/Checkbox';
@@ -76,14 +77,9 @@ export function DDAtoVCSwitchModal({ ref, onClose, testID }: Props) {
           </Typography>
           <Stack space={stacks.spacing_75} divider={<Divider />}>
             {BULLET_ICONS.map((Icon, index) => (
-              <Columns key={index} space={stacks.spacing_75}>
-                <Icon width={24} height={24} color={colors.tokens['icon.brand']} />
-                <Column>
-                  <Typography type="body.md">
-                    <Trans t={t} i18nKey={`bullets.${index}`} values={values} components={bold} />
-                  </Typography>
-                </Column>
-              </Columns>
+              <BulletItem key={index} Icon={Icon}>
+                <Trans t={t} i18nKey={`bullets.${index}`} values={values} components={bold} />
+              </BulletItem>
             ))}
           </Stack>
           {/* The sheet renders outside this tree, so the form is provided inside it. */}
@@ -92,7 +88,11 @@ export function DDAtoVCSwitchModal({ ref, onClose, testID }: Props) {
               name="acknowledgedSwitch"
               checkboxAlign={VerticalPosition.TOP}
               useSelectorCard
-              selectorCardOptions={{ useSelected: true, borderRadius: 'md' }}
+              selectorCardOptions={{
+                useSelected: true,
+                borderRadius: 'md',
+                style: { backgroundColor: colors.tokens['surface.brand.subdued'] },
+              }}
               testID="acknowledged-switch-checkbox"
             >
               <Typography type="body.md">{t('checkboxMessage')}</Typography>
@@ -126,3 +126,12 @@ export function DDAtoVCSwitchModal({ ref, onClose, testID }: Props) {
     </>
   );
 }
+
+const BulletItem = ({ Icon, children }: { Icon: Drawing; children: ReactNode }) => (
+  <Columns space={stacks.spacing_75}>
+    <Icon width={24} height={24} color={colors.tokens['icon.brand']} />
+    <Column>
+      <Typography type="body.md">{children}</Typography>
+    </Column>
+  </Columns>
+);

@@ -40,6 +40,20 @@ it('lists what the rent is made of and who it is paid to', async () => {
   expect(screen.queryByTestId('need-help-button')).toBeNull();
 });
 
+it('lists a move-in bill from its breakdown, closed while it has only one item', async () => {
+  const app = await open('/payments/move-in-details', {
+    phone: '2135550115',
+    flags: { 'move-in-bill-pull': true },
+    answers: {
+      'GET /bill/*/breakdown': { lineItems: [{ displayTitle: 'Deposit', amountCents: 123_456 }] },
+    },
+  });
+  expect(screen.queryByText('Deposit')).toBeNull();
+  await tap('Details');
+  expect(screen.getByText('$1,234.56')).toBeVisible();
+  expect(app.requestsTo('GET /bill/*/details')).toEqual([]);
+});
+
 it.each([
   ['copies the account number', {}, [['000123456789']]],
   ['leaves the clipboard alone without a number', { 'GET /bill/dda/details': refusal }, []],
@@ -91,7 +105,10 @@ describe('switching to the virtual card', () => {
 
   it('is not sent again when finishing the sign-up fails afterward', async () => {
     const completeStep = jest.fn().mockRejectedValueOnce(refusal).mockResolvedValue(undefined);
-    const completeOnboarding = jest.fn();
+    const completeOnboarding = jest
+      .fn()
+      .mockRejectedValueOnce(refusal)
+      .mockResolvedValue(undefined);
     function DuringSignUp() {
       const navigation = { ...useOnboardingNavigation(), completeStep, completeOnboarding };
       const { modalRef, openModal } = useModalRef();
@@ -112,8 +129,10 @@ describe('switching to the virtual card', () => {
     await press('switch-confirmation-modal-cta');
     await tap('Close');
     await press('switch-confirmation-modal-cta');
+    await tap('Close');
+    await press('switch-confirmation-modal-cta');
 
     expect(app.sent(SWITCH)).toHaveLength(1);
-    expect(completeOnboarding).toHaveBeenCalledTimes(1);
+    expect(completeOnboarding).toHaveBeenCalledTimes(2);
   });
 });

@@ -63,7 +63,7 @@ export function PiFConfirmSchedulePageContainer({
         return;
       }
       router.replace(ONBOARDING_READY_TO_GO);
-      completeOnboarding();
+      void completeOnboarding();
     },
     onFailure: (error) =>
       onAcceptOfferError && error ? onAcceptOfferError(error) : openErrorModal(),

@@ -28,7 +28,7 @@ export interface OnboardingNavigationValue {
   resetSteps: (steps?: readonly OnboardingStepStep[]) => void;
   resetToScreen: (screen: string) => void;
   getOnboardingStepStatus: (step: OnboardingStepStep) => OnboardingStepStatus | undefined;
-  completeOnboarding: () => void;
+  completeOnboarding: () => void | Promise<void>;
   hasCompletedOnboarding: boolean;
   currentStep?: OnboardingStep;
   /** From 0 to 1. */

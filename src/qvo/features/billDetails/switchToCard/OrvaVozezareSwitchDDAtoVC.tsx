@@ -43,13 +43,7 @@ export function OrvaVozezareSwitchDDAtoVC() {
           <Typography type="header.sm" align="center">
             {t('title')}
           </Typography>
-          <NumberedList testID="switch-dda-vc">
-            {['step1', 'step2', 'step3'].map((step) => (
-              <Typography key={step}>
-                <Trans t={t} i18nKey={step} components={{ boldPurple }} />
-              </Typography>
-            ))}
-          </NumberedList>
+          <BannerSteps />
         </Card>
       </Page.Content>
       <Page.Footer backgroundColor="brand">
@@ -60,5 +54,18 @@ export function OrvaVozezareSwitchDDAtoVC() {
         />
       </Page.Footer>
     </Page>
+  );
+}
+
+function BannerSteps() {
+  const { t } = useTranslation('switchDDAtoVCautoRefund', { keyPrefix: 'banner' });
+  return (
+    <NumberedList testID="switch-dda-vc">
+      {['step1', 'step2', 'step3'].map((step) => (
+        <Typography key={step}>
+          <Trans t={t} i18nKey={step} components={{ boldPurple }} />
+        </Typography>
+      ))}
+    </NumberedList>
   );
 }

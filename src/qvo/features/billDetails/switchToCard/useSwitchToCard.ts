@@ -61,7 +61,7 @@ export function useSwitchToCard() {
 
   const finishOnboarding = async () => {
     await completeStep(OnboardingStepStep.ACCEPT_OFFER);
-    completeOnboarding();
+    await completeOnboarding();
   };
 
   return async () => {

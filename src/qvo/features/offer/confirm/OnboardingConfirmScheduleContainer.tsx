@@ -16,7 +16,7 @@ export function OnboardingConfirmScheduleContainer() {
         ? screens.ONBOARDING_ORVA_VOZEZARE_HOW_IT_WORKS
         : screens.ONBOARDING_READY_TO_GO,
     );
-    completeOnboarding();
+    void completeOnboarding();
   };
 
   if (useEmbed().isEmbed) return <EmbedOnboardingConfirmSchedulePageContainer />;
