@@ -4,6 +4,7 @@ import { ChevronRightIcon } from '@qvo/assets/icons';
 import type { Drawing } from '@qvo/assets/icons/drawing';
 import { AnimatedPressable } from '@qvo/design-system/buttons/AnimatedPressable';
 import { StackCard } from '@qvo/design-system/cards/StackCard';
+import { Box } from '@qvo/design-system/layout/Box';
 import { Column, Columns } from '@qvo/design-system/layout/Columns';
 import { Stack } from '@qvo/design-system/layout/Stack';
 import { NudgeBanner, NudgeBannerGraphic } from '@qvo/design-system/pickers/NudgeBanner';
@@ -24,7 +25,8 @@ interface Props {
   note?: string;
   onPress?: () => void;
   testID: string;
-  pressableTestID?: string;
+  tileTestID?: string;
+  rowTestID?: string;
   noteTestID?: string;
 }
 
@@ -37,7 +39,8 @@ export function SettingCard({
   note,
   onPress,
   testID,
-  pressableTestID,
+  tileTestID,
+  rowTestID,
   noteTestID,
 }: Props) {
   const row = (
@@ -53,18 +56,18 @@ export function SettingCard({
   return (
     <StackCard testID={testID}>
       <StackCard.Tile>
-        <Stack space={stacks.spacing_100} paddingX={stacks.spacing_25}>
+        <Stack space={stacks.spacing_100} paddingX={stacks.spacing_25} testID={tileTestID}>
           {onPress ? (
             <AnimatedPressable
               accessibilityRole="button"
               hitSlop={spacing.spacing_100}
               onPress={onPress}
-              testID={pressableTestID}
+              testID={rowTestID}
             >
               {row}
             </AnimatedPressable>
           ) : (
-            row
+            <Box testID={rowTestID}>{row}</Box>
           )}
           {children}
         </Stack>

@@ -95,6 +95,7 @@ describe('a bill paid at the provider', () => {
     });
     expect(screen.getByText('1st payment of $106.56 (was $70.70)')).toBeVisible();
     expect(screen.queryByText(/2nd payment.*was/)).toBeNull();
+    expect(screen.getByText('Bill charged')).toBeVisible();
   });
 
   describe('reviewing its payments', () => {

@@ -153,6 +153,13 @@ describe('the second payment', () => {
     expect(screen.getByTestId(SAVE)).toBeDisabled();
   });
 
+  it('follows a refetched offer while the field is untouched', async () => {
+    const app = await open(EDITOR, { phone: RENTER });
+    Object.values(app.person.offers).forEach((offer) => (offer.creditUtilizationAmount = 40_000));
+    await leaveForFourMinutes();
+    expect(screen.getByTestId(INPUT)).toHaveDisplayValue('400.00');
+  });
+
   it('asks for the autopay authorization before deferring nothing', async () => {
     const app = await open(EDITOR, {
       phone: RENTER,
@@ -205,5 +212,44 @@ describe('the estimate', () => {
     await leaveForFourMinutes();
     await press('cc-oa-bill-estimate-submit');
     expect(app.sent('/bill/ba_bank/estimate')).toMatchObject([{ estimatedBillAmountCent: 9_900 }]);
+  });
+});
+
+describe('the plan review', () => {
+  const REVIEW = 'multi-biller-review-payment-plan-screen';
+  const schedule = () => screen.getByTestId(`${REVIEW}-schedule`);
+
+  it('lets a direct integration change its plan, and only after the server has agreed', async () => {
+    const PLAN = 'multi-biller-payment-selection-screen';
+    const app = await open(`/multi-biller/review-payment-plan${INTERNET}`, {
+      answers: { 'POST /offer/*': refusal },
+    });
+    expect(schedule()).toHaveTextContent(/Payment 1 of 2\$30\.00.*Payment 2 of 2\$30\.00/);
+    await press(`${REVIEW}-bill-amount`);
+    expect(app.getPath()).toBe('/multi-biller/review-payment-plan');
+
+    await press(`${REVIEW}-payment-plan-header`);
+    await press(`${PLAN}-radio-group-pay-in-full`);
+    await press(`${PLAN}-footer-button`);
+    await press('error-modal-close-button');
+    delete app.answers['POST /offer/*'];
+    await press(`${PLAN}-footer-button`);
+    await tap('Done');
+    expect(schedule()).toHaveTextContent(/Payment 1 of 1\$60\.00/);
+    expect(offerOf(app, 'ba_phone').creditUtilizationAmount).toBe(6_000);
+  });
+
+  it('lets any other bill change its amount, and shows the new payments', async () => {
+    const ESTIMATE = 'multi-biller-update-bill-estimate-screen';
+    const app = await open('/multi-biller/review-payment-plan?billerAccountPublicId=ba_bank', {
+      phone: '6175550101',
+    });
+    await press(`${REVIEW}-bill-amount`);
+    await enter(`${ESTIMATE}-input`, '160');
+    await press(`${ESTIMATE}-submit`);
+    expect(screen.getByText(/will be \$160\.00/)).toBeVisible();
+    await tap('Done');
+    expect(app.sent('/bill/*/estimate')).toHaveLength(1);
+    expect(schedule()).toHaveTextContent(/Payment 1 of 2\$90\.00/);
   });
 });

@@ -1,1 +1,1 @@
-export { PaymentSelectionPage as default } from '@qvo/features/biller/plan/PaymentSelectionPage';
+export { MultiBillerPaymentSelectionRoute as default } from '@qvo/features/biller/plan/PaymentSelectionPage';

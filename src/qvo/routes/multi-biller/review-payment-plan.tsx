@@ -1,1 +1,1 @@
-export { ReviewPaymentPlanPage as default } from '@qvo/features/biller/plan/ReviewPaymentPlanPage';
+export { MultiBillerReviewPaymentPlanRoute as default } from '@qvo/features/biller/plan/ReviewPaymentPlanPage';

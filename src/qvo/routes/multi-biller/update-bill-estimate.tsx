@@ -1,1 +1,1 @@
-export { UpdateBillEstimatePage as default } from '@qvo/features/biller/estimate/UpdateBillEstimatePage';
+export { MultiBillerUpdateBillEstimateRoute as default } from '@qvo/features/biller/estimate/UpdateBillEstimatePage';

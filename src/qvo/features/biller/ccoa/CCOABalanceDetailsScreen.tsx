@@ -96,7 +96,7 @@ export function CCOABalanceDetailsScreen() {
             }
             onPress={canChangeEstimate ? handleChangeEstimate : undefined}
             testID={`cc-oa-balance-details-card${canChangeEstimate ? '-pressable' : ''}`}
-            pressableTestID="cc-oa-balance-details-title"
+            rowTestID={canChangeEstimate ? 'cc-oa-balance-details-title' : undefined}
           />
         )}
         <RentTrackerCCOAContainer
@@ -147,6 +147,7 @@ function UpdatedAmount({ bill }: { bill: MultiBillStatus }) {
       <RentDifferenceBreakdown
         actualBalance={bill.actualBalance ?? 0}
         estimatedBalance={bill.estimatedBalance ?? 0}
+        chargedLabel={t('billCharged')}
         estimatedLabel={t('billEstimated')}
       />
     </>

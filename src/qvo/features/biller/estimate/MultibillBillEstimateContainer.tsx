@@ -11,7 +11,7 @@ import { formatDollarAmount } from '@qvo/utils/money';
 
 import { useLeaveAfterSave } from '../shared/useLeaveAfterSave';
 import { BillEstimatePage } from './BillEstimatePage';
-import { useBillEstimateForm } from './useBillEstimateForm';
+import { useBillEstimateForm, type BillEstimateForm } from './useBillEstimateForm';
 
 const { CcOaEstimatedValueClickedAnalyticsEvent } = AnalyticsV2.ControlCenterOaBillsInAppEvents;
 
@@ -20,7 +20,6 @@ const PUSHING_SOURCES = ['reviewPayments', 'billAndPayments'];
 
 /** Sets the estimate that a bill's payments are planned on. */
 export function MultibillBillEstimateContainer() {
-  const { t } = useTranslation('multiBill');
   const { billerAccountPublicId, source = '' } = useTextParams();
   const { bill } = useMultiBillStatus(billerAccountPublicId);
   const isPhase1 = useFeatureFlag(LaunchDarklyFeatureFlag.ControlCenterMultiBillPhase1);
@@ -47,25 +46,44 @@ export function MultibillBillEstimateContainer() {
     onSaved: () => (PUSHING_SOURCES.includes(source) ? leave() : leave(showBalanceDetails)),
   });
 
-  const billerName = bill?.billerName;
-  const page = isPhase1
-    ? {
-        keyPrefix: 'multibillBillEstimate',
-        title: t(`multibillBillEstimate.${billerName ? 'title' : 'titleFallback'}`, { billerName }),
-        testID: 'multibill-bill-estimate',
-      }
-    : {
-        keyPrefix: 'ccOaBillEstimate',
-        title: t('ccOaBillEstimate.title'),
-        subtitle: t('ccOaBillEstimate.subtitle'),
-        testID: 'cc-oa-bill-estimate',
-      };
+  const page = { estimate, onFocus: () => logClick('bill_estimate', estimate.amount) };
+  return isPhase1 ? (
+    <MultibillBillEstimate {...page} billerName={bill?.billerName} />
+  ) : (
+    <CCOABillEstimate {...page} />
+  );
+}
+
+interface PageProps {
+  estimate: BillEstimateForm;
+  onFocus: () => void;
+}
+
+function MultibillBillEstimate({ billerName, ...props }: PageProps & { billerName?: string }) {
+  const keyPrefix = 'multibillBillEstimate';
+  const { t } = useTranslation('multiBill', { keyPrefix });
   return (
     <BillEstimatePage
-      {...page}
-      estimate={estimate}
-      submitLabel={t(`${page.keyPrefix}.submitButton`)}
-      onFocus={() => logClick('bill_estimate', estimate.amount)}
+      {...props}
+      keyPrefix={keyPrefix}
+      title={billerName ? t('title', { billerName }) : t('titleFallback')}
+      submitLabel={t('submitButton')}
+      testID="multibill-bill-estimate"
+    />
+  );
+}
+
+function CCOABillEstimate(props: PageProps) {
+  const keyPrefix = 'ccOaBillEstimate';
+  const { t } = useTranslation('multiBill', { keyPrefix });
+  return (
+    <BillEstimatePage
+      {...props}
+      keyPrefix={keyPrefix}
+      title={t('title')}
+      subtitle={t('subtitle')}
+      submitLabel={t('submitButton')}
+      testID="cc-oa-bill-estimate"
     />
   );
 }

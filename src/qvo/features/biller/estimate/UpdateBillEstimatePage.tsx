@@ -18,12 +18,25 @@ import { BillEstimatePage } from './BillEstimatePage';
 import { useBillEstimateForm } from './useBillEstimateForm';
 
 const keyPrefix = 'phase1.updateBillEstimate';
-const testID = 'multi-biller-update-bill-estimate-screen';
+
+export const MultiBillerUpdateBillEstimateRoute = () => (
+  <UpdateBillEstimatePage
+    billerAccountPublicId={useTextParams().billerAccountPublicId}
+    testID="multi-biller-update-bill-estimate-screen"
+  />
+);
+
+interface Props {
+  billerAccountPublicId?: string;
+  testID?: string;
+}
 
 /** Changes a bill's estimate from the plan review. */
-export function UpdateBillEstimatePage() {
+function UpdateBillEstimatePage({
+  billerAccountPublicId,
+  testID = 'update-bill-estimate-page',
+}: Props) {
   const { t } = useTranslation('multiBill', { keyPrefix });
-  const { billerAccountPublicId } = useTextParams();
   const { bill, isLoading } = useMultiBillStatus(billerAccountPublicId, { alone: true });
   const { modalRef, openModal, closeModal } = useModalRef();
   const [savedCents, setSavedCents] = useState(0);

@@ -1,6 +1,5 @@
 import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
 import { Page } from '@qvo/design-system/page/Page';
-import { getTheme } from '@qvo/design-system/theme/theme';
 import { useTextParams } from '@qvo/navigation/useTextParams';
 import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 import { DisplayItemsIconStatus } from '@qvo/providers/api/codegen/schemas/displayItemsIconStatus';
@@ -13,10 +12,8 @@ import { formatLocalDate } from '@qvo/utils/dates';
 import { formatDollarAmount } from '@qvo/utils/money';
 import { paymentsOfBill } from '@qvo/utils/payments/paymentsOfBill';
 
-import { BillHero } from './BillHero';
-import { PaymentSection } from './PaymentSection';
+import { BillDetailScreen } from './BillDetailScreen';
 
-const { stacks } = getTheme().spacing;
 const { REFUND, CHECK, HOURGLASS } = DisplayItemsIconStatus;
 
 const NAMESPACE = 'multiBillDetail';
@@ -52,30 +49,29 @@ export function PastBillDetailScreen() {
   const payments = billPaidDate ? paymentsOfBill(nonMembershipPayments, billerAccountPublicId) : [];
   const first = { isFilled: isComplete(downPayment) };
   const second = { isFilled: isComplete(repayment) };
+  const progress =
+    downPayment && repayment
+      ? { variant: 'split' as const, first, second }
+      : { variant: 'pif' as const, ...first };
+  const items = payments.map(toItem);
   return (
     <Page backgroundColor="lighter" testID="past-bill-detail-screen">
-      <Page.Content gap={stacks.spacing_150}>
-        <BillHero
-          bill={bill}
-          statusBadge={{ label: 'billHero.badge.paid', variant: 'success' }}
-          leftHero={{
-            label: 'billHero.amount',
-            value: formatDollarAmount(parseInt(totalAmountCents ?? '', 10)),
+      <Page.Content>
+        <BillDetailScreen
+          header={{
+            bill,
+            statusBadge: { label: 'billHero.badge.paid', variant: 'success' },
+            leftHero: {
+              label: 'billHero.amount',
+              value: formatDollarAmount(parseInt(totalAmountCents ?? '', 10)),
+            },
+            rightHero: { label: 'billHero.paidOn', value: formatLocalDate(billPaidDate) },
+            translationNamespace: NAMESPACE,
           }}
-          rightHero={{ label: 'billHero.paidOn', value: formatLocalDate(billPaidDate) }}
-          translationNamespace={NAMESPACE}
+          payments={
+            items.length > 0 ? { progress, items, translationNamespace: NAMESPACE } : undefined
+          }
         />
-        {payments.length > 0 ? (
-          <PaymentSection
-            progress={
-              downPayment && repayment
-                ? { variant: 'split', first, second }
-                : { variant: 'pif', ...first }
-            }
-            items={payments.map(toItem)}
-            translationNamespace={NAMESPACE}
-          />
-        ) : null}
       </Page.Content>
     </Page>
   );

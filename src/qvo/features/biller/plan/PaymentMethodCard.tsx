@@ -31,7 +31,13 @@ export function PaymentMethodCard({ card, fundsCents, onPress, testID }: Props) 
   const cardText =
     card?.cardMask && tMethods(`paymentMethod_${type}`, { paymentMethodId: card.cardMask });
   const cardIcon = <PaymentMethodIcon variant="card" brand={card?.brand} />;
-  const common = { Icon: OutlineCreditCardIcon, onPress, testID, noteTestID: `${testID}-footer` };
+  const common = {
+    Icon: OutlineCreditCardIcon,
+    onPress,
+    testID,
+    tileTestID: `${testID}-content`,
+    noteTestID: `${testID}-footer`,
+  };
 
   if (!hasFunds) {
     return (
@@ -45,7 +51,7 @@ export function PaymentMethodCard({ card, fundsCents, onPress, testID }: Props) 
           </Columns>
         }
         note={t('paymentMethodFooter')}
-        pressableTestID={`${testID}-row`}
+        rowTestID={`${testID}-row`}
       />
     );
   }
@@ -55,7 +61,7 @@ export function PaymentMethodCard({ card, fundsCents, onPress, testID }: Props) 
       label={t('paymentMethods')}
       value={<SettingValue isLink />}
       note={t('paymentMethodsFooter')}
-      pressableTestID={`${testID}-header`}
+      rowTestID={`${testID}-header`}
     >
       <Columns space={stacks.spacing_50} alignY="center" testID={`${testID}-card-row`}>
         {cardIcon}

@@ -18,12 +18,24 @@ import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
 import { useLeaveAfterSave } from '../shared/useLeaveAfterSave';
 import { usePlanChange } from './usePlanChange';
 
-const testID = 'multi-biller-payment-selection-screen';
+export const MultiBillerPaymentSelectionRoute = () => (
+  <PaymentSelectionPage
+    billerAccountPublicId={useTextParams().billerAccountPublicId}
+    testID="multi-biller-payment-selection-screen"
+  />
+);
+
+interface Props {
+  billerAccountPublicId?: string;
+  testID?: string;
+}
 
 /** Changes a bill's plan from the plan review. */
-export function PaymentSelectionPage() {
+function PaymentSelectionPage({
+  billerAccountPublicId,
+  testID = 'multi-bill-payment-selection-page',
+}: Props) {
   const { t } = useTranslation('multiBill', { keyPrefix: 'paymentSelection.updateSuccessModal' });
-  const { billerAccountPublicId } = useTextParams();
   const { currentPlan, canSplit, isLoading, changePlan } = usePlanChange(billerAccountPublicId);
   const { openErrorModal } = useCommonModal();
   const { isBusy, run } = useBusyUntilAway();

@@ -1,5 +1,5 @@
 import { zodResolver } from '@hookform/resolvers/zod';
-import { useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { z } from 'zod';
@@ -40,12 +40,17 @@ export function useSecondPaymentForm(offer: RiskOffer | undefined) {
   const setAmount = (cents: number) =>
     form.setValue('paymentAmount', String(cents), { shouldValidate: true });
 
-  // Only when the offer arrives: a refetch must not replace what the user entered.
-  const fill = useEffectEvent(() => setAmount(offer?.creditUtilizationAmount ?? 0));
-  const hasOffer = Boolean(offer);
+  // A cached offer may be out of date, so the field follows it until the user sets an amount.
+  const offerAmount = offer && (offer.creditUtilizationAmount ?? 0);
+  const filled = useRef<string>(undefined);
+  const fill = useEffectEvent((cents: number) => {
+    if (filled.current !== undefined && filled.current !== text) return;
+    filled.current = String(cents);
+    setAmount(cents);
+  });
   useEffect(() => {
-    if (hasOffer) fill();
-  }, [hasOffer]);
+    if (offerAmount !== undefined) fill(offerAmount);
+  }, [offerAmount]);
 
   // The slider's value reaches the form after a pause, so it is not validated on every move.
   const [pending, setPending] = useState<number>();

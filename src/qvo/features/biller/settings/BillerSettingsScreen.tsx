@@ -93,7 +93,7 @@ export function BillerSettingsScreen() {
         }
         onPress={handlePaymentPlanPress}
         testID="payment-plan-card"
-        pressableTestID="payment-plan-button"
+        rowTestID="payment-plan-button"
       />
       <ScheduleCard billerAccountPublicId={billerAccountPublicId} isSplitPay={isSplitPay} />
       <AutopayCard billerAccountPublicId={billerAccountPublicId} bill={bill} />

@@ -9,25 +9,16 @@ import {
 } from '@qvo/design-system/sheets/UserFeedbackModal';
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
-import {
-  getGetAccountQueryKey,
-  useCancelAccount,
-} from '@qvo/providers/api/codegen/account/account';
-import { getGetSupportedBillerQueryKey } from '@qvo/providers/api/codegen/billers/billers';
-import { getGetBillStatusesQueryKey } from '@qvo/providers/api/codegen/bills/bills';
 import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/paymentStatusFullCategory';
 import { PaymentStatusFullStatus } from '@qvo/providers/api/codegen/schemas/paymentStatusFullStatus';
 import { ProductConnectionProductType } from '@qvo/providers/api/codegen/schemas/productConnectionProductType';
-import { isMultiBillPaymentStatusKey } from '@qvo/providers/api/hooks/useInvalidateMultiBillQueries';
-import { useInvalidateQueryPrefixes } from '@qvo/providers/api/hooks/useInvalidateQueryPrefixes';
 import { useMultiBillStatus } from '@qvo/providers/api/hooks/useMultiBillStatus';
-import { useMultiBillStatuses } from '@qvo/providers/api/hooks/useMultiBillStatuses';
-import { isResponseLost } from '@qvo/providers/api/hooks/usePaymentLock';
 import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
 import { paymentsOfBill } from '@qvo/utils/payments/paymentsOfBill';
 
 import { RemoveAccountModal } from '../RemoveAccountModal';
 import { openMakePayment } from '../shared/billRoutes';
+import { useRemoveBillRequest } from '../useRemoveBillRequest';
 import { PaymentDueModal } from './PaymentDueModal';
 
 const { CcScreenEmptyStateBillRemovalViewedAnalyticsEvent } =
@@ -47,7 +38,7 @@ export function useBillRemoval({ billerAccountPublicId, isSplitPay }: Options) {
     { billerAccountPublicId },
     { product: ProductConnectionProductType.MULTI_BILL },
   );
-  const removeBill = useRemoveBill(billerAccountPublicId);
+  const removeBill = useRemoveBillRequest(billerAccountPublicId);
   const { modalRef: dueRef, openModal: openDue } = useModalRef();
   const { modalRef: removeRef, openModal: openRemove, closeModal: closeRemove } = useModalRef();
   const { modalRef: failureRef, openModal: openFailure, closeModal: closeFailure } = useModalRef();
@@ -121,29 +112,5 @@ export function useBillRemoval({ billerAccountPublicId, isSplitPay }: Options) {
     isLoading: isBillLoading || arePaymentsLoading,
     start: owesPayment ? openDue : openRemove,
     modals,
-  };
-}
-
-function useRemoveBill(billerAccountPublicId: string | undefined) {
-  const { mutateAsync: cancelAccount } = useCancelAccount();
-  const { refetch } = useMultiBillStatuses();
-  const invalidateQueryPrefixes = useInvalidateQueryPrefixes();
-
-  const isGone = async () => {
-    const { data, isError } = await refetch();
-    return !isError && !data?.some((bill) => bill.billerAccountPublicId === billerAccountPublicId);
-  };
-
-  return async () => {
-    if (!billerAccountPublicId) throw new Error('There is no bill to remove');
-    try {
-      await cancelAccount({ data: { billerAccountPublicIds: [billerAccountPublicId] } });
-    } catch (error) {
-      if (!isResponseLost(error) || !(await isGone())) throw error;
-    }
-    await invalidateQueryPrefixes(
-      [getGetBillStatusesQueryKey(), getGetAccountQueryKey(), getGetSupportedBillerQueryKey()],
-      isMultiBillPaymentStatusKey,
-    );
   };
 }
