@@ -8,6 +8,7 @@ const barrels = ['@qvo/providers/api', '@qvo/providers/api/codegen'].map((name) 
 
 module.exports = defineConfig([
   expo,
+  { files: ['.dependency-cruiser.js'], languageOptions: { globals: { __dirname: 'readonly' } } },
   { ignores: ['.cache/*', 'dist/*', 'android/*', 'ios/*', '**/*.generated.*'] },
   {
     files: ['**/*.{ts,tsx}'],

@@ -3,9 +3,9 @@ import { chromium } from 'playwright-core';
 import { checkStartBudget } from './lib/startBudget.mjs';
 
 const [androidFolder, webFolder] = process.argv.slice(2);
-const { APP_URL: appUrl, CHROMIUM_PATH: executablePath } = process.env;
+const appUrl = process.env.APP_URL;
 
-const browser = await chromium.launch({ executablePath });
+const browser = await chromium.launch({ executablePath: process.env.CHROMIUM_PATH });
 const { ok } = await checkStartBudget({ browser, appUrl, androidFolder, webFolder });
 await browser.close();
 process.exit(ok ? 0 : 1);

@@ -24,8 +24,8 @@ import usePreviousCompleteProductConnection from '@qvo/providers/api/hooks/usePr
 import { useUserOnboardingFlow } from '@qvo/providers/api/hooks/useUserOnboardingFlow';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
 import { ordinalSuffixFor } from '@qvo/utils/dates';
-
 import { PropertyPassthroughFeeModal } from '@qvo/features/fees/PropertyPassthroughFeeModal';
+
 import { useAcceptance } from './useAcceptance';
 import { useStoredAutopayChoice } from './useStoredAutopayChoice';
 import { useTechIssueScreen } from './useTechIssueScreen';

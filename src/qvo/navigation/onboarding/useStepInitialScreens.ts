@@ -12,9 +12,9 @@ import {
   useUserOnboardingFlow,
 } from '@qvo/providers/api/hooks/useUserOnboardingFlow';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
+import { useBillsOnboarding } from '@qvo/providers/api/hooks/useBillsOnboarding';
 
 import { Screens } from '../types';
-import { useBillsOnboarding } from '@qvo/providers/api/hooks/useBillsOnboarding';
 import { useOnboardingScreens } from '../useOnboardingScreens';
 import type { StepScreenMap } from './onboardingNavigation';
 import { useReapplyScreens } from './useReapplyScreens';

@@ -14,10 +14,10 @@ import { router } from '@qvo/navigation/router';
 import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
 import useProductConnection from '@qvo/providers/api/hooks/useProductConnection';
 import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
+import { useOnboardingPaymentBreakdown } from '@qvo/features/fees/useOnboardingPaymentBreakdown';
 
 import { MoveInPaymentBreakdownPage } from './MoveInPaymentBreakdownPage';
 import { useCompleteCosts } from './useCompleteCosts';
-import { useOnboardingPaymentBreakdown } from '@qvo/features/fees/useOnboardingPaymentBreakdown';
 import { useUpsertOffer } from './useUpsertOffer';
 
 const {

@@ -9,7 +9,6 @@ import { router } from '@qvo/navigation/router';
 import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
-
 import { useReportedCosts } from '@qvo/features/fees/useReportedCosts';
 
 const {

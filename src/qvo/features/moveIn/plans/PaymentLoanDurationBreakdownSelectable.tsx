@@ -3,9 +3,9 @@ import { Pressable } from 'react-native';
 import { RadioIcon } from '@qvo/design-system/cards/RadioIcon';
 import { Stack } from '@qvo/design-system/layout/Stack';
 import { getTheme } from '@qvo/design-system/theme/theme';
-
 import { PaymentLoanDurationBreakdownBody } from '@qvo/features/fees/PaymentLoanDurationBreakdownBody';
 import { PaymentLoanDurationBreakdownHeader } from '@qvo/features/fees/PaymentLoanDurationBreakdownHeader';
+
 import { SelectorContainer } from './SelectorContainer';
 
 const { stacks } = getTheme().spacing;

@@ -11,6 +11,8 @@ import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
 import { PaymentStatusFullInstallmentPlanType } from '@qvo/providers/api/codegen/schemas/paymentStatusFullInstallmentPlanType';
 import { formatDollarAmount } from '@qvo/utils/money';
+import type { InstallmentPlanBreakdown } from '@qvo/features/fees/useGetInstallmentPlanBreakdown';
+import { getRepaymentAmount } from '@qvo/features/fees/usePaymentLoanDurationBreakdownProps';
 
 import {
   PaymentLoanDurationLabeledItem,
@@ -18,8 +20,6 @@ import {
 } from './PaymentLoanDurationLabeledItem';
 import type { PlanLayoutProps } from './planLayout';
 import { SelectorContainer } from './SelectorContainer';
-import type { InstallmentPlanBreakdown } from '@qvo/features/fees/useGetInstallmentPlanBreakdown';
-import { getRepaymentAmount } from '@qvo/features/fees/usePaymentLoanDurationBreakdownProps';
 
 const {
   colors: { tokens },

@@ -1,10 +1,10 @@
 import { Stack } from '@qvo/design-system/layout/Stack';
 import { getTheme } from '@qvo/design-system/theme/theme';
+import type { InstallmentPlanBreakdown } from '@qvo/features/fees/useGetInstallmentPlanBreakdown';
+import { usePaymentLoanDurationBreakdownProps } from '@qvo/features/fees/usePaymentLoanDurationBreakdownProps';
 
 import { PaymentLoanDurationBreakdownSelectable } from './PaymentLoanDurationBreakdownSelectable';
 import type { PlanLayoutProps } from './planLayout';
-import type { InstallmentPlanBreakdown } from '@qvo/features/fees/useGetInstallmentPlanBreakdown';
-import { usePaymentLoanDurationBreakdownProps } from '@qvo/features/fees/usePaymentLoanDurationBreakdownProps';
 
 const { stacks } = getTheme().spacing;
 

@@ -4,7 +4,6 @@ import { useCallback, useMemo, useState } from 'react';
 import { PaymentStatusFullInstallmentPlanType } from '@qvo/providers/api/codegen/schemas/paymentStatusFullInstallmentPlanType';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
-
 import { useGetInstallmentPlanBreakdown } from '@qvo/features/fees/useGetInstallmentPlanBreakdown';
 import { useOfferSelectedInstallmentPlanType } from '@qvo/features/fees/useOfferSelectedInstallmentPlanType';
 

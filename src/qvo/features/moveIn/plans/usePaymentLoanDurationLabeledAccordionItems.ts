@@ -1,12 +1,12 @@
 import { useTranslation } from 'react-i18next';
 
 import { PaymentStatusFullInstallmentPlanType } from '@qvo/providers/api/codegen/schemas/paymentStatusFullInstallmentPlanType';
-
-import { PaymentLoanDurationLabeledItemIcon } from './PaymentLoanDurationLabeledItem';
 import type {
   InstallmentPlanBreakdown,
   InstallmentPlanBreakdownItem,
 } from '@qvo/features/fees/useGetInstallmentPlanBreakdown';
+
+import { PaymentLoanDurationLabeledItemIcon } from './PaymentLoanDurationLabeledItem';
 
 type LineItem = Pick<InstallmentPlanBreakdownItem, 'label' | 'amount' | 'subtext' | 'subtext2'>;
 

@@ -6,7 +6,6 @@ import { Divider } from '@qvo/design-system/page/Divider';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
 import { formatDollarAmount } from '@qvo/utils/money';
-
 import type { InstallmentPlanBreakdownItem } from '@qvo/features/fees/useGetInstallmentPlanBreakdown';
 
 const { stacks } = getTheme().spacing;

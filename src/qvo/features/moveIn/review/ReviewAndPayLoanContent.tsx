@@ -6,11 +6,11 @@ import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
 import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 import type { PaymentStatusFullInstallmentPlanType } from '@qvo/providers/api/codegen/schemas/paymentStatusFullInstallmentPlanType';
-
 import {
   getPlanPayments,
   useGetInstallmentPlanBreakdown,
 } from '@qvo/features/fees/useGetInstallmentPlanBreakdown';
+
 import { AutopayCard } from './AutopayCard';
 import { getLoanSchedule } from './loanSchedule';
 import { PaymentLoanDurationBreakdown } from './PaymentLoanDurationBreakdown';

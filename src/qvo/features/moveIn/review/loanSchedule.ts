@@ -2,7 +2,6 @@ import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/paymentStatusFullCategory';
 import { formatLocalDateFullMonth } from '@qvo/utils/dates';
 import { formatDollarAmount } from '@qvo/utils/money';
-
 import { getPaymentOf, sumUp } from '@qvo/features/fees/useGetInstallmentPlanBreakdown';
 
 const { DOWN_PAYMENT, REPAYMENT } = PaymentStatusFullCategory;

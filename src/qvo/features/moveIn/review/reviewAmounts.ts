@@ -2,7 +2,6 @@ import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 import { LineItemLineItemType } from '@qvo/providers/api/codegen/schemas/lineItemLineItemType';
 import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/paymentStatusFullCategory';
 import { PaymentStatusFullInstallmentPlanType } from '@qvo/providers/api/codegen/schemas/paymentStatusFullInstallmentPlanType';
-
 import { getPaymentOf, getPlanPayments } from '@qvo/features/fees/useGetInstallmentPlanBreakdown';
 
 interface Facts {

@@ -11,9 +11,9 @@ import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
 import useProductConnection from '@qvo/providers/api/hooks/useProductConnection';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
 import { useIsFocused } from '@qvo/utils/useIsFocused';
-
 import { useOnboardingPaymentBreakdown } from '@qvo/features/fees/useOnboardingPaymentBreakdown';
 import { useOfferSelectedInstallmentPlanType } from '@qvo/features/fees/useOfferSelectedInstallmentPlanType';
+
 import { getReviewAmounts } from './reviewAmounts';
 
 /** What is about to be paid, by which plan and from which card. */

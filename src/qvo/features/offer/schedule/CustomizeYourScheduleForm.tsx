@@ -16,9 +16,9 @@ import { useFrontendPricingQ32025 } from '@qvo/providers/api/hooks/useFrontendPr
 import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
 import { useUserOnboardingFlow } from '@qvo/providers/api/hooks/useUserOnboardingFlow';
 import { getISOFormatDateString, type DateTime } from '@qvo/utils/dates';
-
 import { useDatePickerNudgeVariant } from '@qvo/features/reschedule/useDatePickerNudgeVariant';
 import { useRescheduleRangeMultiMonth } from '@qvo/features/reschedule/useRescheduleRangeMultiMonth';
+
 import { AmountsSchedule } from './AmountsSchedule';
 import { ClosePaymentsWarningModal } from './ClosePaymentsWarningModal';
 import { PricingSchedule } from './PricingSchedule';

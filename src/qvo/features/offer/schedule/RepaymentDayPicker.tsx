@@ -3,10 +3,10 @@ import { Stack } from '@qvo/design-system/layout/Stack';
 import { HorizontalDatePicker } from '@qvo/design-system/pickers/HorizontalDatePicker';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import type { DateTime } from '@qvo/utils/dates';
-
 import { HorizontalDatePickerNudgeMessage } from '@qvo/features/reschedule/HorizontalDatePickerNudgeMessage';
 import type { DatePickerNudgeVariant } from '@qvo/features/reschedule/useDatePickerNudgeVariant';
 import type { useRescheduleRangeMultiMonth } from '@qvo/features/reschedule/useRescheduleRangeMultiMonth';
+
 import { RECOMMENDED_DAY } from './repaymentDay';
 
 const { stacks } = getTheme().spacing;

@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, type PressableProps } from 'react-native';
 
-import type { DrawingProps } from '@qvo/assets/icons';
-import type { Drawing } from '@qvo/assets/icons';
+import type { DrawingProps, Drawing } from '@qvo/assets/icons';
 import { Stack } from '@qvo/design-system/layout/Stack';
 
 import { palette } from './palette';
