@@ -59,6 +59,7 @@ function setFiles(set, members) {
     };
     Object.defineProperty(module.exports, '__esModule', { value: true });`,
     [`${set}.d.ts`]: `${entries.some(([, path]) => isPicture(path)) ? "import type { ImageRequireSource } from 'react-native';" : ''}
+
     import type { Drawing } from './icons/drawing';
 
     export type { Drawing, DrawingProps } from './icons/drawing';

@@ -1,6 +1,7 @@
 // Written by `npm run generate` from the artwork; change that instead.
 
 import type { ImageRequireSource } from 'react-native';
+
 import type { Drawing } from './icons/drawing';
 
 export type { Drawing, DrawingProps } from './icons/drawing';
