@@ -57,7 +57,8 @@ function multiBillStatus({ person, now }: CustomerCall, account: BillerAccount):
     serviceType: biller?.serviceType,
     billStatusGeneral: generalStatus(account, bill, connection?.status === 'ACTIVE'),
     serviceIssueCode: bill.serviceIssueCode,
-    orvaVozezarePayType: bill.orvaVozezarePayType,
+    // Without an offer there is no card or bank account that the bills tab could show.
+    orvaVozezarePayType: connection?.offerId ? bill.orvaVozezarePayType : undefined,
     billerType: bill.billerType,
     actualBalance: account.billPulled ? actualBalance : 0,
     estimatedBalance: bill.estimatedBalance || actualBalance,

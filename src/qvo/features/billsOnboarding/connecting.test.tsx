@@ -111,6 +111,7 @@ describe('connecting a bill', () => {
 
     expect(app.getPath()).toBe('/bills');
     expect(app.person.connections).toHaveLength(2);
+    expect(screen.queryAllByText('Lark Internet')).not.toEqual([]);
   });
 });
 
