@@ -31,20 +31,25 @@ const { nextPayment, fullBalance, custom } = PaymentOptions;
 /** Where a move-in user pays the next installment, the overdue ones, everything or an amount. */
 export function MakeInstallmentPayment() {
   const { t } = useTranslation('makeInstallmentPayment');
-  const { paymentId, paymentDueDate, ...params } = useTextParams();
+  const params = useTextParams();
   const loan = useLoanPayments();
   const charge = useMakeInstallmentPayment();
   const [choice, setChoice] = useState<PaymentOptions>(nextPayment);
 
-  const isOverdue = !paymentDueDate || isDue(paymentDueDate);
-  const visit = { paymentId, paymentAmount: readNumberParam(params.paymentAmount), isOverdue };
-  const quote = getInstallmentQuote(loan, visit, choice);
-  const { payment, remainingCents, nextCents, chargeCents } = quote;
+  const quote = getInstallmentQuote(loan, choice);
+  const { payment, remainingCents, chargeCents } = quote;
   const hasRows = loan.payments !== undefined;
+  // After a failed refetch the rows may still list installments that have been paid since.
+  const isCurrent = hasRows && !loan.error;
   const isCustom = choice === custom;
 
+  // The route params stand in until the rows arrive.
+  const dueDate = hasRows ? payment?.dueDate : params.paymentDueDate;
+  const isOverdue = hasRows ? quote.isOverdue : !dueDate || isDue(dueDate);
+  const nextCents = hasRows ? quote.nextCents : readNumberParam(params.paymentAmount);
+
   const submit = () => {
-    if (!hasRows) return void loan.refetch();
+    if (!isCurrent) return void loan.refetch();
     if (isCustom) {
       return router.push({
         pathname: Screens.CUSTOM_PAYMENT,
@@ -86,7 +91,7 @@ export function MakeInstallmentPayment() {
             subtext2={
               isOverdue
                 ? t('paymentDueNow')
-                : t('paymentDue', { paymentDueDate: formatLocalDate(paymentDueDate) })
+                : dueDate && t('paymentDue', { paymentDueDate: formatLocalDate(dueDate) })
             }
             showRecommended
             isPastDue={isOverdue}
@@ -120,10 +125,10 @@ export function MakeInstallmentPayment() {
           label={
             isCustom
               ? t('ctaText.continue')
-              : t('ctaText.pay', { totalAmount: formatAmount(chargeCents) })
+              : t('ctaText.pay', { totalAmount: formatAmount(hasRows ? chargeCents : nextCents) })
           }
           loading={charge.isPaying || loan.isLoading || loan.isFetching}
-          disabled={hasRows && !isCustom && chargeCents <= 0}
+          disabled={isCurrent && !isCustom && chargeCents <= 0}
           onPress={submit}
           testID="make-installment-payment-cta"
         />

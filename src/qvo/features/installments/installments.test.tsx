@@ -3,6 +3,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 import {
   enter,
+  leaveForFourMinutes,
   navigate,
   press,
   pressHardwareBack,
@@ -44,8 +45,7 @@ it.each([
   ['fullBalance', 0, 24_000, 3],
   ['fullBalance', 1, 24_000, 3],
 ] as const)('%s with %i overdue shows %i cents and pays %i', (choice, overdue, cents, count) => {
-  const visit = { paymentId: 'a', isOverdue: overdue > 0 };
-  const quote = getInstallmentQuote(loanWith(overdue), visit, choice);
+  const quote = getInstallmentQuote(loanWith(overdue), choice);
   expect(quote).toMatchObject({ chargeCents: cents, numberOfInstallments: count });
   expect(quote.baseCents + quote.feeCents).toBe(cents);
 });
@@ -107,6 +107,33 @@ describe('with three overdue installments', () => {
     await press(CTA);
     await press('done-button');
     expect([app.getPath(), app.charged()]).toEqual(['/', 139_120]);
+  });
+
+  it('does not charge the same choice again from rows that could not be refreshed', async () => {
+    const app = await openLoan();
+    await app.flip('failures', { path: CHARGE, dropAnswer: true, times: 1 });
+    await press(CTA);
+    app.answers['GET /payment/*/status'] = new Error();
+    await press('done-button');
+    await navigate({ pathname: SCREEN, params: { paymentAmount: '139120' } });
+
+    delete app.answers['GET /payment/*/status'];
+    await press(CTA);
+    expect(app.charged()).toBe(139_120);
+    expect(screen.queryByText('Overdue')).toBeNull();
+  });
+
+  it('takes what it shows when the overdue ones were collected in the meantime', async () => {
+    const app = await openLoan();
+    await navigate({ pathname: SCREEN, params: { paymentAmount: '139120' } });
+    for (const row of app.person.payments) {
+      if (row.dueDate > '2026-03-02') continue;
+      Object.assign(row, { status: 'COMPLETE', totalAmountPaidCents: row.totalAmountCents });
+    }
+    await leaveForFourMinutes();
+    const collected = app.charged();
+    await tap('Pay $530.40');
+    expect(app.charged() - collected).toBe(53_040);
   });
 
   it('checks a custom amount and names it even without a projection', async () => {

@@ -19,13 +19,6 @@ export interface Loan {
   amountPaid: number;
 }
 
-export interface Visit {
-  paymentId?: string;
-  /** In cents. Without it the amount comes from the payment rows. */
-  paymentAmount?: number;
-  isOverdue: boolean;
-}
-
 export const isDue = (date?: string) => getDateTimeFromISO(date).toMillis() <= Date.now();
 
 export const getUnpaidInstallments = (payments: readonly PaymentStatusFull[]) =>
@@ -49,24 +42,21 @@ export function getPastDueNumbers({ nonMembershipPayments, pastDuePayments }: Lo
   return [numbers.slice(0, -1).join(', '), numbers.at(-1)].filter(Boolean).join(' and ');
 }
 
-/** What a choice costs and how many installments it pays. */
-export function getInstallmentQuote(loan: Loan, visit: Visit, choice: PaymentOptions) {
-  const { nonMembershipPayments, pastDuePayments } = loan;
-  const isNext = choice === PaymentOptions.nextPayment;
-  const hasPastDue = pastDuePayments.length > 0;
-  const listed = isNext && hasPastDue ? pastDuePayments : nonMembershipPayments;
-  const payment = listed.find(({ id }) => id === visit.paymentId);
-  const unpaid = getUnpaidInstallments(listed);
-  const covered = isNext && !hasPastDue ? [payment ?? {}] : unpaid;
-
+/**
+ * What a choice costs and how many installments it pays. The server charges the first unpaid
+ * installments, so the amount comes from those, whichever payment opened the screen.
+ */
+export function getInstallmentQuote(loan: Loan, choice: PaymentOptions) {
+  const unpaid = getUnpaidInstallments(loan.nonMembershipPayments);
+  const pastDue = getUnpaidInstallments(loan.pastDuePayments);
+  const payment: PaymentStatusFull | undefined = unpaid[0];
+  const isOverdue = pastDue.length > 0;
+  const next = isOverdue ? pastDue : unpaid.slice(0, 1);
+  const nextCents = (!isOverdue && payment?.cardChargeAmount) || getAmountOwed(next);
   const remainingCents = loan.totalAmount - loan.amountPaid;
-  const paysAllPastDue = visit.isOverdue && hasPastDue;
-  // Every past-due installment is charged, so the amount must cover all of them, not the tapped one.
-  const nextCents = paysAllPastDue
-    ? getAmountOwed(pastDuePayments)
-    : (visit.paymentAmount ?? payment?.cardChargeAmount ?? 0);
+
   const isFullBalance = choice === PaymentOptions.fullBalance;
-  const nextCount = paysAllPastDue ? pastDuePayments.length : 1;
+  const covered = isFullBalance ? unpaid : next;
   const chargeCents = isFullBalance ? remainingCents : nextCents;
   // The lines of a partly paid installment still name all of it.
   const feeCents = Math.min(sumLines(covered, LineItemLineItemType.ORIGINATION_FEE), chargeCents);
@@ -74,11 +64,12 @@ export function getInstallmentQuote(loan: Loan, visit: Visit, choice: PaymentOpt
 
   return {
     payment,
+    isOverdue,
     remainingCents,
     nextCents,
     chargeCents,
     baseCents,
     feeCents,
-    numberOfInstallments: Math.max(isFullBalance ? unpaid.length : nextCount, 1),
+    numberOfInstallments: Math.max(covered.length, 1),
   };
 }

@@ -54,7 +54,7 @@ export function useMakeInstallmentPayment() {
   const card = cards?.default;
   useHardwareBack(() => {}, lock.isBusy);
 
-  // A user who leaves during the charge sees no result, so home has to show it.
+  // A link can take the screen away during the charge. Home has to show the result then.
   const lastCharge = useRef<Promise<void>>(undefined);
   const refreshAfterLastCharge = useEffectEvent(
     () => void lastCharge.current?.then(refreshPayments),
