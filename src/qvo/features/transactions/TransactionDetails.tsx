@@ -11,6 +11,7 @@ import { useMmfEnforcement } from '@qvo/features/fees/useMmfEnforcement';
 import { useServiceIssuePaymentLabel } from '@qvo/features/home/useServiceIssuePaymentLabel';
 import { router } from '@qvo/navigation/router';
 import { useTextParams } from '@qvo/navigation/useTextParams';
+import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 import { PaymentStatusFullStatus } from '@qvo/providers/api/codegen/schemas/paymentStatusFullStatus';
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
@@ -26,6 +27,12 @@ import { TransactionDetailsPaymentMethods } from './details/TransactionDetailsPa
 
 const { stacks } = getTheme().spacing;
 
+const isSameInstallment = (row: PaymentStatusFull, other?: PaymentStatusFull) =>
+  Boolean(row.installmentId) &&
+  row.installmentId === other?.installmentId &&
+  row.category === other?.category &&
+  row.billPayMonth === other?.billPayMonth;
+
 function useTransaction() {
   const { id, billerAccountPublicId, overrideBpMonth } = useTextParams();
   const { categoryType } = useProduct();
@@ -37,13 +44,17 @@ function useTransaction() {
     { enabled: isActivity || Boolean(categoryType) },
   );
 
-  // A reschedule gives the row a new id. Until that is known, the old row stays on the screen.
-  const [movedId, setMovedId] = useState<string>();
-  const payment = useLastFound(payments.find((row) => row.id === (movedId ?? id)));
+  // A reschedule gives the row a new id. Until the new row is found, the old one stays on the screen.
+  const [movedPublicId, setMovedPublicId] = useState<string>();
+  const current = payments.find((row) =>
+    movedPublicId ? row.userPaymentPublicId === movedPublicId : row.id === id,
+  );
+  const previous = useLastFound(current);
+  // When the response to a reschedule is lost, the new id is never learned.
+  const payment = useLastFound(current ?? payments.find((row) => isSameInstallment(row, previous)));
   const updatePaymentId = async (paymentDetailId: string) => {
-    const { data } = await refetch();
-    const moved = data?.find((row) => row.userPaymentPublicId === paymentDetailId);
-    if (moved?.id) setMovedId(moved.id);
+    setMovedPublicId(paymentDetailId);
+    await refetch();
   };
 
   return { payment, payments, isMoveIn, updatePaymentId };

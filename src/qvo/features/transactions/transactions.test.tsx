@@ -1,7 +1,7 @@
 import { screen, within } from '@testing-library/react-native';
 
 import { OrvaError } from '@qvo/providers/api/errors';
-import { navigate, press, renderApp, tap, wait } from '@qvo/testing/renderApp';
+import { leaveForFourMinutes, navigate, press, renderApp, tap, wait } from '@qvo/testing/renderApp';
 
 import { getFooterAction } from './details/transactionActions';
 
@@ -51,6 +51,23 @@ it.each([
   expect(app.sent(RESCHEDULE)).toEqual([]);
   await tap(answer);
   expect(app.sent(RESCHEDULE)).toEqual([{ date }]);
+});
+
+it.each(['the response', 'the refetch'])('shows the new date although %s is lost', async (lost) => {
+  const app = await openSecondPayment();
+  await pickDay(9);
+  if (lost === 'the response') {
+    await app.flip('failures', { path: RESCHEDULE, dropAnswer: true, times: 1 });
+    await save();
+    await press('done-button');
+  } else {
+    app.answers['GET /payment/*/status'] = new Error();
+    await save();
+    delete app.answers['GET /payment/*/status'];
+    await leaveForFourMinutes();
+  }
+  await press('reschedule-button');
+  expect(screen.getByTestId('date-display-text')).toHaveTextContent('Thu, Apr 9th');
 });
 
 it('does not keep a refused date as the title', async () => {
