@@ -152,6 +152,22 @@ describe('bank migration', () => {
     expect(app.sent('/account/agreements')).toEqual([]);
     expect(app.getPath()).toBe('/migration/action-required');
   });
+
+  it('needs no scrolling for padding alone, and goes on when only the response is lost', async () => {
+    const app = await renderApp({ phone: MIGRATING });
+    await wait();
+    fireEvent(scrollView(), 'layout', { nativeEvent: { layout: { height: 440 } } });
+    fireEvent(scrollView(), 'contentSizeChange', 320, 470);
+
+    await app.flip('failures', { path: 'financial-partner', times: 1 });
+    await press('migration-agreement-accept-button');
+    expect(app.getPath()).toBe('/migration/agreement');
+    await press('error-modal-close-button');
+
+    await app.flip('failures', { path: 'financial-partner', dropAnswer: true, times: 1 });
+    await press('migration-agreement-accept-button');
+    expect(app.getPath()).toBe('/migration/action-required');
+  });
 });
 
 it('steps the cardholder sheet aside for its document, and closes it once accepted', async () => {

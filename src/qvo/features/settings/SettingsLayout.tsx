@@ -18,6 +18,7 @@ const defaultOptions: ScreenOptions = {
   headerStyle: { backgroundColor },
   contentStyle: { backgroundColor },
   headerTitle: '',
+  headerTitleAlign: 'center',
   headerLeft: () => renderDefaultBackHeader(),
 };
 

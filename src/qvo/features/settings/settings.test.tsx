@@ -121,6 +121,26 @@ describe('autopay', () => {
     expect(screen.getByText('Off')).toBeTruthy();
   });
 
+  it('is not shown as off when its status cannot be read', async () => {
+    const app = await renderApp({
+      phone: RENTER,
+      profile,
+      answers: { [`GET ${STATUS}`]: refusal },
+    });
+    await navigate('/settings');
+    await press('settings-rent-and-payments');
+    expect(screen.getByText(SNAG)).toBeTruthy();
+    await press('error-modal-close-button');
+    expect(screen.getByText('Estimated rent')).toBeTruthy();
+    expect(screen.queryByText('Off')).toBeNull();
+
+    delete app.answers[`GET ${STATUS}`];
+    await press('header-back-button');
+    await press('settings-rent-and-payments');
+    expect(screen.getByText('On')).toBeTruthy();
+    expect(screen.queryByText(SNAG)).toBeNull();
+  });
+
   it('turns on only once the authorization is accepted, and says so if that fails', async () => {
     const app = await renderApp({
       phone: RENTER,

@@ -22,7 +22,9 @@ import { Screens } from '@qvo/navigation/types';
 import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
 import { useNavigateWhenFocused } from '@qvo/navigation/useNavigateWhenFocused';
 import { useMigrateFinancialPartner } from '@qvo/providers/api/codegen/account/account';
-import { useAccount } from '@qvo/providers/api/hooks/useAccount';
+import { AccountTagName } from '@qvo/providers/api/codegen/schemas/accountTagName';
+import { accountHasTag, useAccount } from '@qvo/providers/api/hooks/useAccount';
+import { useAccountReadBack } from '@qvo/providers/api/hooks/useAccountReadBack';
 
 import type { AgreementContent } from '../agreementContent';
 import { useMigrationAgreements } from '../useMigrationAgreements';
@@ -34,6 +36,7 @@ const {
   MigrationAgreementAcceptFailureAnalyticsEvent,
 } = AnalyticsV2.MigrationAgreementEvents;
 
+const CANDIDATE = AccountTagName.LEAD_TO_COLUMN_MIGRATION_CANDIDATE;
 const linkColor = getTheme().colors.tokens['base.interactive'];
 
 function AgreementLink({ name, testID, onPress }: AgreementContent) {
@@ -83,6 +86,7 @@ export function MigrationAgreementPage() {
   const queryClient = useQueryClient();
   const insets = useSafeAreaInsets();
   const { isOrvaVozezare } = useAccount();
+  const readBack = useAccountReadBack();
   const { pendingAgreements, isReady, isError, refetchAgreements, retry } = useMigrationAgreements({
     enabled: true,
   });
@@ -97,10 +101,13 @@ export function MigrationAgreementPage() {
     void logEvent(MigrationAgreementAcceptClickedAnalyticsEvent({ agreement_type }));
     try {
       await migrate();
-    } catch {
-      void logEvent(MigrationAgreementAcceptFailureAnalyticsEvent());
-      openErrorModal();
-      return false;
+    } catch (error) {
+      // Once the account has moved, a portal customer must learn that their payment details changed.
+      if (!(await readBack(error, ({ tags }) => !accountHasTag(tags, CANDIDATE)))) {
+        void logEvent(MigrationAgreementAcceptFailureAnalyticsEvent());
+        openErrorModal();
+        return false;
+      }
     }
     void logEvent(MigrationAgreementAcceptSuccessAnalyticsEvent());
     await refetchAgreements();

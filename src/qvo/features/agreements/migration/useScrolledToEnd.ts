@@ -20,8 +20,7 @@ export function useScrolledToEnd() {
   } satisfies ScrollViewProps;
 
   const isMeasured = contentHeight > 0 && viewportHeight > 0;
-  return {
-    scrollViewProps,
-    hasSeenEnd: isMeasured && (contentHeight <= viewportHeight || hasReachedEnd),
-  };
+  // Content that overflows by its padding alone looks complete, so nobody would scroll it.
+  const startsAtEnd = contentHeight - viewportHeight < END_DISTANCE;
+  return { scrollViewProps, hasSeenEnd: isMeasured && (startsAtEnd || hasReachedEnd) };
 }

@@ -240,6 +240,15 @@ describe('a member', () => {
     expect(screen.getByText('Your March rent will be split automatically')).toBeTruthy();
   });
 
+  it('is not charged when the rent has been paid in the app meanwhile', async () => {
+    const app = await openInFrame(RENTER, { prepare: autopayOff });
+    app.answers['GET /bill/*'] = { billStatus: 'PROCESSING', actualBalance: 200_000 };
+    await press('confirm-button');
+    await wait();
+    expect(app.sent(PAY_NOW)).toEqual([]);
+    expect(screen.getByText('Rent split in progress')).toBeTruthy();
+  });
+
   it('is not sent to sign up when the bill cannot be read', async () => {
     await openInFrame(RENTER, { answers: { 'GET /bill/*': refusal } });
     expect(screen.getByText('We’re experiencing technical issues')).toBeTruthy();

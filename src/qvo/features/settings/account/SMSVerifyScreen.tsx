@@ -1,4 +1,5 @@
 import { Analytics } from '@varno/analytics';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { z } from 'zod';
 
@@ -18,6 +19,7 @@ import {
   getGetAccountQueryKey,
   useUpdatePhoneVerify,
 } from '@qvo/providers/api/codegen/account/account';
+import { useAccountReadBack } from '@qvo/providers/api/hooks/useAccountReadBack';
 import { useInvalidateQueryPrefixes } from '@qvo/providers/api/hooks/useInvalidateQueryPrefixes';
 import { useSingleFlight } from '@qvo/utils/useSingleFlight';
 
@@ -36,15 +38,31 @@ function SMSVerifyForm() {
   const { phone = '', token = '' } = useTextParams();
   const invalidate = useInvalidateQueryPrefixes();
   const { handleSubmit } = useFormContextWithSchema(codeFormSchema);
-  const { mutateAsync: verifyCode, isPending, isSuccess } = useUpdatePhoneVerify();
+  const { mutateAsync: verifyCode, isPending } = useUpdatePhoneVerify();
+  const readBack = useAccountReadBack();
+  const [isChanged, setIsChanged] = useState(false);
   const { modalRef: verifyingRef, ...verifying } = useModalRef();
   const { modalRef: successRef, ...success } = useModalRef();
   const { modalRef: failureRef, ...failure } = useModalRef();
 
+  const changeNumber = async (code: string) => {
+    try {
+      await verifyCode({ data: { code, token } });
+    } catch (error) {
+      const digits = phone.replace(/\D/g, '');
+      const wentThrough = await readBack(
+        error,
+        ({ customer }) => customer?.phone?.slice(-10) === digits,
+      );
+      if (!wentThrough) throw error;
+    }
+    setIsChanged(true);
+  };
+
   const verify = useSingleFlight(async ({ code }: { code: string }) => {
     verifying.openModal();
     try {
-      await verifyCode({ data: { code, token } }).finally(verifying.closeModal);
+      await changeNumber(code).finally(verifying.closeModal);
       void logEvent(Events.SETTINGS_CHANGE_PHONE_VERIFIED_MODAL);
       // The account screen is still mounted below, with the old number.
       void invalidate([getGetAccountQueryKey()]);
@@ -75,7 +93,7 @@ function SMSVerifyForm() {
         <VerificationCode
           name="code"
           length={CODE_LENGTH}
-          disabled={isPending || isSuccess}
+          disabled={isPending || isChanged}
           testID="code"
           onCompleted={() => void handleSubmit(verify)()}
         />

@@ -18,6 +18,7 @@ import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
 import { useNavigateWhenFocused } from '@qvo/navigation/useNavigateWhenFocused';
 import { getGetAccountQueryKey, useUpdateEmail } from '@qvo/providers/api/codegen/account/account';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
+import { useAccountReadBack } from '@qvo/providers/api/hooks/useAccountReadBack';
 import { useInvalidateQueryPrefixes } from '@qvo/providers/api/hooks/useInvalidateQueryPrefixes';
 import { buildEmailSchema } from '@qvo/utils/emailSchema';
 import { getErrorMessage } from '@qvo/utils/getErrorMessage';
@@ -34,6 +35,7 @@ function UpdateEmailForm() {
   const invalidate = useInvalidateQueryPrefixes();
   const { handleSubmit } = useFormContext<{ email: string }>();
   const { mutateAsync: updateEmail } = useUpdateEmail();
+  const readBack = useAccountReadBack();
   const { isBusy, run } = useBusyUntilAway();
   const leave = useNavigateWhenFocused();
 
@@ -42,9 +44,11 @@ function UpdateEmailForm() {
     try {
       await updateEmail({ data: { email } });
     } catch (error) {
-      void logEvent(Events.SETTINGS_CHANGE_EMAIL_FAILED, { message: getErrorMessage(error) });
-      openErrorModal();
-      return false;
+      if (!(await readBack(error, ({ customer }) => customer?.email === email))) {
+        void logEvent(Events.SETTINGS_CHANGE_EMAIL_FAILED, { message: getErrorMessage(error) });
+        openErrorModal();
+        return false;
+      }
     }
     void logEvent(Events.SETTINGS_CHANGE_EMAIL_SUCCESS);
     void invalidate([getGetAccountQueryKey()]);

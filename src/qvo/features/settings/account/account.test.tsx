@@ -78,6 +78,31 @@ it('changes the phone number by link and code, even when the reminder cannot be 
   expect(screen.getByText('(808) 555-0177')).toBeTruthy();
 });
 
+it('reports a change of phone number or email as made when only its response is lost', async () => {
+  const app = await renderApp({ phone: VERIFIED });
+  const { outbox } = app.sandbox.state;
+  await navigate('/settings/account');
+  await press('change-phone-button-email-resend');
+  await tap('Done');
+  await navigate(`/${outbox[0]?.link}`);
+  await enter('update-phone-input', '8085550177');
+  await press('update-phone-button');
+
+  await app.flip('failures', { path: 'phone/verify', dropAnswer: true, times: 2 });
+  await enterCode('000000');
+  expect(screen.queryByText('Your phone number has been changed.')).toBeNull();
+  await tap('Got it');
+  await enterCode(outbox[0]?.text?.slice(0, 6) ?? '');
+  expect(screen.getByText('Your phone number has been changed.')).toBeTruthy();
+  await tap('Done');
+
+  await navigate('/settings/update-account?type=email');
+  await app.flip('failures', { path: 'email/update', dropAnswer: true, times: 1 });
+  await enter('update-email-input', 'new@example.com');
+  await press('update-email-button');
+  expect(screen.getByText('Email address updated')).toBeTruthy();
+});
+
 it.each([
   [hoursAgo(23), true],
   [hoursAgo(25), false],

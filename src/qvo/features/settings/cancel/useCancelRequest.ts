@@ -14,30 +14,14 @@ import { getPaymentStatusQueryKey } from '@qvo/providers/api/codegen/payments/pa
 import { ProductConnectionStatus } from '@qvo/providers/api/codegen/schemas/productConnectionStatus';
 import { ResponseErrorCode } from '@qvo/providers/api/codegen/schemas/responseErrorCode';
 import { OrvaError } from '@qvo/providers/api/errors';
-import { useAccount } from '@qvo/providers/api/hooks/useAccount';
+import { useAccountReadBack } from '@qvo/providers/api/hooks/useAccountReadBack';
 import { useInvalidateQueryPrefixes } from '@qvo/providers/api/hooks/useInvalidateQueryPrefixes';
-import { isResponseLost } from '@qvo/providers/api/hooks/usePaymentLock';
 import { getLogger } from '@qvo/utils/logger';
 import { useSingleFlight } from '@qvo/utils/useSingleFlight';
-import { withTimeLimit } from '@qvo/utils/withTimeLimit';
 
 const { Events } = Analytics;
 
 const logger = getLogger('useCancelMembership');
-
-const READ_BACK_LIMIT_MS = 5_000;
-
-/** Returns a function that asks the server whether a biller account has been canceled. */
-export function useReadIsCanceled(billerAccountPublicId: string | undefined) {
-  const { refetch } = useAccount();
-  return async () => {
-    const account = await withTimeLimit(refetch(), READ_BACK_LIMIT_MS).catch(() => undefined);
-    const connection = account?.data?.productConnections?.find(
-      ({ billerConnection }) => billerConnection?.billerAccountPublicId === billerAccountPublicId,
-    );
-    return connection?.status === ProductConnectionStatus.CANCELED;
-  };
-}
 
 interface Options {
   billerAccountPublicId: string | undefined;
@@ -58,7 +42,7 @@ export function useCancelRequest({
   const { logEvent } = useAnalytics();
   const { openErrorModal } = useCommonModal();
   const invalidate = useInvalidateQueryPrefixes();
-  const readIsCanceled = useReadIsCanceled(billerAccountPublicId);
+  const readBack = useAccountReadBack();
   const { mutateAsync: cancelAccount, isPending } = useCancelAccount();
 
   const refresh = async () => {
@@ -77,7 +61,14 @@ export function useCancelRequest({
     try {
       await cancelAccount({ data: {} }).finally(closeConfirmation);
     } catch (error) {
-      const wentThrough = isResponseLost(error) && (await readIsCanceled());
+      const wentThrough = await readBack(
+        error,
+        ({ productConnections }) =>
+          productConnections?.find(
+            ({ billerConnection }) =>
+              billerConnection?.billerAccountPublicId === billerAccountPublicId,
+          )?.status === ProductConnectionStatus.CANCELED,
+      );
       if (!wentThrough) {
         logger.error('cancelAccount - onError', undefined, error);
         void logEvent(Events.CANCEL_MEMBERSHIP_FAILURE);

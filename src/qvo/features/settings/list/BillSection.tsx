@@ -7,7 +7,7 @@ import { Screens } from '@qvo/navigation/types';
 
 import { SettingsHeader } from './SettingsHeader';
 import { SettingsListItem } from './SettingsListItem';
-import { useOpenScreen } from './useOpenScreen';
+import { useOpenScreen } from '../useOpenScreen';
 
 export function BillSection() {
   const { t } = useTranslation('settings');

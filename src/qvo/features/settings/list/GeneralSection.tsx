@@ -27,7 +27,7 @@ import { getRenewalDate } from '../membership/getRenewalDate';
 import { MembershipStatusPill } from '../membership/MembershipStatusPill';
 import { SettingsHeader } from './SettingsHeader';
 import { SettingsListItem } from './SettingsListItem';
-import { useOpenScreen } from './useOpenScreen';
+import { useOpenScreen } from '../useOpenScreen';
 
 const {
   SettingsAccountClickedAnalyticsEvent,

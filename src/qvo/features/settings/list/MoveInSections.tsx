@@ -13,7 +13,7 @@ import { useProduct } from '@qvo/providers/product/ProductProvider';
 import { SettingsHeader } from './SettingsHeader';
 import { SettingsListItem } from './SettingsListItem';
 import { StepUpToSplitRentSettingsNudge } from './StepUpToSplitRentSettingsNudge';
-import { useOpenScreen } from './useOpenScreen';
+import { useOpenScreen } from '../useOpenScreen';
 
 const { Events } = Analytics;
 

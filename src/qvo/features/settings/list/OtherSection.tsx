@@ -31,7 +31,7 @@ import { isMultiBillCategoryType } from '@qvo/utils/payments/bills';
 import { RateOrvaModal } from './RateOrvaModal';
 import { SettingsHeader } from './SettingsHeader';
 import { SettingsListItem } from './SettingsListItem';
-import { useOpenScreen } from './useOpenScreen';
+import { useOpenScreen } from '../useOpenScreen';
 
 const { Events } = Analytics;
 const {

@@ -18,7 +18,7 @@ import { usePendingP2PStatus } from '@qvo/providers/api/hooks/usePendingP2PStatu
 import { isMembershipInactive } from '../membership/isMembershipInactive';
 import { SettingsHeader } from './SettingsHeader';
 import { SettingsListItem } from './SettingsListItem';
-import { useOpenScreen } from './useOpenScreen';
+import { useOpenScreen } from '../useOpenScreen';
 
 const { Events } = Analytics;
 

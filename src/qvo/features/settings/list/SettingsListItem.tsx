@@ -52,7 +52,7 @@ export function SettingsListItem({
         style={{ minHeight: subText ? ROW_HEIGHT_WITH_SUBTEXT : ROW_HEIGHT }}
       >
         <Icon width={ICON_SIZE} height={ICON_SIZE} color={leftIconColor} />
-        <Stack space={0.5} sizing="fluid">
+        <Stack space={0.5} sizing="fluid" paddingY={2}>
           <Typography color={disabled ? 'tokens.text.disabled' : 'tokens.text.default'}>
             {displayTitle}
           </Typography>

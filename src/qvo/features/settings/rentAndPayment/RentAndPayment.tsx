@@ -2,7 +2,6 @@ import { Analytics } from '@varno/analytics';
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 
-import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
 import { Button } from '@qvo/design-system/buttons/Button';
 import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
 import { LoadingSpinner } from '@qvo/design-system/buttons/LoadingSpinner';
@@ -19,7 +18,6 @@ import { usePaymentFees } from '@qvo/features/fees/usePaymentFees';
 import { useGetNextBillPayStart } from '@qvo/features/paymentPlan/useGetNextBillPayStart';
 import { usePifReapplyStore } from '@qvo/features/paymentPlan/usePifReapplyStore';
 import { Redirect } from '@qvo/navigation/Redirect';
-import { router } from '@qvo/navigation/router';
 import { Screens, type ScreenPath } from '@qvo/navigation/types';
 import type { LineItem, PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 import { useGetOffer } from '@qvo/providers/api/codegen/offers/offers';
@@ -34,6 +32,7 @@ import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
 import { formatDollarAmount } from '@qvo/utils/money';
 
 import { isMembershipInactive } from '../membership/isMembershipInactive';
+import { useOpenScreen } from '../useOpenScreen';
 import { AutopaySheets } from './AutopaySheets';
 import {
   RentSectionListItem,
@@ -54,11 +53,12 @@ const payInFullTitleKeys: Partial<Record<string, string>> = {
 
 /** Makes a press handler that logs what was pressed and opens a screen. */
 function useLoggedPush() {
-  const { logEvent } = useAnalytics();
-  return (object_name: string, pathname: ScreenPath, params?: Record<string, string>) => () => {
-    void logEvent(Analytics.Events.RENT_AND_PAYMENTS_CLICKED, { object_name });
-    router.push({ pathname, params });
-  };
+  const open = useOpenScreen();
+  return (object_name: string, pathname: ScreenPath, params?: Record<string, string>) =>
+    open(
+      { event: Analytics.Events.RENT_AND_PAYMENTS_CLICKED, properties: { object_name } },
+      { pathname, params },
+    );
 }
 
 function RentRows({ estimatedRent, autopay }: { estimatedRent: string; autopay: RentAutopay }) {
@@ -88,7 +88,7 @@ function RentRows({ estimatedRent, autopay }: { estimatedRent: string; autopay: 
         {t('sectionTitleRent')}
       </Typography>
       <RentSectionListItem item={rent} testID={TEST_ID} />
-      {!isOrvaVozezare && (
+      {!isOrvaVozezare && !autopay.isUnknown && (
         <>
           <RentSectionListItem
             testID={TEST_ID}

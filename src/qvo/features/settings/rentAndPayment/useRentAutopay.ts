@@ -1,4 +1,6 @@
 import { Analytics, AnalyticsV2 } from '@varno/analytics';
+import { useFocusEffect } from 'expo-router';
+import { useCallback } from 'react';
 
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
 import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
@@ -50,6 +52,14 @@ export function useRentAutopay() {
 
   // Rent that is paid through a portal is never sent automatically, whatever the server says.
   const isOn = !isOrvaVozezare && autopay.data?.status === AutopayStatusStatus.ENABLED;
+  // Showing "Off" for a status that failed to load could make a renter pay the rent a second time.
+  const isUnknown = !isOrvaVozezare && autopay.isLoadingError;
+  useFocusEffect(
+    useCallback(() => {
+      if (isUnknown) openErrorModal();
+    }, [isUnknown, openErrorModal]),
+  );
+
   const refreshSchedule = () =>
     void invalidate([getGetBillQueryKey(bill), getPaymentStatusQueryKey(bill)]);
   const refreshSettings = () =>
@@ -109,6 +119,7 @@ export function useRentAutopay() {
 
   return {
     isOn,
+    isUnknown,
     isLoading: autopay.isLoading,
     isChanging,
     plan,

@@ -23,7 +23,7 @@ export function useRentReportingPreference() {
   const { logEvent } = useAnalytics();
   const { openErrorModal } = useCommonModal();
   const queryClient = useQueryClient();
-  const { data, isLoading } = useGetRentReportingStatus();
+  const { data, isLoading } = useGetRentReportingStatus({ query: { retryOnMount: true } });
   const { mutateAsync: setStatus } = useSetRentReportingStatus();
   const [isSaving, setIsSaving] = useState(false);
 

@@ -20,6 +20,9 @@ import { KelvoScreen } from '../KelvoScreen';
 
 const logger = getLogger('PartnerConfirmSchedulePage');
 
+const isPaid = (status: BillStatusBillStatus | undefined) =>
+  status === BillStatusBillStatus.PROCESSING || status === BillStatusBillStatus.COMPLETE;
+
 /** Pays the current rent, once, and then tells the host or shows why it could not. */
 export function useRentPayment(billerAccountPublicId: string | undefined, isPaymentFlow: boolean) {
   const query = { enabled: isPaymentFlow && Boolean(billerAccountPublicId) };
@@ -34,10 +37,7 @@ export function useRentPayment(billerAccountPublicId: string | undefined, isPaym
   const leave = useNavigateWhenFocused();
   const lock = usePaymentLock({
     key: `payment:${billerAccountPublicId}`,
-    readBack: async () => {
-      const status = (await bill.refetch({ throwOnError: true })).data?.billStatus;
-      return status === BillStatusBillStatus.PROCESSING || status === BillStatusBillStatus.COMPLETE;
-    },
+    readBack: async () => isPaid((await bill.refetch({ throwOnError: true })).data?.billStatus),
   });
 
   const replaceWith = (pathname: string, params?: Record<string, string | undefined>) =>
@@ -46,8 +46,9 @@ export function useRentPayment(billerAccountPublicId: string | undefined, isPaym
   const pay = async (send: SendPayment) => {
     const rentAmount = actualBalance && actualBalance > 0 ? actualBalance : estimatedBalance;
     const failureCode = eligibility.data?.failureCode;
-    // Autopay will pay this bill, which the index explains.
-    if (isPaymentFlow && autopayStatus?.status === AutopayStatusStatus.ENABLED)
+    const isAutopayOn = autopayStatus?.status === AutopayStatusStatus.ENABLED;
+    // The bill was paid elsewhere meanwhile, or autopay will pay it. The index explains both.
+    if (isPaymentFlow && (isAutopayOn || isPaid(bill.data?.billStatus)))
       return replaceWith(KelvoScreen.INDEX);
     if (failureCode) {
       logger.info('Redirecting to eligibility error due to failure code');

@@ -1,9 +1,8 @@
-import { useNavigation } from 'expo-router';
+import { useNavigation, type Href } from 'expo-router';
 
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
 import type { AnalyticsEventRecord } from '@qvo/analytics/types';
 import { router } from '@qvo/navigation/router';
-import type { ScreenPath } from '@qvo/navigation/types';
 
 /** Makes a row's press handler: it logs the event, then opens the screen once however often tapped. */
 export function useOpenScreen() {
@@ -11,7 +10,7 @@ export function useOpenScreen() {
   const navigation = useNavigation();
   return (
       event: AnalyticsEventRecord | string,
-      screen: ScreenPath,
+      screen: Href,
       method: 'push' | 'navigate' = 'push',
     ) =>
     () => {
