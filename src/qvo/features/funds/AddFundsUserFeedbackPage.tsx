@@ -5,6 +5,7 @@ import { UserFeedbackIcon } from '@qvo/design-system/sheets/UserFeedbackIcon';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
 import { readNumberParam } from '@qvo/navigation/numberParams';
+import { Redirect } from '@qvo/navigation/Redirect';
 import { goBackOr, router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
 import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
@@ -70,6 +71,9 @@ export function AddFundsUserFeedbackPage() {
       return true;
     });
   useHardwareBack(handlePress);
+
+  // Opened by a link's follow-on route, there is no result to show.
+  if (!title) return <Redirect href={getPaymentMethodsRoute(fromSettings)} />;
 
   return (
     <Page backgroundColor="lighter" stickyFooter testID="add-funds-feedback">

@@ -12,6 +12,7 @@ import {
   tap,
   wait,
 } from '@qvo/testing/renderApp';
+import { slowly } from '@qvo/testing/server';
 import { PersistKey } from '@qvo/utils/storage/persistKeys';
 
 import { getLimitEvents } from './limits/limitEvents';
@@ -58,6 +59,18 @@ describe.each([
     expect(screen.getByText(success)).toBeTruthy();
     expect(app.sent(endpoint)).toHaveLength(1);
     expect(app.person.funds.available).toBe(balance);
+  });
+
+  test('and shows the result although Back was pressed during the request', async () => {
+    await renderApp({ phone: SAVER, answers: { [`POST ${endpoint}`]: slowly(3_000) } });
+    await navigate(path);
+    await enter('funds-amount-input', '25');
+    await tap('Continue');
+    await pressHardwareBack();
+    expect(screen.getByTestId('funds-amount-input')).toBeTruthy();
+
+    await wait(3_000);
+    expect(screen.getByText(success)).toBeTruthy();
   });
 
   test('when the response is lost, and says that it went through', async () => {
@@ -213,16 +226,16 @@ describe('the education screen', () => {
     ]);
   });
 
-  test.each([
-    ['https://evil.example', Screens.PAYMENT_METHODS],
-    [`${Screens.ADD_FUNDS_USER_FEEDBACK}?title=evil`, Screens.ADD_FUNDS_USER_FEEDBACK],
-  ])('a link cannot steer it to %s', async (continueToScreen, path) => {
-    const app = await renderApp({ phone: SAVER });
-    await navigate({ pathname: Screens.ORVA_FUNDS_EDUCATION, params: { continueToScreen } });
-    await tap('Continue');
-    expect(app.getPath()).toBe(path);
-    expect(screen.queryByText('evil')).toBeNull();
-  });
+  test.each(['https://evil.example', `${Screens.ADD_FUNDS_USER_FEEDBACK}?title=evil`])(
+    'a link cannot steer it to %s',
+    async (continueToScreen) => {
+      const app = await renderApp({ phone: SAVER });
+      await navigate({ pathname: Screens.ORVA_FUNDS_EDUCATION, params: { continueToScreen } });
+      await tap('Continue');
+      expect(app.getPath()).toBe(Screens.PAYMENT_METHODS);
+      expect(screen.queryByText('evil')).toBeNull();
+    },
+  );
 });
 
 test.each([

@@ -11,6 +11,7 @@ import { useTransactionLimitIncreaseFF, useWalletNewUIExperiment } from '@qvo/ex
 import { CardSelectionContainer } from '@qvo/features/paymentMethods/CardSelectionContainer';
 import { PaymentMethodLineItem } from '@qvo/features/paymentMethods/PaymentMethodLineItem';
 import { WalletCardRow } from '@qvo/features/paymentMethods/WalletCardRow';
+import { useHardwareBack } from '@qvo/navigation/useHardwareBack';
 import { CardCardType } from '@qvo/providers/api/codegen/schemas/cardCardType';
 import { formatDollarAmount } from '@qvo/utils/money';
 
@@ -55,6 +56,9 @@ export function TransferPage({
   const { isTransactionLimitIncreaseEnabled } = useTransactionLimitIncreaseFF();
   const { isNewUIEnabled } = useWalletNewUIExperiment();
   const { errors } = useFormContext<TransferValues>().formState;
+  // Leaving mid-request would lose the result sheet or the bank's challenge.
+  useHardwareBack(() => {}, isBusy);
+
   const { card, isSelectable, selectCard } = transferCard;
   const cardProps = {
     brand: card?.brand,
