@@ -81,7 +81,6 @@ export function ConfirmCustomPaymentScreen() {
       payment,
       amountCents,
       remainingCents: readNumberParam(totalAmountRemaining) ?? Infinity,
-      fullPaymentAmount: amountCents,
       paymentType: 'custom_amount',
       data: {
         numberOfInstallments: 1,

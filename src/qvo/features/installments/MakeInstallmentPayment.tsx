@@ -64,7 +64,7 @@ export function MakeInstallmentPayment() {
       payment,
       amountCents: chargeCents,
       remainingCents,
-      fullPaymentAmount: chargeCents,
+      installmentAmounts: quote.installmentAmounts,
       paymentType: choice,
       data: { numberOfInstallments: quote.numberOfInstallments },
     });

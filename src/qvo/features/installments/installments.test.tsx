@@ -86,6 +86,15 @@ describe('with three overdue installments', () => {
     expect(app.getPath()).toBe('/');
   });
 
+  it('names what was taken when the card fails after a partly paid installment', async () => {
+    const app = await openLoan();
+    app.person.chargeFault = { code: 'P50018', after: 1 };
+    await press(CTA);
+    expect(app.charged()).toBe(33_040);
+    expect(screen.getByText(/We charged \$330\.40/)).toBeOnTheScreen();
+    expect(screen.getByText(/\$1,060\.80 is still due/)).toBeOnTheScreen();
+  });
+
   it('only reads again while the payments are missing', async () => {
     const app = await openLoan({
       answers: {

@@ -122,6 +122,21 @@ describe('leaving the result', () => {
     expect(app.sent('/account/agreements')).toEqual([{ agreements: ['AUTOPAY_AUTHORIZATION'] }]);
     expect(app.sent('/account/*/autopay/status')).toEqual([{ status: 'ENABLED' }]);
   });
+
+  it('names the first payment of the household bill that was paid, not that of another', async () => {
+    const app = await renderApp({ phone: '4155550100' });
+    const rows = [
+      { billerAccountPublicId: 'ba_water', category: 'DOWN_PAYMENT', totalAmountCents: 3190 },
+      { billerAccountPublicId: 'ba_phone', category: 'DOWN_PAYMENT', totalAmountCents: 6120 },
+    ];
+    app.answers['GET /payment/ba_phone/status'] = rows;
+    await navigate({
+      pathname: '/payments/bills/payment-user-feedback',
+      params: { ...paidFirst, ccoaPayType: 'VIRTUAL_CARD', ccoaBillerAccountPublicId: 'ba_phone' },
+    });
+    await press(DONE);
+    expect(screen.getByText(/\$61\.20/)).toBeOnTheScreen();
+  });
 });
 
 describe('links', () => {

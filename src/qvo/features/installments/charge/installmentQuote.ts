@@ -70,6 +70,7 @@ export function getInstallmentQuote(loan: Loan, choice: PaymentOptions) {
     chargeCents,
     baseCents,
     feeCents,
+    installmentAmounts: covered.map((row) => getAmountOwed([row])),
     numberOfInstallments: Math.max(covered.length, 1),
   };
 }

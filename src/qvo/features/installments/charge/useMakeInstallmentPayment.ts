@@ -31,8 +31,7 @@ interface Charge {
   /** What the pay button shows, in cents. */
   amountCents: number;
   remainingCents: number;
-  /** What the result names as the payment, in cents. */
-  fullPaymentAmount: number;
+  installmentAmounts?: readonly number[];
   paymentType: PaymentOptions | 'custom_amount';
   data: DataOf<'chargeInstallment'>;
 }
@@ -87,7 +86,8 @@ export function useMakeInstallmentPayment() {
     );
     setOutcome({
       installmentDetails: result,
-      fullPaymentAmount: charge.fullPaymentAmount,
+      fullPaymentAmount: charge.amountCents,
+      installmentAmounts: charge.installmentAmounts,
       card,
       nextPaymentDate: payment?.nextChargeDate ?? payment?.dueDate,
       isPastDue: isDue(payment?.dueDate),

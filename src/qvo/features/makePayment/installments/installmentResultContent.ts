@@ -11,6 +11,8 @@ export interface InstallmentOutcome {
   installmentDetails?: InstallmentChargeResult;
   /** What the user set out to pay, in cents. */
   fullPaymentAmount?: number;
+  /** What each installment of the charge owed, in cents. They differ after a partial payment. */
+  installmentAmounts?: readonly number[];
   card?: WalletCard;
   /** The payment's next charge date, else its due date, as ISO text. */
   nextPaymentDate?: string;
@@ -68,20 +70,24 @@ export function getInstallmentResultContent(
     return { kind: 'error', icon: type, title, message };
   }
 
-  const amountOf = (count: number) =>
-    formatDollarAmount((failedCharge.totalAmountCents ?? 0) * count);
+  const amounts =
+    outcome.installmentAmounts?.length === total
+      ? outcome.installmentAmounts
+      : Array<number>(total).fill(failedCharge.totalAmountCents ?? 0);
+  const formatSum = (cents: readonly number[]) =>
+    formatDollarAmount(cents.reduce((sum, amount) => sum + amount, 0));
   return {
     kind: 'partial',
     icon: 'warning',
     title: t('title_partialError', { successfulPayments: paid, totalPayments: total }),
     message: t('message_warning', {
-      amount: amountOf(paid),
+      amount: formatSum(amounts.slice(0, paid)),
       cardBrand: getCardBrandDisplayText(undefined, failedCharge.card?.cardBrand),
       cardMask: failedCharge.card?.cardMask,
     }),
     countLine: t('paymentsRemaining_failure', { numberOfPaymentsRemaining }),
     disclaimer: isPastDue
-      ? t('failure_pastDue', { amount: amountOf(numberOfPaymentsRemaining) })
+      ? t('failure_pastDue', { amount: formatSum(amounts.slice(paid)) })
       : t('failure'),
   };
 }
