@@ -17,9 +17,21 @@ const NUDGE = 'step-up-to-split-rent-settings-nudge';
 const waitForReload = () => wait(2_000);
 
 describe('reapply', () => {
-  it('is closed to somebody who is signed out', async () => {
-    const app = await renderApp({ url: Screens.REAPPLY_PROPERTY_SEARCH });
-    expect(app.getPath()).toBe(Screens.WELCOME);
+  it.each([
+    ['is signed out', undefined, Screens.REAPPLY_INVITE_YOUR_PROPERTY, /^\/welcome/],
+    ['is signed out', undefined, Screens.STEP_UP_INVITE_YOUR_PROPERTY, /^\/welcome/],
+    [
+      'has not signed up yet',
+      '9195550199',
+      Screens.REAPPLY_INVITE_YOUR_PROPERTY,
+      /create-account$/,
+    ],
+  ])('is closed to somebody who %s (%s) and opens %s', async (_, phone, url, path) => {
+    const app = await renderApp({ phone, url, flags });
+    await waitForReload();
+
+    expect(app.getPath()).toMatch(path);
+    expect(app.requestsTo('POST /biller/.+')).toEqual([]);
   });
 
   it('offers no new start after a blocking denial', async () => {

@@ -1,8 +1,16 @@
-import { screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 
 import { Screens } from '@qvo/navigation/types';
 import { OrvaError } from '@qvo/providers/api/errors';
-import { enter, navigate, press, renderApp, tap, wait } from '@qvo/testing/renderApp';
+import {
+  enter,
+  leaveForFourMinutes,
+  navigate,
+  press,
+  renderApp,
+  tap,
+  wait,
+} from '@qvo/testing/renderApp';
 import { PersistKey } from '@qvo/utils/storage/persistKeys';
 
 import { approve, attachOffer, newOffer } from '../../../../sandbox/offers';
@@ -42,6 +50,22 @@ async function acceptOffer() {
 }
 
 describe('the guard', () => {
+  it.each<[string, Parameters<typeof renderApp>[0], string]>([
+    ['is signed out', {}, Screens.WELCOME],
+    ['has no active property', { phone: '9195550100' }, '/'],
+    [
+      'may not move',
+      { phone: DIRECT_RENTER, prepare: (p) => (p.relinkRefusal = 'NOT_ELIGIBLE') },
+      '/',
+    ],
+  ])('creates no invitation from a link for somebody who %s', async (_, options, path) => {
+    const app = await renderApp({ ...options, url: Screens.RELINK_INVITE_YOUR_PROPERTY });
+    await waitForReload();
+
+    expect(app.getPath()).toBe(path);
+    expect(app.requestsTo('POST /biller/.+')).toEqual([]);
+  });
+
   it.each<[string, Parameters<typeof renderApp>[0]]>([
     [
       'who may not move',
@@ -73,6 +97,23 @@ describe('accepting the offer', () => {
     await acceptOffer();
     expect(app.getPath()).toBe(path);
   });
+
+  it.each<BillerType>(['ORVA_VOZEZARE', 'DIRECT_INTEGRATION'])(
+    'keeps the payment days of a %s property when a refetch finds it active',
+    async (type) => {
+      const app = await renderApp({
+        phone: DIRECT_RENTER,
+        prepare: withNewProperty(type),
+        url: Screens.RELINK_CONFIRM_SCHEDULE,
+      });
+      await acceptOffer();
+      const countDays = () => screen.getAllByText(/\d+(st|nd|rd|th)\b/).length;
+      const before = [app.getPath(), countDays()];
+
+      await leaveForFourMinutes();
+      expect([app.getPath(), countDays()]).toEqual(before);
+    },
+  );
 
   it('names the new address, not the one stored earlier, and ends on the property page', async () => {
     const app = await renderApp({
@@ -124,6 +165,24 @@ describe('accepting the offer', () => {
 });
 
 describe('with a landlord', () => {
+  it('asks for the rent, and not for the landlord, once a direct property replaces theirs', async () => {
+    const app = await renderApp({
+      phone: WAITING_FOR_LANDLORD,
+      url: Screens.RELINK_PROPERTY_SEARCH,
+    });
+    fireEvent.changeText(screen.getByPlaceholderText(/Shift Apartments/), 'cedar');
+    await wait(1_500);
+    await tap('Cedar Park Lofts');
+    await tap('Unit Loft 1');
+    await tap('Continue');
+    await tap('Confirm address');
+    expect(app.getPath()).toBe(Screens.RELINK_RENT_AMOUNT);
+
+    await enter('rent-amount-input', '1800');
+    await press('rent-amount-submit-button');
+    expect(app.getPath()).toBe(Screens.RELINK_CONFIRM_SCHEDULE);
+  });
+
   it('resumes after the landlord step when a link opens before the status has loaded', async () => {
     const app = await renderApp({
       phone: WAITING_FOR_LANDLORD,

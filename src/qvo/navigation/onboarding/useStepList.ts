@@ -50,7 +50,12 @@ export function useStepList(initialSteps: OnboardingStep[] | undefined) {
         const newBillerType = (await refetchConnection())?.billerConnection?.billerType;
         const isOnboarding = userOnboardingFlow === UserOnboardingFlow.ONBOARDING;
         const hasLandlordStep = allSteps.some(({ step }) => step === P2P_PROPERTY_CONFIRMATION);
-        const isLandlordLeft = billerType === P2P && newBillerType === ORVA_VOZEZARE;
+        // A list that the app tracks must lose the landlord step for a direct property too.
+        const isLandlordLeft = isOnboarding
+          ? billerType === P2P && newBillerType === ORVA_VOZEZARE
+          : (billerType === P2P || hasLandlordStep) &&
+            Boolean(newBillerType) &&
+            newBillerType !== P2P;
 
         if (isLandlordLeft) {
           allSteps.splice(0, Infinity, ...resetSteps(allSteps, [CREDIT_CHECK, ESTIMATE_RENT]));

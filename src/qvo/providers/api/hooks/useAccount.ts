@@ -1,4 +1,4 @@
-import { useMemo } from 'react';
+import { useMemo, useState } from 'react';
 
 import { useProduct } from '@qvo/providers/product/ProductProvider';
 
@@ -40,12 +40,23 @@ export function useAccount(
 
   const query = useGetAccount({ categoryType }, { query: queryOptions });
   const { data: accountData, error } = query;
-  const { productConnection } = useProductConnection(
-    options.productConnectionStatus ||
-      (FLOWS_OF_PENDING_CONNECTIONS.includes(userOnboardingFlow)
-        ? ProductConnectionStatus.PENDING
-        : undefined),
+  const isApplying =
+    !options.productConnectionStatus && FLOWS_OF_PENDING_CONNECTIONS.includes(userOnboardingFlow);
+  const { productConnection: selected } = useProductConnection(
+    isApplying ? ProductConnectionStatus.PENDING : options.productConnectionStatus,
   );
+
+  // Accepting the offer turns the pending connection active while the last screens still show it.
+  const [pendingOfferId, setPendingOfferId] = useState<string>();
+  if (isApplying && selected?.offerId && selected.offerId !== pendingOfferId) {
+    setPendingOfferId(selected.offerId);
+  }
+  const productConnection =
+    selected ??
+    accountData?.productConnections?.find(
+      ({ status, offerId }) =>
+        pendingOfferId && offerId === pendingOfferId && status === ProductConnectionStatus.ACTIVE,
+    );
 
   const productConnections = useMemo(() => {
     const getFirst = (category: ProductConnectionCategoryType) =>
