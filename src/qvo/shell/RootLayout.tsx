@@ -17,6 +17,7 @@ import AppExperimentationProvider, {
   useExperimentationServiceTeardown,
 } from '@qvo/experimentation';
 import { CobrandingCapture } from '@qvo/features/auth/CobrandingCapture';
+import { useDevMenu } from '@qvo/features/dev/useDevMenu';
 import { EmbedEventLogger } from '@qvo/providers/embed/EmbedEventLogger';
 import { EmbedProvider } from '@qvo/providers/embed/EmbedProvider';
 import { forgetRepaymentDate } from '@qvo/features/makePayment/repaymentDate';
@@ -46,6 +47,7 @@ configureReanimatedLogger({ level: ReanimatedLogLevel.warn, strict: false });
 
 /** The frame of the app. Each provider reads only those outside it, so their order is fixed. */
 export default function RootLayout() {
+  useDevMenu();
   useExperimentationServiceTeardown();
   // A date picked before the app was closed belongs to a payment that was never made.
   useEffect(() => void forgetRepaymentDate(), []);

@@ -1,8 +1,7 @@
 import { useCallback, useMemo } from 'react';
 import { useTranslation } from 'react-i18next';
 
-import { isOrvaLink } from '@qvo/features/help/helpSite';
-import { useHelpLinks } from '@qvo/features/help/useHelpLinks';
+import { isOrvaLink, useHelpLinks } from '@qvo/features/help';
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
 import { useGetAgreements, usePreviewAgreements } from '@qvo/providers/api/codegen/account/account';

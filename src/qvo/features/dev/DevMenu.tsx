@@ -5,7 +5,7 @@ import { useAuthentication } from '@qvo/providers/authentication/AuthenticationC
 import { logout } from '@qvo/providers/authentication/utils';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
 
-import { DevMenuList } from './DevMenuList';
+import { DevMenuList } from './components';
 
 /** The other developer screens have no row. They open by their paths. */
 export function DevMenu() {

@@ -2,6 +2,7 @@ import { screen } from '@testing-library/react-native';
 
 import { recordedCalls } from '@qvo/analytics/recorder';
 import { getBaseApiUrl } from '@qvo/providers/api/client';
+import { fakeIdentity } from '@qvo/testing/identity';
 import { enter, navigate, press, renderApp, tap } from '@qvo/testing/renderApp';
 import { PersistKey } from '@qvo/utils/storage/persistKeys';
 
@@ -49,6 +50,17 @@ it.each([
 
   expect(getAlerts()).toEqual([expect.stringContaining(message)]);
   expect(screen.getByText('Something went wrong')).toBeOnTheScreen();
+});
+
+it('signs in as the customer whose token names an impersonator', async () => {
+  const signInWithCustomToken = jest.spyOn(fakeIdentity.identity, 'signInWithCustomToken');
+  const token = customToken('user-19195550130', { impersonator: 'support' });
+  await renderApp();
+  answerOutside('/token/ann', json({ token }));
+  await navigate({ pathname: '/dev/impersonate', params: { id: 'ann' } });
+
+  expect(signInWithCustomToken).toHaveBeenCalledWith(token);
+  expect(getAlerts()).toEqual([]);
 });
 
 it.each([

@@ -8,8 +8,10 @@ import { SpotPhoneWithHandOrvaImage } from '@qvo/assets/icons';
 import { Stack } from '@qvo/design-system/layout/Stack';
 import { BottomSheet } from '@qvo/design-system/sheets/BottomSheet';
 import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
+import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
 import { useRequestCall } from '@qvo/providers/api/codegen/account/account';
+import { useSingleFlight } from '@qvo/utils/useSingleFlight';
 
 const {
   ButtonTOCallMeTappedAnalyticsEvent,
@@ -18,6 +20,7 @@ const {
   ButtonTOGotItTappedAnalyticsEvent,
   ButtonTOMaybeLaterTappedAnalyticsEvent,
 } = AnalyticsV2.DodidudCallMeEvents;
+const { stacks } = getTheme().spacing;
 
 export interface CallMeHandle {
   open: () => void;
@@ -31,27 +34,25 @@ export function CallMeContainer({ ref }: { ref?: Ref<CallMeHandle> }) {
   const { t } = useTranslation('callMe');
   const { logEvent } = useAnalytics();
   const properties = { OB_step: useOnboardingStepName() };
-  const { mutate: requestCall, isPending } = useRequestCall();
+  const { mutateAsync: requestCall, isPending } = useRequestCall();
   const { modalRef: offerRef, openModal: openOffer, closeModal: closeOffer } = useModalRef();
   const { modalRef: successRef, openModal: openSuccess, closeModal: closeSuccess } = useModalRef();
   const { modalRef: errorRef, openModal: openError, closeModal: closeError } = useModalRef();
 
   useImperativeHandle(ref, () => ({ open: openOffer }), [openOffer]);
 
-  const callMe = () => {
+  const callMe = useSingleFlight(async () => {
     void logEvent(ButtonTOCallMeTappedAnalyticsEvent(properties));
-    requestCall(undefined, {
-      onSuccess: () => {
-        closeOffer();
-        openSuccess();
-      },
-      onError: () => {
-        void logEvent(ButtonTOErrorAnalyticsEvent(properties));
-        closeOffer();
-        openError();
-      },
-    });
-  };
+    try {
+      await requestCall(undefined);
+      closeOffer();
+      openSuccess();
+    } catch {
+      void logEvent(ButtonTOErrorAnalyticsEvent(properties));
+      closeOffer();
+      openError();
+    }
+  });
 
   return (
     <>
@@ -62,7 +63,7 @@ export function CallMeContainer({ ref }: { ref?: Ref<CallMeHandle> }) {
         image={<SpotPhoneWithHandOrvaImage width={180} height={120} />}
         title={t('bottomSheet.title')}
         body={
-          <Stack space={2}>
+          <Stack space={stacks.spacing_50}>
             <Typography type="body.md" align="center">
               {t('bottomSheet.body')}
             </Typography>
@@ -73,7 +74,7 @@ export function CallMeContainer({ ref }: { ref?: Ref<CallMeHandle> }) {
         }
         primaryButtonText={t('bottomSheet.callMe')}
         primaryButtonLoading={isPending}
-        onPrimaryPress={callMe}
+        onPrimaryPress={() => void callMe()}
         secondaryButtonText={t('bottomSheet.maybeLater')}
         secondaryButtonAsLink
         onSecondaryPress={() => {

@@ -8,6 +8,8 @@ import { useSelfHelpExperiment } from '@qvo/experimentation/eligibility/useSelfH
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
 import { useIsCCOAUser } from '@qvo/features/bills/useIsCCOAUser';
+import { useEmbed } from '@qvo/providers/embed/EmbedProvider';
+import { EmbedFlowType } from '@qvo/providers/embed/useEmbedStore';
 import { OrvaLink } from '@qvo/utils/links/orvaLink';
 
 import { HELP_HOME } from './helpSite';
@@ -28,6 +30,8 @@ export function HelpCenterOption({ closeModal }: MenuOptionProps) {
   const { isSelfHelpExperimentEnabled } = useSelfHelpExperiment();
   const { openHelpLink } = useHelpLinks();
   const { isCCOAUser } = useIsCCOAUser();
+  const { flowType } = useEmbed();
+  const isAboutBills = isCCOAUser || flowType === EmbedFlowType.BILLS;
 
   const openHelpCenter = () => {
     if (isSelfHelpExperimentEnabled) {
@@ -35,7 +39,7 @@ export function HelpCenterOption({ closeModal }: MenuOptionProps) {
       router.push(Screens.HELP_HOME);
     } else {
       void logEvent(HelpCenterOldExperienceClickedAnalyticsEvent({ source }));
-      void openHelpLink(isCCOAUser ? OrvaLink.HELP_HOME_EVERYDAY_BILLS : HELP_HOME);
+      void openHelpLink(isAboutBills ? OrvaLink.HELP_HOME_EVERYDAY_BILLS : HELP_HOME);
     }
     closeModal();
   };

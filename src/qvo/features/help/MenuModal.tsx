@@ -7,9 +7,11 @@ import { useAnalyticsScreenViewEventName } from '@qvo/analytics/screenViews/scre
 import { Stack } from '@qvo/design-system/layout/Stack';
 import { BottomSheet } from '@qvo/design-system/sheets/BottomSheet';
 import type { ModalHandle } from '@qvo/design-system/sheets/useModalRef';
+import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
 
 const { HelpMenuOpenedAnalyticsEvent, HelpMenuClosedAnalyticsEvent } = AnalyticsV2.HelpMenuEvents;
+const { stacks } = getTheme().spacing;
 
 export interface MenuOptionProps {
   /** Closes the menu. A row can pass its name so that the layout knows which one closed it. */
@@ -50,7 +52,7 @@ export function MenuModal({
       onOpen={() => void logEvent(HelpMenuOpenedAnalyticsEvent({ screen }))}
       onDismiss={() => void logEvent(HelpMenuClosedAnalyticsEvent({ screen }))}
     >
-      <Stack paddingX={6} paddingTop={4} paddingBottom={4}>
+      <Stack paddingX={stacks.spacing_150} paddingY={stacks.spacing_100}>
         <Typography type="page.title">{t('title')}</Typography>
         {children}
         {options.map((Option, index) => Option && <Option key={index} closeModal={closeModal} />)}

@@ -1,3 +1,4 @@
+import { useReapplyAnalyticsFlow } from '@qvo/features/reapply/useReapplyAnalyticsFlow';
 import { useRelinkAnalytics } from '@qvo/features/relink/RelinkAnalyticsFlowProvider';
 import { Screens, type ScreenName } from '@qvo/navigation/types';
 import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
@@ -36,33 +37,31 @@ interface PropertyTree {
   screens: PropertyScreens;
 }
 
-const trees: Partial<Record<UserOnboardingFlow, PropertyTree>> = {
-  [UserOnboardingFlow.REAPPLY]: {
-    analyticsFlow: 'reapply',
-    analyticsOperation: 'update',
-    screens: pick(Screens, 'REAPPLY'),
-  },
-  [UserOnboardingFlow.STEP_UP]: {
-    analyticsFlow: 'step-up',
-    analyticsOperation: 'update',
-    screens: pick(Screens, 'STEP_UP'),
-  },
-  [UserOnboardingFlow.RELINK]: {
-    analyticsFlow: 'relink',
-    analyticsOperation: 'update',
-    screens: pick(Screens, 'RELINK'),
-  },
+/** The flows of customers who already have a property. */
+const UPDATE_SCREENS: Partial<Record<UserOnboardingFlow, PropertyScreens>> = {
+  [UserOnboardingFlow.REAPPLY]: pick(Screens, 'REAPPLY'),
+  [UserOnboardingFlow.STEP_UP]: pick(Screens, 'STEP_UP'),
+  [UserOnboardingFlow.RELINK]: pick(Screens, 'RELINK'),
 };
 
 /** Why the renter chooses a property here, and where the screens of that lie. */
 export function usePropertyTree(): PropertyTree {
-  const { userOnboardingFlow } = useUserOnboardingFlow();
+  const { userOnboardingFlow, isRelink } = useUserOnboardingFlow();
   const onboardingScreens = useOnboardingScreens();
-  const relink = useRelinkAnalytics();
-  const tree = trees[userOnboardingFlow] ?? {
+  const reapplyFlow = useReapplyAnalyticsFlow();
+  const relinkFlow = useRelinkAnalytics()?.relinkAnalyticsFlow ?? 'relink';
+
+  const screens = UPDATE_SCREENS[userOnboardingFlow];
+  if (screens) {
+    return {
+      analyticsFlow: isRelink ? relinkFlow : reapplyFlow,
+      analyticsOperation: 'update',
+      screens,
+    };
+  }
+  return {
     analyticsFlow: 'onboarding',
     analyticsOperation: 'create',
     screens: pick(onboardingScreens, 'ONBOARDING'),
   };
-  return relink ? { ...tree, analyticsFlow: relink.relinkAnalyticsFlow } : tree;
 }

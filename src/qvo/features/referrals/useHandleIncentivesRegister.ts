@@ -25,9 +25,9 @@ export function useHandleIncentivesRegister() {
   const firstName = useAccount().accountData?.customer?.firstName;
   const { userNeedsToOnboard } = useOnboardingStatus();
   const { referralInformation: referral = {} } = useReferralParams();
-  const { mutate: register, isIdle } = useIncentivesRegister({ mutation: { retry: REPEATS } });
+  const { mutateAsync: register, isIdle } = useIncentivesRegister({ mutation: { retry: REPEATS } });
 
-  const send = useEffectEvent(() => {
+  const send = useEffectEvent(async () => {
     const { referralId = '', referringUserId = '', im_ref, iradtype } = referral;
     const click = {
       im_ref,
@@ -36,30 +36,26 @@ export function useHandleIncentivesRegister() {
       ircid: toText(referral.ircid),
       iradtype,
     };
-    register(
-      { params: { referralId, ...click } },
-      {
-        onSuccess: () => {
-          void logEvent(
-            ReferralsIncentivesRegisterSuccessAnalyticsEvent({
-              referral_id: referralId,
-              ...click,
-              referring_user_id: referringUserId,
-            }),
-          );
-          logger.info('Incentives registration successful.');
-        },
-        onError: (error) => {
-          void logEvent(ReferralsIncentivesRegisterErrorAnalyticsEvent());
-          logger.error('Error registering incentives', undefined, error);
-        },
-      },
+    try {
+      await register({ params: { referralId, ...click } });
+    } catch (error) {
+      void logEvent(ReferralsIncentivesRegisterErrorAnalyticsEvent());
+      logger.error('Error registering incentives', undefined, error);
+      return;
+    }
+    void logEvent(
+      ReferralsIncentivesRegisterSuccessAnalyticsEvent({
+        referral_id: referralId,
+        ...click,
+        referring_user_id: referringUserId,
+      }),
     );
+    logger.info('Incentives registration successful.');
   });
 
   const isReferred = Boolean((referral.referralId && referral.referringUserId) || referral.im_ref);
   const isDue = Boolean(firstName) && isReferred && userNeedsToOnboard && isIdle;
   useEffect(() => {
-    if (isDue) send();
+    if (isDue) void send();
   }, [isDue]);
 }

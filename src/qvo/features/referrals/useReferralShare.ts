@@ -5,9 +5,8 @@ import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
 import { useReferralSharesheetMessageExperiment } from '@qvo/experimentation';
 
 import { getShareMessageKey } from './share/shareMessages';
-import type { ReferralAnalyticsData } from './share/useSingularReferral';
 import { useIncentives } from './useIncentives';
-import { useShareOrva } from './useShareOrva';
+import { useShareOrva, type ReferralAnalyticsData } from './useShareOrva';
 
 /** `useShareOrva` with the message and events that the share page and the settings row both use. */
 export function useReferralShare() {

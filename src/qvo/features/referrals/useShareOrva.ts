@@ -4,10 +4,12 @@ import { useSingleFlight } from '@qvo/utils/useSingleFlight';
 
 import {
   useSingularReferral,
-  type ReferralAnalyticsData,
   type UseSingularReferralHookProps,
-} from './share/useSingularReferral';
+  type UseSingularReferralHookReturn,
+} from './share';
 import { useIncentives } from './useIncentives';
+
+export type ReferralAnalyticsData = UseSingularReferralHookReturn['analyticsData'];
 
 interface Options extends UseSingularReferralHookProps {
   onShareSheetShared?: (data: ReferralAnalyticsData) => void;

@@ -1,5 +1,4 @@
-import { useReferralParams } from '@qvo/features/referrals/useReferralParams';
-
+import { useReferralParams } from './referralParams';
 import { WelcomeSingleScreen } from './WelcomeSingleScreen';
 
 export function WelcomeRefereeScreen() {

@@ -14,7 +14,7 @@ import { getBaseApiUrl, overrideApiRootUrl } from '@qvo/providers/api/client';
 import { showAlert } from '@qvo/services/alert/alert';
 import { useSingleFlight } from '@qvo/utils/useSingleFlight';
 
-import { DevMenuList } from '../DevMenuList';
+import { DevMenuList } from '../components';
 import { SheetTextInput } from '../SheetTextInput';
 import { checkHealth } from './checkHealth';
 

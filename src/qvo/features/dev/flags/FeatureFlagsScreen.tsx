@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react';
+import { useState } from 'react';
 import { FlatList, Pressable } from 'react-native';
 
 import { ArrowPathIcon } from '@qvo/assets/icons';
@@ -11,20 +11,21 @@ import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
 import { useExperimentation } from '@qvo/experimentation';
 
-import { SearchField } from '../SearchField';
 import {
   ExperimentationProviderLogo,
   ExperimentationProvidersRow,
-} from './ExperimentationProvidersRow';
+  ExperimentationSearchRow,
+} from '../components';
+import { useRefreshableList } from '../useRefreshableList';
 import { filterFlags, PROVIDERS, readFlags, type FlagRow, type Provider } from './flagRows';
 
 const { stacks } = getTheme().spacing;
 
 /** Forces flags on or off on this device. */
 export function FeatureFlagsScreen() {
-  // The service is a new object after every change of an override.
   const service = useExperimentation();
-  const flags = useMemo(() => readFlags(service), [service]);
+  const { executeThenRefresh } = useRefreshableList();
+  const flags = readFlags(service);
   const [providers, setProviders] = useState<readonly Provider[]>(PROVIDERS);
   const [query, setQuery] = useState('');
 
@@ -35,24 +36,17 @@ export function FeatureFlagsScreen() {
     <Page includeToolbar removeScrollView>
       <Page.Content sizing="fluid" withoutBottomPadding gap={stacks.spacing_50}>
         <ExperimentationProvidersRow providers={providers} onProvidersChanged={setProviders} />
-        <SearchField
-          placeholder="Search..."
-          testID="experimentation-search"
+        <ExperimentationSearchRow
+          totalResults={flags.length}
+          filteredResults={rows.length}
           onQueryChange={setQuery}
-          renderCaption={(hasText) => (
-            <Typography type="body.sm" color="tokens.text.subdued">
-              {hasText
-                ? `showing ${rows.length} of ${flags.length} results`
-                : 'viewing all results'}
-            </Typography>
-          )}
         />
         <LinkButton
           size="sm"
           label={hasOverrides ? 'Reset All Overrides' : 'No overrides set'}
           leftIcon={hasOverrides ? <ArrowPathIcon width={18} height={18} /> : undefined}
           disabled={!hasOverrides}
-          onPress={() => void service.resetAllFeatureFlagOverrides?.()}
+          onPress={executeThenRefresh(() => service.resetAllFeatureFlagOverrides?.())}
           testID="reset-all-feature-flag-overrides"
         />
         <FlatList
@@ -63,8 +57,12 @@ export function FeatureFlagsScreen() {
           renderItem={({ item }) => (
             <Flag
               flag={item}
-              onToggle={() => void service.setFeatureFlagOverride?.(item.key, !item.isEnabled)}
-              onClear={() => item.isOverridden && void service.clearFeatureFlagOverride?.(item.key)}
+              onToggle={executeThenRefresh(() =>
+                service.setFeatureFlagOverride?.(item.key, !item.isEnabled),
+              )}
+              onClear={executeThenRefresh(
+                () => item.isOverridden && service.clearFeatureFlagOverride?.(item.key),
+              )}
             />
           )}
         />

@@ -12,6 +12,7 @@ import { showAlert } from '@qvo/services/alert/alert';
 import { getLogger } from '@qvo/utils/logger';
 import { persistentStorage } from '@qvo/utils/storage/persistentStorage';
 
+import { useRefreshableList } from '../useRefreshableList';
 import { loadStoredItems, type StoredItem } from './storedItems';
 
 const { stacks } = getTheme().spacing;
@@ -32,6 +33,7 @@ const shorten = (value: string) =>
 function useStoredItems() {
   const [items, setItems] = useState<StoredItem[]>([]);
   const [isRefreshing, setIsRefreshing] = useState(true);
+  const { lastRefreshRequestedAt, refresh: requestRefresh } = useRefreshableList();
 
   const load = useCallback(
     () =>
@@ -44,11 +46,11 @@ function useStoredItems() {
         .finally(() => setIsRefreshing(false)),
     [],
   );
-  useEffect(() => void load(), [load]);
+  useEffect(() => void load(), [load, lastRefreshRequestedAt]);
 
   const refresh = () => {
     setIsRefreshing(true);
-    void load();
+    requestRefresh();
   };
   const remove = async (key: string) => {
     try {

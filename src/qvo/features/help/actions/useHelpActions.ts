@@ -6,17 +6,16 @@ import { usePaymentMethods } from '@qvo/features/paymentMethods/usePaymentMethod
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
 import { useMultiBillStatuses } from '@qvo/providers/api/hooks/useMultiBillStatuses';
-import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
 
 import { getHelpActions } from './getHelpActions';
-import { getPaymentActionEligibility } from './paymentActionEligibility';
+import { usePaymentActionEligibility } from './usePaymentActionEligibility';
 
 export function useHelpActions() {
   const { t } = useTranslation('help');
   const { isSelfHelpTier1Tier2Enabled } = useSelfHelpTier1Tier2Experiment();
   const { billerAccountPublicId, productStatus } = useAccount();
   const bill = useBillStatus();
-  const { payments = [] } = usePaymentStatus({ billerAccountPublicId });
+  const paymentEligibility = usePaymentActionEligibility();
   const { billStatuses } = useMultiBillStatuses();
   const { rentOutstandingBalance } = useOutstandingBalance();
   const { defaultCard } = usePaymentMethods();
@@ -24,7 +23,7 @@ export function useHelpActions() {
   const context = {
     account: { billerAccountPublicId },
     billStatus: bill,
-    paymentEligibility: getPaymentActionEligibility({ payments, bill, productStatus }),
+    paymentEligibility,
     serviceIssueCode: bill.serviceIssueCode,
     productStatus,
     isMultiBill: billStatuses.length > 0,

@@ -18,15 +18,16 @@ const { stacks } = getTheme().spacing;
 
 interface Props {
   ref: Ref<ModalHandle>;
+  phoneNumber: string;
   closeModal: () => void;
 }
 
-export function GetHelpBottomSheet({ ref, closeModal }: Props) {
+export function GetHelpBottomSheet({ ref, phoneNumber, closeModal }: Props) {
   const { t } = useTranslation('help', { keyPrefix: 'footer' });
   const { logEvent } = useAnalytics();
   const { call, chat, browseArticles } = useSupportChannels();
   const rows = [
-    { id: 'call-us', title: t('callUs'), Icon: OutlinePhoneIcon, onPress: call },
+    { id: 'call-us', title: t('callUs'), Icon: OutlinePhoneIcon, onPress: () => call(phoneNumber) },
     { id: 'chat-with-us', title: t('chatWithUs'), Icon: OutlineChatBubbleLeftIcon, onPress: chat },
     {
       id: 'browse-articles',

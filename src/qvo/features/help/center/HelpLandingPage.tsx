@@ -7,17 +7,15 @@ import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
 
 import { useHelpActions } from '../actions/useHelpActions';
-import { getHelpHeader } from './getHelpHeader';
 import { HelpActionList } from './HelpActionList';
 import { HelpLandingPageFooter } from './HelpLandingPageFooter';
+import { useHelpLandingPageHeader } from './useHelpLandingPageHeader';
 
 const { stacks } = getTheme().spacing;
 
 /** The in-app help center: what this customer most likely came for, then the ways to reach support. */
 export function HelpLandingPage() {
-  const { t } = useTranslation('help');
-  const { actions, ...facts } = useHelpActions();
-  const { titleKey, subtitleKey } = getHelpHeader(facts);
+  const { actions } = useHelpActions();
   const [viewHeight, setViewHeight] = useState(0);
   const [contentHeight, setContentHeight] = useState(0);
 
@@ -31,15 +29,23 @@ export function HelpLandingPage() {
           onContentSizeChange: (_width, height) => setContentHeight(height),
         }}
       >
-        <Stack space={stacks.spacing_50}>
-          <Typography type="hero.md">{t(titleKey)}</Typography>
-          <Typography>{t(subtitleKey)}</Typography>
-        </Stack>
+        <HelpLandingPageHeader />
         <HelpActionList actions={actions} />
       </Page.Content>
       <Page.Footer backgroundColor="lighter" shadow={contentHeight > viewHeight}>
         <HelpLandingPageFooter testID="help-landing-page-footer" />
       </Page.Footer>
     </Page>
+  );
+}
+
+function HelpLandingPageHeader() {
+  const { t } = useTranslation('help');
+  const { titleKey, subtitleKey } = useHelpLandingPageHeader();
+  return (
+    <Stack space={stacks.spacing_50}>
+      <Typography type="hero.md">{t(titleKey)}</Typography>
+      <Typography>{t(subtitleKey)}</Typography>
+    </Stack>
   );
 }

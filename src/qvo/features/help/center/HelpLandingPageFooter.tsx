@@ -11,9 +11,9 @@ import { Divider } from '@qvo/design-system/page/Divider';
 import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
-import { LaunchDarklyFeatureFlag, useFeatureFlag } from '@qvo/experimentation';
 
 import { GetHelpBottomSheet } from './GetHelpBottomSheet';
+import { useHelpPhoneNumber } from './useHelpPhoneNumber';
 import { useSupportChannels } from './useSupportChannels';
 
 const { HelpStillNeedHelpClickedAnalyticsEvent } = AnalyticsV2.HelpCenterEvents;
@@ -21,11 +21,15 @@ const { stacks } = getTheme().spacing;
 const ICON_SIZE = 20;
 
 export function HelpLandingPageFooter({ testID }: { testID: string }) {
-  const isCallingEnabled = useFeatureFlag(LaunchDarklyFeatureFlag.CallUsEnabled);
-  return <Box testID={testID}>{isCallingEnabled ? <GetHelpButton /> : <HelpLinks />}</Box>;
+  const { phoneNumber } = useHelpPhoneNumber();
+  return (
+    <Box testID={testID}>
+      {phoneNumber ? <GetHelpButton phoneNumber={phoneNumber} /> : <HelpLinks />}
+    </Box>
+  );
 }
 
-function GetHelpButton() {
+function GetHelpButton({ phoneNumber }: { phoneNumber: string }) {
   const { t } = useTranslation('help');
   const { logEvent } = useAnalytics();
   const { modalRef, openModal, closeModal } = useModalRef();
@@ -41,7 +45,7 @@ function GetHelpButton() {
         onPress={open}
         testID="help-footer-still-need-help-button"
       />
-      <GetHelpBottomSheet ref={modalRef} closeModal={closeModal} />
+      <GetHelpBottomSheet ref={modalRef} phoneNumber={phoneNumber} closeModal={closeModal} />
     </>
   );
 }

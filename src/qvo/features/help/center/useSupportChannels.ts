@@ -1,8 +1,6 @@
 import { AnalyticsV2 } from '@varno/analytics';
 
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
-import { IS_PRODUCTION } from '@qvo/config/environment';
-import { supportPhoneNumbers } from '@qvo/config/settings';
 import { openLink } from '@qvo/services/linkOpener/linkOpener';
 
 import { HELP_HOME } from '../helpSite';
@@ -14,13 +12,11 @@ const {
   HelpGetHelpCallUsClickedAnalyticsEvent,
 } = AnalyticsV2.HelpCenterEvents;
 
-const phoneNumber = supportPhoneNumbers[IS_PRODUCTION ? 'production' : 'other'];
-
 export function useSupportChannels() {
   const { logEvent } = useAnalytics();
   const { openChatbot, openHelpLink } = useHelpLinks();
   return {
-    call: () => {
+    call: (phoneNumber: string) => {
       void logEvent(HelpGetHelpCallUsClickedAnalyticsEvent());
       void openLink(`tel:${phoneNumber}`);
     },

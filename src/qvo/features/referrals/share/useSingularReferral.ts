@@ -3,18 +3,19 @@ import { shareLink } from '@qvo/services/share/share';
 
 import { useIncentives } from '../useIncentives';
 import { buildReferralLink, getReferrerName } from './referralLink';
-import { shortenLink } from './shortenLink';
+import { useSingularApi } from './useSingularApi';
 
 export interface UseSingularReferralHookProps {
   source: string;
   shareMessage: string;
 }
 
-export type ReferralAnalyticsData = ReturnType<typeof useSingularReferral>['analyticsData'];
+export type UseSingularReferralHookReturn = ReturnType<typeof useSingularReferral>;
 
 /** Builds the customer's referral link, shortens it and shares it. Nothing is cached. */
 export function useSingularReferral({ source, shareMessage }: UseSingularReferralHookProps) {
   const { customer } = useAccount();
+  const { shortenLink } = useSingularApi();
   const { isIncentivesEligible: isReferralsEnabled } = useIncentives();
 
   const getLink = (amount: string) =>

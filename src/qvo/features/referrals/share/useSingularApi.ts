@@ -19,9 +19,11 @@ async function requestShortLink(longLink: string): Promise<unknown> {
 }
 
 /** Asks the link service for a short link. It bypasses the API client, so no token goes there. */
-export async function shortenLink(longLink: string): Promise<string> {
+async function shortenLink(longLink: string): Promise<string> {
   const body = await withTimeLimit(requestShortLink(longLink), TIME_LIMIT_MS);
   const shortLink = (body as { short_link?: unknown } | null)?.short_link;
   if (!shortLink) throw new Error('Invalid Singular API response');
   return String(shortLink);
 }
+
+export const useSingularApi = () => ({ shortenLink });

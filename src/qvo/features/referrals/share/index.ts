@@ -1,0 +1,5 @@
+export {
+  useSingularReferral,
+  type UseSingularReferralHookProps,
+  type UseSingularReferralHookReturn,
+} from './useSingularReferral';
