@@ -11,7 +11,7 @@ import { goBackOr, router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
 import { useTextParams } from '@qvo/navigation/useTextParams';
 import { formatLocalDate, getFuturePaymentDate } from '@qvo/utils/dates';
-import { roundHalfUp } from '@qvo/utils/money';
+import { getAmountOwed } from '@qvo/utils/payments/getAmountOwed';
 
 import { getUnpaidInstallments } from './charge/installmentQuote';
 import { useLoanPayments } from './charge/useLoanPayments';
@@ -24,15 +24,16 @@ const { stacks } = getTheme().spacing;
 export function ChangeInstallmentsScreen() {
   const { t } = useTranslation('changeInstallments');
   const { paymentId, paymentDueDate, ...params } = useTextParams();
-  const { totalAmount, amountPaid, nonMembershipPayments } = useLoanPayments();
+  const { nonMembershipPayments } = useLoanPayments();
   const [count, setCount] = useState(readInstallmentCount(params.numberOfInstallments));
 
-  const installmentCents = readNumberParam(params.installmentAmount) ?? Infinity;
-  const maximum = Math.min(
-    roundHalfUp((totalAmount - amountPaid) / installmentCents),
-    getUnpaidInstallments(nonMembershipPayments).length,
-  );
-  const counts = Array.from({ length: Math.max(maximum, 0) }, (_, index) => index + 1);
+  const unpaid = readNumberParam(params.installmentAmount)
+    ? getUnpaidInstallments(nonMembershipPayments)
+    : [];
+  const maximum = unpaid.length;
+  const counts = unpaid.map((_, index) => index + 1);
+  // Each installment is charged for what it still owes, which is less after a custom payment.
+  const priceOf = (option: number) => formatAmount(getAmountOwed(unpaid.slice(0, option)));
 
   const confirm = () =>
     router.dismissTo({
@@ -50,7 +51,7 @@ export function ChangeInstallmentsScreen() {
               testID={`change-installments-option-${option}`}
               isSelected={option === count}
               selectPaymentOption={() => setCount(option)}
-              label={t('paymentAmount', { paymentAmount: formatAmount(installmentCents * option) })}
+              label={t('paymentAmount', { paymentAmount: priceOf(option) })}
               subtext2={
                 option < maximum
                   ? t('numberOfInstallments', { count: option })

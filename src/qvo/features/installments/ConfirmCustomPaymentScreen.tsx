@@ -121,7 +121,7 @@ export function ConfirmCustomPaymentScreen() {
               lastFourDigits={charge.card?.cardMask}
               brand={charge.card?.brand}
               showChangeButton
-              onPress={() => router.navigate(Screens.CHANGE_CARD)}
+              onPress={() => !charge.isPaying && router.navigate(Screens.CHANGE_CARD)}
             />
           </Surface>
           <NextPaymentComparison

@@ -11,6 +11,7 @@ import {
   tap,
   wait,
 } from '@qvo/testing/renderApp';
+import { slowly } from '@qvo/testing/server';
 
 import { getInstallmentQuote, getPastDueNumbers } from './charge/installmentQuote';
 import { combineRepayments, readDollarsParam } from './custom/customAmount';
@@ -93,6 +94,27 @@ describe('with three overdue installments', () => {
     expect(app.charged()).toBe(33_040);
     expect(screen.getByText(/We charged \$330\.40/)).toBeOnTheScreen();
     expect(screen.getByText(/\$1,060\.80 is still due/)).toBeOnTheScreen();
+  });
+
+  it('prices each number of installments at what the rows still owe', async () => {
+    await openLoan();
+    await navigate('/payments/change-installments?installmentAmount=53040');
+    const option = (count: number) => screen.getByTestId(`change-installments-option-${count}`);
+    expect(option(1)).toHaveTextContent(/Pay \$330\.40/);
+    expect(option(6)).toHaveTextContent('Pay $2,982.40Remaining balance');
+  });
+
+  it('offers no way back until the charge has ended', async () => {
+    const app = await openLoan({ answers: { [`POST ${CHARGE}`]: slowly(3000) } });
+    await app.flip('failures', { path: CHARGE, code: 'P50018', times: 1 });
+    await press(CTA);
+    await pressHardwareBack();
+    expect([app.getPath(), screen.queryByTestId('header-back-button')]).toEqual([SCREEN, null]);
+
+    await wait(3000);
+    await press('done-button');
+    await press('header-back-button');
+    expect(app.getPath()).toBe('/');
   });
 
   it('only reads again while the payments are missing', async () => {

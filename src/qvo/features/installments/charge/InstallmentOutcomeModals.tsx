@@ -1,6 +1,5 @@
 import { useTranslation } from 'react-i18next';
 
-import { FullScreenModal } from '@qvo/design-system/sheets/FullScreenModal';
 import { UserFeedbackModal } from '@qvo/design-system/sheets/UserFeedbackModal';
 import { InstallmentPaymentModal } from '@qvo/features/makePayment/InstallmentPaymentModal';
 
@@ -16,8 +15,6 @@ export function InstallmentOutcomeModals({ charge, ...errorModal }: InstallmentO
   const { failure, outcome, errorModalRef } = charge;
   return (
     <>
-      {/* Blocks the header too: a user who left now would see no result, and might pay again. */}
-      <FullScreenModal transparent visible={charge.isPaying && !outcome} />
       <UserFeedbackModal
         {...errorModal}
         ref={errorModalRef}

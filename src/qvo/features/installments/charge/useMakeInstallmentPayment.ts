@@ -1,4 +1,5 @@
 import { AnalyticsV2 } from '@varno/analytics';
+import { useNavigation } from 'expo-router';
 import { useEffect, useEffectEvent, useRef, useState, type ComponentProps } from 'react';
 import { useTranslation } from 'react-i18next';
 
@@ -7,7 +8,9 @@ import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
 import { getErrorState, type PaymentResultState } from '@qvo/features/makePayment/getErrorState';
 import { InstallmentPaymentModal } from '@qvo/features/makePayment/InstallmentPaymentModal';
 import { useCards } from '@qvo/features/paymentMethods/useCards';
+import { renderDefaultBackHeader } from '@qvo/navigation/headers/renderDefaultBackHeader';
 import { router } from '@qvo/navigation/router';
+import { BACK_DISABLED_SCREEN_OPTIONS, type ScreenOptions } from '@qvo/navigation/screenOptions';
 import { Screens } from '@qvo/navigation/types';
 import { useHardwareBack } from '@qvo/navigation/useHardwareBack';
 import type { DataOf } from '@qvo/providers/api/codegen/endpoints';
@@ -38,6 +41,20 @@ interface Charge {
 
 type Outcome = Omit<ComponentProps<typeof InstallmentPaymentModal>, 'visible' | 'onClose'>;
 
+const BACK_ENABLED: ScreenOptions = {
+  gestureEnabled: true,
+  headerLeft: () => renderDefaultBackHeader(),
+};
+
+/** A user who left during the charge would see no result, and might pay again. */
+function useStayOnScreen(isCharging: boolean) {
+  const navigation = useNavigation();
+  useHardwareBack(() => {}, isCharging);
+  useEffect(() => {
+    navigation.setOptions(isCharging ? BACK_DISABLED_SCREEN_OPTIONS : BACK_ENABLED);
+  }, [navigation, isCharging]);
+}
+
 /** Charges installments or a custom amount, and holds the outcome for `InstallmentOutcomeModals`. */
 export function useMakeInstallmentPayment() {
   const { t } = useTranslation('makePayment');
@@ -51,7 +68,7 @@ export function useMakeInstallmentPayment() {
   const [outcome, setOutcome] = useState<Outcome>();
   const [failure, setFailure] = useState<PaymentResultState & { isResponseLost: boolean }>();
   const card = cards?.default;
-  useHardwareBack(() => {}, lock.isBusy);
+  useStayOnScreen(lock.isBusy);
 
   // A link can take the screen away during the charge. Home has to show the result then.
   const lastCharge = useRef<Promise<void>>(undefined);
