@@ -87,6 +87,8 @@ export function PaymentUserFeedbackPage(routeParams: PaymentFeedbackParams) {
   const isRentOutOfRange =
     params.isEarlyPayOutOfRange ||
     serviceIssueCode === BillStatusServiceIssueCode.EARLY_PAY_OUT_OF_RANGE;
+  // The choice is taken at the press of the main button, so the switch must not change after it.
+  const setAutopay = (isOn: boolean) => !exit.isBusy && autopay.setIsOn(isOn);
   const Cta = showsAppLinks ? LinkButton : Button;
   const ctaState = { loading: exit.isBusy, disabled: autopay.isAccepting };
 
@@ -121,7 +123,7 @@ export function PaymentUserFeedbackPage(routeParams: PaymentFeedbackParams) {
         </Stack>
         <Stack space={stacks.spacing_100}>
           {autopay.isOffered && (
-            <RentAutopayCardWithInfo toggleStatus={autopay.isOn} setToggle={autopay.setIsOn} />
+            <RentAutopayCardWithInfo toggleStatus={autopay.isOn} setToggle={setAutopay} />
           )}
           {isRentOutOfRange && <UpdateRentCard />}
         </Stack>

@@ -12,6 +12,7 @@ import { BillStatusServiceIssueCode } from '@qvo/providers/api/codegen/schemas/b
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
 import { useInvalidatePaymentQueries } from '@qvo/providers/api/hooks/useInvalidatePaymentQueries';
+import { useIsFocused } from '@qvo/utils/useIsFocused';
 import { waitBriefly } from '@qvo/utils/waitBriefly';
 
 import { handleRouting, leaveSuccessModal } from './feedbackRouting';
@@ -32,6 +33,7 @@ export function useFeedbackExit(params: PaymentFeedback, handleAutopayOptIn: () 
     overrideBpMonth,
     billTransactionId,
   });
+  const isFocused = useIsFocused();
   const { isBusy, run } = useBusyUntilAway();
   const [successModal, setSuccessModal] = useState<'bill' | 'rent'>();
 
@@ -42,8 +44,8 @@ export function useFeedbackExit(params: PaymentFeedback, handleAutopayOptIn: () 
     handleRouting(params, isDownPayment && isFeeDue ? Screens.MMF_DUE_WARNING : undefined);
   });
   useEffect(() => {
-    if (refreshCount > 0) route();
-  }, [refreshCount]);
+    if (refreshCount > 0 && isFocused) route();
+  }, [refreshCount, isFocused]);
 
   const hasBillModal = params.ccoaPayType && params.ccoaBillerAccountPublicId && rentAmount;
   const hasRentModal =
