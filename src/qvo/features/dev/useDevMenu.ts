@@ -1,6 +1,2 @@
-import { useRouter } from 'expo-router';
-
-/** The developer menu's hook into the root layout. Phones open the menu by a long press instead. */
-export function useDevMenu(): void {
-  useRouter();
-}
+/** The developer menu's setup in the root layout. Phones need none: a long press opens the menu. */
+export function useDevMenu(): void {}

@@ -4,7 +4,9 @@ import { recordedCalls } from '@qvo/analytics/recorder';
 import { logout } from '@qvo/providers/authentication/utils';
 import { brazeStandIn } from '@qvo/services/braze/braze.web';
 import { openLink } from '@qvo/services/linkOpener/linkOpener';
-import { press, renderApp, signIn, wait } from '@qvo/testing/renderApp';
+import { SurveyState } from '@qvo/services/sprig/contract';
+import { sprigStandIn } from '@qvo/services/sprig/sprig.web';
+import { leaveForFourMinutes, press, renderApp, signIn, wait } from '@qvo/testing/renderApp';
 import { DateTime } from '@qvo/utils/dates';
 
 import { isReviewDay } from './useAppReview';
@@ -85,6 +87,35 @@ it('asks the system for the permission only after the sheet’s button', async (
 
   await press('enable-notifications-button');
   expect(countRequests()).toBe(1);
+});
+
+it.each([
+  ['READY', 1],
+  ['NO_SURVEY', 0],
+] as const)('presents a survey in the state %s %i times', async (state, times) => {
+  sprigStandIn.surveyState = SurveyState[state];
+  const app = await renderApp({
+    ...signedIn,
+    flags: { ...flags, 'sprig-financial-health-survey-mar-2026': true },
+  });
+
+  expect(callsTo('sprig').filter((call) => call === 'presentSurvey')).toHaveLength(times);
+  expect(app.events('sprig_survey_presented')).toHaveLength(times);
+});
+
+it('asks for a store review once when the bill is paid', async () => {
+  const app = await renderApp({
+    phone: signedIn.phone,
+    url: '/settings',
+    flags: { 'in-app-review': true },
+    answers: {
+      'GET /bill/*': async (_, real) => ({ ...(await real<object>()), billStatus: 'COMPLETE' }),
+    },
+  });
+  await leaveForFourMinutes();
+
+  expect(callsTo('storeReview')).toEqual(['requestReview']);
+  expect(app.events('in_app_review_viewed')).toHaveLength(1);
 });
 
 it.each([
