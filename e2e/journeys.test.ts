@@ -17,6 +17,7 @@ journey(
     assert.equal(new URL(page.url()).pathname, '/');
 
     await page.getByRole('tab', { name: 'Settings' }).click();
+    await tap('Account');
     await tap('Log out');
     await signIn('6465550124');
     await see('Create your account');

@@ -26,6 +26,9 @@ jest.mock('@qvo/providers/api/hooks/useProductConnection', () => ({
 jest.mock('@qvo/providers/api/hooks/useFinancialPartners', () => ({
   useFinancialPartners: () => ({ bankName: mockFacts.bankName, isLoading: false }),
 }));
+jest.mock('@qvo/providers/api/hooks/useFrontendPricingQ32025', () => ({
+  useFrontendPricingQ32025: () => ({ showFrontendPricingQ32025: false, isLoading: false }),
+}));
 jest.mock('@qvo/providers/api/hooks/useAccount', () => ({ useAccount: () => ({}) }));
 jest.mock('@qvo/providers/api/hooks/usePaymentStatus', () => ({
   usePaymentStatus: () => ({

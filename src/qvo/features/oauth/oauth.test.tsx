@@ -28,7 +28,7 @@ jest.mock('expo-router/react-navigation', () => ({
   ...jest.requireActual('expo-router/react-navigation'),
   useRoute: () => ({ params: mockState.query }),
 }));
-jest.mock('expo-router', () => {
+jest.mock('@qvo/navigation/Redirect', () => {
   const { Text } = jest.requireActual('react-native');
   return {
     Redirect: ({ href }: { href: string }) => <Text>{`to ${href}`}</Text>,

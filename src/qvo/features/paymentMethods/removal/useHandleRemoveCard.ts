@@ -6,6 +6,7 @@ import { ResponseErrorCode } from '@qvo/providers/api/codegen/schemas/responseEr
 import { getGetCardsQueryKey, useDeleteCard } from '@qvo/providers/api/codegen/wallet/wallet';
 import { OrvaError } from '@qvo/providers/api/errors';
 import { useInvalidateQueryPrefixes } from '@qvo/providers/api/hooks/useInvalidateQueryPrefixes';
+import { isResponseLost } from '@qvo/providers/api/hooks/usePaymentLock';
 
 const { RemoveBackupCardSubmittedAnalyticsEvent } = AnalyticsV2.MultiCardsEvents;
 
@@ -32,6 +33,8 @@ export function useHandleRemoveCard() {
     } catch (error) {
       const errorCode = getRemoveCardFailureReason(error);
       void logEvent(RemoveBackupCardSubmittedAnalyticsEvent({ isSuccess: false, errorCode }));
+      // The card may be gone all the same.
+      if (isResponseLost(error)) void invalidate([getGetCardsQueryKey()]);
       throw error;
     }
     void logEvent(RemoveBackupCardSubmittedAnalyticsEvent({ isSuccess: true }));
