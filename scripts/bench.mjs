@@ -23,6 +23,7 @@ const expo = path.join(root, 'node_modules/.bin/expo');
 const RUNS = 7;
 const ROUND_TRIP_MS = 300;
 const RENTER = '2125550100';
+const BILLS_CUSTOMER = '5125550110';
 const FIRST_PAYMENT = 'First payment';
 const OTHER_TABS = /features\/(activity|bills|settings)\//;
 const ONLY_LOCAL_HOSTS = '--host-resolver-rules=MAP * ~NOTFOUND, EXCLUDE 127.0.0.1';
@@ -190,30 +191,42 @@ async function measureSignedInStart(phone) {
   ].every(Boolean);
 }
 
-/** The customer has rent and household bills, so every tab is one press away. */
-async function measureHeapGrowth({ page, open, signIn, see, tap }) {
-  await open();
-  await signIn(RENTER);
-  await see(FIRST_PAYMENT);
-  const openTab = (name) => page.getByRole('tab', { name }).click();
-  const visit = async (rounds) => {
-    for (let round = 0; round < rounds; round += 1) {
-      await tap(FIRST_PAYMENT);
-      await page.waitForURL(/payments/);
-      await page.goBack();
-      await openTab('Activity');
-      await openTab('Settings');
-      await tap('Account');
-      await page.waitForURL(/account/);
-      await page.goBack();
-      await openTab('Home');
-    }
+const openTab = ({ page }, name) => page.getByRole('tab', { name }).click();
+
+async function openAndReturn({ page, tap }, text) {
+  const from = page.url();
+  await tap(text);
+  await page.waitForURL((url) => url.href !== from);
+  await page.goBack();
+}
+
+/** One round through the screens of each kind of customer, by phone number. */
+const rounds = {
+  [RENTER]: async (phone) => {
+    await openAndReturn(phone, FIRST_PAYMENT);
+    await openTab(phone, 'Activity');
+    await openTab(phone, 'Settings');
+    await openAndReturn(phone, 'Account');
+    await openTab(phone, 'Home');
+  },
+  [BILLS_CUSTOMER]: async (phone) => {
+    await openAndReturn(phone, 'Pay now');
+    await openTab(phone, 'Activity');
+    await openTab(phone, 'Bills');
+  },
+};
+
+async function measureHeapGrowth(phone, number) {
+  const visit = async (times) => {
+    for (let count = 0; count < times; count += 1) await rounds[number](phone);
   };
+  await phone.open();
+  await phone.signIn(number);
   await visit(3);
-  const before = await readHeap(page);
+  const before = await readHeap(phone.page);
   await visit(10);
-  const growth = ((await readHeap(page)) / before - 1) * 100;
-  return report('heap growth over 50 screens and back', growth, 10, '%');
+  const growth = ((await readHeap(phone.page)) / before - 1) * 100;
+  return report(`heap growth over 10 rounds of screens (${number})`, growth, 10, '%');
 }
 
 ensureInstalled();
@@ -247,7 +260,9 @@ try {
   await browser.close();
 
   const interpreter = await launch(NO_MACHINE_CODE);
-  results.push(await measureHeapGrowth(await newPhone(interpreter)));
+  for (const number of Object.keys(rounds)) {
+    results.push(await measureHeapGrowth(await newPhone(interpreter), number));
+  }
   await interpreter.close();
   app.close();
   empty.close();
