@@ -11,7 +11,7 @@ import { useTransactionLimitIncreaseFF, useWalletNewUIExperiment } from '@qvo/ex
 import { CardSelectionContainer } from '@qvo/features/paymentMethods/CardSelectionContainer';
 import { PaymentMethodLineItem } from '@qvo/features/paymentMethods/PaymentMethodLineItem';
 import { WalletCardRow } from '@qvo/features/paymentMethods/WalletCardRow';
-import { useHardwareBack } from '@qvo/navigation/useHardwareBack';
+import { useStayOnScreen } from '@qvo/navigation/useStayOnScreen';
 import { CardCardType } from '@qvo/providers/api/codegen/schemas/cardCardType';
 import { formatDollarAmount } from '@qvo/utils/money';
 
@@ -56,8 +56,7 @@ export function TransferPage({
   const { isTransactionLimitIncreaseEnabled } = useTransactionLimitIncreaseFF();
   const { isNewUIEnabled } = useWalletNewUIExperiment();
   const { errors } = useFormContext<TransferValues>().formState;
-  // Leaving mid-request would lose the result sheet or the bank's challenge.
-  useHardwareBack(() => {}, isBusy);
+  useStayOnScreen(isBusy);
 
   const { card, isSelectable, selectCard } = transferCard;
   const cardProps = {

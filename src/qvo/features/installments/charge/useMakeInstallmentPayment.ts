@@ -1,5 +1,4 @@
 import { AnalyticsV2 } from '@varno/analytics';
-import { useNavigation } from 'expo-router';
 import { useEffect, useEffectEvent, useRef, useState, type ComponentProps } from 'react';
 import { useTranslation } from 'react-i18next';
 
@@ -8,11 +7,9 @@ import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
 import { getErrorState, type PaymentResultState } from '@qvo/features/makePayment/getErrorState';
 import { InstallmentPaymentModal } from '@qvo/features/makePayment/InstallmentPaymentModal';
 import { useCards } from '@qvo/features/paymentMethods/useCards';
-import { renderDefaultBackHeader } from '@qvo/navigation/headers/renderDefaultBackHeader';
 import { router } from '@qvo/navigation/router';
-import { BACK_DISABLED_SCREEN_OPTIONS, type ScreenOptions } from '@qvo/navigation/screenOptions';
 import { Screens } from '@qvo/navigation/types';
-import { useHardwareBack } from '@qvo/navigation/useHardwareBack';
+import { useStayOnScreen } from '@qvo/navigation/useStayOnScreen';
 import type { DataOf } from '@qvo/providers/api/codegen/endpoints';
 import type { InstallmentChargeResult, PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 import { useChargeInstallment } from '@qvo/providers/api/codegen/payments/payments';
@@ -40,20 +37,6 @@ interface Charge {
 }
 
 type Outcome = Omit<ComponentProps<typeof InstallmentPaymentModal>, 'visible' | 'onClose'>;
-
-const BACK_ENABLED: ScreenOptions = {
-  gestureEnabled: true,
-  headerLeft: () => renderDefaultBackHeader(),
-};
-
-/** A user who left during the charge would see no result, and might pay again. */
-function useStayOnScreen(isCharging: boolean) {
-  const navigation = useNavigation();
-  useHardwareBack(() => {}, isCharging);
-  useEffect(() => {
-    navigation.setOptions(isCharging ? BACK_DISABLED_SCREEN_OPTIONS : BACK_ENABLED);
-  }, [navigation, isCharging]);
-}
 
 /** Charges installments or a custom amount, and holds the outcome for `InstallmentOutcomeModals`. */
 export function useMakeInstallmentPayment() {

@@ -5,6 +5,7 @@ import { Screens } from '@qvo/navigation/types';
 import type { InstallmentChargeResult } from '@qvo/providers/api/codegen/models';
 import { DateTime, getDateTimeFromISO } from '@qvo/utils/dates';
 
+import { getInstallmentsAmountDue } from '../amounts/amountDue';
 import { InstallmentPaymentModal } from '../InstallmentPaymentModal';
 import type { PaymentVisit } from '../submission/resultParams';
 
@@ -26,6 +27,13 @@ export function InstallmentResult({ visit, result, invalidatePaymentQueries }: P
     return () => clearTimeout(timer);
   }, []);
 
+  // Only the first installment can be partly paid.
+  const installmentAmounts = Array.from({ length: result.totalNumberOfCharge ?? 0 }, (_, index) =>
+    index === 0
+      ? getInstallmentsAmountDue(data.paymentData, 1)
+      : (data.paymentData?.totalAmountCents ?? 0),
+  );
+
   const close = () => {
     void invalidatePaymentQueries();
     router.dismissTo(
@@ -40,6 +48,7 @@ export function InstallmentResult({ visit, result, invalidatePaymentQueries }: P
       visible={isVisible}
       onClose={close}
       fullPaymentAmount={options.amountDue}
+      installmentAmounts={installmentAmounts}
       installmentDetails={result}
       card={data.activeCard ?? data.getCardsData?.default}
       nextPaymentDate={nextChargeDate ?? dueDate}
