@@ -133,6 +133,37 @@ describe.each([TEMPLATE, LEGACY])('with the flags of %s', (profile) => {
   });
 });
 
+describe('after a read that decides the amount has failed', () => {
+  it.each<[string, string, string, (app: App) => Record<string, string>, number]>([
+    ['enforced fees', 'GET /account/*/mmf/enforcement', '3125550111', firstPayment, 1054_97],
+    ['outstanding balance', 'GET /payment/outstanding-balance', '3125550114', () => ({}), 1010_00],
+  ])('pays nothing until the %s can be shown', async (_, read, phone, getParams, cents) => {
+    let isDown = true;
+    const flaky = (_request: unknown, real: () => Promise<unknown>) =>
+      isDown ? new Error('Network request failed') : real();
+    const app = await start({ phone, answers: { [read]: flaky } }, getParams);
+    await wait(10_000);
+    const before = collected(app);
+
+    await pay();
+    await wait(10_000);
+    expect(screen.getByText('Oops, we hit a snag.')).toBeOnTheScreen();
+    fireEvent.press(screen.getByText('Got it'));
+    await wait(1_000);
+
+    isDown = false;
+    await pay();
+    await wait();
+    expect(collected(app)).toBe(before);
+    expect(screen.getByTestId('continue-cta')).toHaveTextContent(
+      `Pay ${formatDollarAmount(cents)}`,
+    );
+
+    await pay();
+    expect(collected(app) - before).toBe(cents);
+  });
+});
+
 describe('an unfinished payment', () => {
   const challenge = {
     stripe3dsRequired: true,

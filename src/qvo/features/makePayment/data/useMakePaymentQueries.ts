@@ -159,6 +159,8 @@ export function useMakePaymentQueries(
     isMmfLoading,
     outstandingBalance: outstanding.outstandingBalance,
     isOutstandingBalanceLoading: outstanding.isLoading,
+    hasOutstandingBalanceFailed: outstanding.isError,
+    refetchOutstandingBalance: outstanding.refetchOutstandingBalance,
     orvaFundsData: funds.data,
     isRedesignEnabled,
     /** Sent with the request; without it the server charges the default card. */
@@ -166,7 +168,7 @@ export function useMakePaymentQueries(
     comparisonTotalAmount,
     changedLineItems: comparison.changedLineItems,
     isPaymentStatusComparisonLoading: comparison.isPaymentStatusComparisonLoading,
-    hasComparisonFailed: comparison.hasFailed,
+    hasComparisonFailed: comparison.shouldUseComparisonPayment && comparison.hasFailed,
     refetchComparison: comparison.refetch,
     ddaStatus: dda.status,
     isDDADetailsLoading: dda.isLoading,

@@ -25,6 +25,7 @@ import { forgetRepaymentDate, readRepaymentDate } from '../repaymentDate';
 import { useHandleManualPayment } from '../useHandleManualPayment';
 import { usePaymentRunner, type PaymentAttempt } from '../usePaymentRunner';
 import { getChargeParams } from './chargeParams';
+import { getFailedAmountReads } from './failedAmountReads';
 import { hasGoneThrough } from './hasGoneThrough';
 import type { PaymentVisit } from './resultParams';
 import { getAnalyticsProperties, usePaymentOutcomes } from './usePaymentOutcomes';
@@ -168,13 +169,15 @@ export function useSubmitPayment(visit: PaymentVisit) {
         outcomes.failed(new Error('The bill to pay is unknown'))();
         return undefined;
       }
-      const isOtherCardUnpriced =
-        data.hasComparisonFailed &&
-        paymentMethodId !== undefined &&
-        paymentMethodId !== data.getCardsData?.default?.paymentMethodId;
-      if (amount <= 0 || isOtherCardUnpriced) {
+      // This press only reads again: the user sees the right amount before the next one pays it.
+      const failedReads = getFailedAmountReads(visit);
+      if (failedReads.length > 0) {
+        const results = await Promise.all(failedReads.map((refetch) => refetch()));
+        if (results.some(({ isError }) => isError)) openErrorModal();
+        return undefined;
+      }
+      if (amount <= 0) {
         void invalidatePaymentQueries();
-        if (data.hasComparisonFailed) void data.refetchComparison();
         if (searchParams.isReactivationFlow) void data.refetchReactivation();
         openErrorModal();
         return undefined;
