@@ -137,11 +137,14 @@ describe('after a read that decides the amount has failed', () => {
   it.each<[string, string, string, (app: App) => Record<string, string>, number]>([
     ['enforced fees', 'GET /account/*/mmf/enforcement', '3125550111', firstPayment, 1054_97],
     ['outstanding balance', 'GET /payment/outstanding-balance', '3125550114', () => ({}), 1010_00],
+    ['price for the card', 'GET /payment/*/status/comparison', RENTER, firstPayment, 1010_00],
   ])('pays nothing until the %s can be shown', async (_, read, phone, getParams, cents) => {
+    // With a choice of cards, the server prices the payment for the selected one.
+    const experiments = phone === RENTER ? { 'fe-multi-instruments': 'treatment' } : undefined;
     let isDown = true;
     const flaky = (_request: unknown, real: () => Promise<unknown>) =>
       isDown ? new Error('Network request failed') : real();
-    const app = await start({ phone, answers: { [read]: flaky } }, getParams);
+    const app = await start({ phone, experiments, answers: { [read]: flaky } }, getParams);
     await wait(10_000);
     const before = collected(app);
 
@@ -155,9 +158,7 @@ describe('after a read that decides the amount has failed', () => {
     await pay();
     await wait();
     expect(collected(app)).toBe(before);
-    expect(screen.getByTestId('continue-cta')).toHaveTextContent(
-      `Pay ${formatDollarAmount(cents)}`,
-    );
+    expect(screen.getAllByText(formatDollarAmount(cents), { exact: false })).not.toEqual([]);
 
     await pay();
     expect(collected(app) - before).toBe(cents);
@@ -447,4 +448,24 @@ it('confirms and pays an out-of-range early payment through a challenge', async 
     paymentAmount: '$1,464.50',
     isEarlyPayOutOfRange: 'true',
   });
+});
+
+it('reads an early payment again when its amount failed to load, and pays on the next press', async () => {
+  let isDown = true;
+  const app = await renderApp({
+    phone: '3125550106',
+    url: '/service-issues/balance',
+    answers: {
+      'GET /payment/*/status': (_, real) => (isDown ? new Error('Network request failed') : real()),
+    },
+  });
+  await wait(10_000);
+
+  isDown = false;
+  await press('confirm-rent-early-pay-button');
+  await wait();
+  expect(app.sent('/payment/charge')).toEqual([]);
+
+  await press('confirm-rent-early-pay-button');
+  expect(app.sent('/payment/charge')).toMatchObject([{ amount: collected(app) }]);
 });

@@ -23,7 +23,7 @@ const logger = getLogger('BalancePage');
 export function useEarlyPayCharge() {
   const { openErrorModal } = useCommonModal();
   const { billerAccountPublicId } = useAccount();
-  const { downPayment, refetch } = usePaymentStatus({ billerAccountPublicId });
+  const { payments, downPayment, refetch } = usePaymentStatus({ billerAccountPublicId });
   const { mutateAsync: chargePayment } = useChargePaymentV3();
   const runner = usePaymentRunner(billerAccountPublicId);
 
@@ -68,8 +68,13 @@ export function useEarlyPayCharge() {
   };
 
   const charge = (onSubmit: () => void) =>
-    runner.pay(() => {
-      if (amount <= 0) return undefined;
+    runner.pay(async () => {
+      // Without an amount this press only reads again; the next one pays what the button then shows.
+      if (amount <= 0) {
+        const { isError } = await refetch();
+        if (isError || payments !== undefined) openErrorModal();
+        return undefined;
+      }
       onSubmit();
       return attempt;
     });
