@@ -211,6 +211,12 @@ describe('paying', () => {
     expect(app.getPath()).toBe('/payments/refund-first-payment');
   });
 
+  test('a partly paid second payment leaves the rent paid, and names what is left', async () => {
+    await renderApp({ phone: '3125550115' });
+    expect(screen.getByText('Rent paid')).toBeOnTheScreen();
+    expect(screen.getByText(/Your \$610\.00 payment is scheduled/)).toBeOnTheScreen();
+  });
+
   test('overdue installments ask only for what is left of them', async () => {
     const app = await renderApp({ phone: MOVE_IN, profile: 'move-in custom payments' });
     // Two of $530.40, with $200 paid.

@@ -5,6 +5,7 @@ import { PaymentStatusFullStatus } from '@qvo/providers/api/codegen/schemas/paym
 import { BillStatusIntegrationType } from '@qvo/providers/api/hooks/useBillStatus';
 import { formatLocalDate, getRelativeDateWithTime } from '@qvo/utils/dates';
 import { formatDollarAmount } from '@qvo/utils/money';
+import { getAmountOwed } from '@qvo/utils/payments/getAmountOwed';
 import { matchTemplate } from '@qvo/utils/templates/matchTemplate';
 
 import type { BillStatusTemplateContext } from './rentStatus/BillStatusTemplate';
@@ -54,7 +55,7 @@ export function useBillStatusTemplate(screenContext: string) {
     translationOptions: {
       downPaymentAmount: formatDollarAmount(downPayment?.totalAmountCents),
       downPaymentDate: formatLocalDate(downPayment?.dueDate),
-      repaymentAmount: formatDollarAmount(repayment?.totalAmountCents),
+      repaymentAmount: formatDollarAmount(repayment && getAmountOwed([repayment])),
       repaymentDate: formatLocalDate(repayment?.dueDate),
       balance,
       latestBillPullTime: getRelativeDateWithTime(bill.data?.latestBillPullTime),

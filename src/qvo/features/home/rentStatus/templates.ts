@@ -97,7 +97,9 @@ export const commonTemplates = {
   REPAYMENT_SCHEDULED: pendingRow({
     keys: texts('repaymentScheduled'),
     matches: (c) =>
-      c.repayment?.status === Payment.SCHEDULED && c.hasActualBalance && billIs(COMPLETE, c),
+      (c.repayment?.status === Payment.SCHEDULED || c.repayment?.status === Payment.PARTIAL_PAID) &&
+      c.hasActualBalance &&
+      billIs(COMPLETE, c),
     getContextOptions: paidOptions,
   }),
   PAY_IN_FULL_COMPLETE: row({
