@@ -171,6 +171,12 @@ export const rowsOf = (person: Person, bill: Bill): Payment[] =>
     (row) => row.billTransactionId === bill.billTransactionId && row.category !== 'MMF',
   );
 
+export const paymentMethodOf = (card: WalletCard): Payment['paymentMethod'] => ({
+  paymentMethodId: card.cardMask,
+  paymentMethodType: card.cardType,
+  cardBrand: card.brand,
+});
+
 export function markPaid(payment: Payment, card: WalletCard | undefined, at: string): void {
   payment.status = 'COMPLETE';
   payment.totalAmountPaidCents = payment.totalAmountCents;
@@ -178,13 +184,7 @@ export function markPaid(payment: Payment, card: WalletCard | undefined, at: str
   payment.nextChargeDate = undefined;
   payment.availableActions = payment.category === 'DOWN_PAYMENT' ? ['CAN_REFUND'] : [];
   payment.displayItems.iconStatus = 'CHECK';
-  if (card) {
-    payment.paymentMethod = {
-      paymentMethodId: card.cardMask,
-      paymentMethodType: card.cardType === 'credit' ? 'CREDIT_CARD' : 'DEBIT_CARD',
-      cardBrand: card.brand,
-    };
-  }
+  if (card) payment.paymentMethod = paymentMethodOf(card);
 }
 
 const EARLY_DUE_DAY = 5;
@@ -320,7 +320,10 @@ export function activity(person: Person, account: BillerAccount, now: Date): Pay
         ordinal: '',
         full: true,
       });
-      markPaid(row, undefined, `${bill.billDueDate}T16:00:00.000Z`);
+      // A bill that is paid early goes out on the day of its first payment.
+      const sentAt = rowsOf(person, bill)[0]?.completionDate ?? bill.latestBillPullTime;
+      const dueAt = `${bill.billDueDate}T16:00:00.000Z`;
+      markPaid(row, undefined, sentAt < dueAt ? sentAt : dueAt);
       const id = `settled_${bill.billTransactionId}`;
       return { ...row, id, userPaymentPublicId: id, availableActions: [] };
     });

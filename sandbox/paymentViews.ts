@@ -148,8 +148,9 @@ export function present(person: Person, stored: Payment): Payment {
 /** A repayment waits for the first payment, and rent that has reached the property is not refunded. */
 function offeredActions(person: Person, row: Payment): Payment['availableActions'] {
   const bill = findBill(person, row.billTransactionId ?? '');
-  if (!bill || !person.isRentDueEarly) return row.availableActions;
+  if (!bill) return row.availableActions;
   const awaitsFirstPayment =
+    person.isRentDueEarly &&
     row.category === 'REPAYMENT' &&
     rowsOf(person, bill).some(
       ({ category, status }) => category === 'DOWN_PAYMENT' && status !== 'COMPLETE',

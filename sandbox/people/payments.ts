@@ -4,6 +4,7 @@ import {
   billOf,
   currentMonth,
   defaultCard,
+  paymentMethodOf,
   rowsOf,
 } from '../billing';
 import { addDays, firstOfMonth } from '../calendar';
@@ -145,11 +146,15 @@ const seeds: [line: number, name: string, shows: string, build: Seed['build']][]
     107,
     'Paul Ito',
     'Virtual card: refunded automatically, and the month is closed',
-    (person, now) =>
-      withIssue(person, portalRenter(person, now), now, {
+    (person, now) => {
+      const bill = withIssue(person, portalRenter(person, now), now, {
         serviceIssueCode: 'VC_AUTO_REFUNDED',
         billStatus: 'NOT_COVERED',
-      }),
+      });
+      const [first] = rowsOf(person, bill);
+      const card = defaultCard(person);
+      if (first && card) first.paymentMethod = paymentMethodOf(card);
+    },
   ],
   [
     108,

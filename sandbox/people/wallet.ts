@@ -1,4 +1,4 @@
-import { rowsOf, startFulfilment, markPaid, defaultCard } from '../billing';
+import { currentMonth, rowsOf, startFulfilment, markPaid, defaultCard } from '../billing';
 import { recordCharge } from '../charges';
 import type { Person } from '../state';
 import type { Bill } from '../types';
@@ -162,7 +162,11 @@ export const wallet: Subject = {
       name: 'Cy Gomez',
       shows: 'Connected, but without any bill yet (the welcome sheet under “new wallet”)',
       build: (person, now) => {
-        activeBill(person, now, PHONE).account.hasNoBillYet = true;
+        const { account } = activeBill(person, now, PHONE);
+        account.hasNoBillYet = true;
+        account.startMonth = currentMonth(now);
+        person.payments = [];
+        person.bills = {};
       },
     },
     {
