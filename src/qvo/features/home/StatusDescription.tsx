@@ -18,6 +18,7 @@ const paddings = {
 };
 const styles = createStyleSheet(() => ({
   pill: { alignSelf: 'flex-start', maxWidth: '100%' },
+  dot: { flexShrink: 0 },
   text: { flexShrink: 1 },
 }));
 
@@ -54,6 +55,7 @@ export function StatusDescription({
         width={5}
         height={5}
         color={dotColors[statusColor]}
+        style={styles.dot}
         testID={`${testID}-status-dot-${statusColor}-icon`}
       />
       <RichText
