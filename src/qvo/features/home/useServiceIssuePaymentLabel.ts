@@ -3,6 +3,10 @@ import { useTranslation } from 'react-i18next';
 import { useServiceIssueTemplate } from '@qvo/features/serviceIssues/useServiceIssueTemplate';
 import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 import { PaymentStatusFullStatus } from '@qvo/providers/api/codegen/schemas/paymentStatusFullStatus';
+import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
+import { isPastDue } from '@qvo/providers/api/hooks/usePaymentStatus';
+import { useProduct } from '@qvo/providers/product/ProductProvider';
+import { isLatestTransactionFailed } from '@qvo/utils/payments';
 
 /** The current service issue's short label for the payment that it concerns. */
 export function useServiceIssuePaymentLabel() {
@@ -13,11 +17,17 @@ export function useServiceIssuePaymentLabel() {
   const ns = [translationNamespace ?? 'serviceIssue', 'paymentList'];
   const serviceIssueLabel = key ? t(key, { ...translationOptions, ns }) : undefined;
 
+  // A loan's issues are about overdue or failed installments, never about those still to come.
+  const isLoan = useProduct().categoryType === ProductConnectionCategoryType.MOVE_IN;
+  const isUnaffected = (payment: PaymentStatusFull) =>
+    payment.status === PaymentStatusFullStatus.COMPLETE ||
+    (isLoan && !isPastDue(payment) && !isLatestTransactionFailed(payment));
+
   return {
     serviceIssueLabel,
     serviceIssueExists: Boolean(key),
     /** For a screen about one payment. The payment list decides which of its rows get the label. */
-    getServiceIssuePaymentLabel: (payment: Pick<PaymentStatusFull, 'status'> | undefined) =>
-      payment?.status === PaymentStatusFullStatus.COMPLETE ? undefined : serviceIssueLabel,
+    getServiceIssuePaymentLabel: (payment: PaymentStatusFull | undefined) =>
+      payment && isUnaffected(payment) ? undefined : serviceIssueLabel,
   };
 }

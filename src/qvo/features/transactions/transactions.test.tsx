@@ -101,3 +101,13 @@ it.each([
   });
   expect(footer?.href.pathname).toBe(pathname);
 });
+
+it.each([
+  ['Mar 1', 1],
+  ['May 1', 0],
+])('calls a move-in installment of %s past due only if it is', async (date, labels) => {
+  await renderApp({ phone: '2135550115' });
+  await tap(date);
+
+  expect(screen.queryAllByText('Payment past due')).toHaveLength(labels);
+});
