@@ -168,9 +168,9 @@ async function measureSignedInStart(phone) {
   await timeStart();
   const modules = await readModulesRun(page, `${out}/web`);
   await sleep(3_000);
-  // The flag client reads the sticky flags at sign-in, and again on purpose when it refreshes.
+  // The flag client reads these two at sign-in, and again on purpose when it refreshes.
   const requests = sandbox.state.requests
-    .filter(({ path: route }) => !route.endsWith('/sticky-flags'))
+    .filter(({ path: route }) => !/\/(sticky-flags|experiment-context)$/.test(route))
     .map(
       ({ method, path: route, query, body }) =>
         `${method} ${route}${query} ${JSON.stringify(body)}`,
