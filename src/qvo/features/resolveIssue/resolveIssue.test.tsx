@@ -71,6 +71,24 @@ it('confirms the posted rent despite malformed params and a lost response', asyn
   expect(screen.getByText('Your March rent has been updated to $2,300.')).toBeOnTheScreen();
 });
 
+it.each([
+  ['PARTIAL_PAID', 400_00, '$1,064.50', [{ amount: 1064_50 }], '/payments/payment-user-feedback'],
+  ['COMPLETE', 1464_50, '$0.00', [], '/service-issues/balance'],
+] as const)(
+  'asks only for what a %s early payment still owes',
+  async (status, totalAmountPaidCents, shown, charges, path) => {
+    const app = await open('3125550106', '/service-issues/balance', {
+      prepare: ({ payments }) => {
+        const first = payments.findLast(({ category }) => category === 'DOWN_PAYMENT')!;
+        Object.assign(first, { status, totalAmountPaidCents });
+      },
+    });
+    await tap(`Confirm and pay ${shown}`);
+    expect(app.sent('/payment/charge')).toMatchObject(charges);
+    expect(app.getPath()).toBe(path);
+  },
+);
+
 it('cancels the month only after the terms are accepted, and refreshes home', async () => {
   const app = await open('3125550106', '/service-issues/balance/dont-use-orva');
   await press('dont-use-orva-confirm-button');

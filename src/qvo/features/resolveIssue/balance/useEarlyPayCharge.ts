@@ -16,6 +16,7 @@ import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
 import { formatLocalDateFullMonth } from '@qvo/utils/dates';
 import { getLogger } from '@qvo/utils/logger';
 import { formatDollarAmount } from '@qvo/utils/money';
+import { getAmountOwed } from '@qvo/utils/payments/getAmountOwed';
 
 const logger = getLogger('BalancePage');
 
@@ -27,7 +28,8 @@ export function useEarlyPayCharge() {
   const { mutateAsync: chargePayment } = useChargePaymentV3();
   const runner = usePaymentRunner(billerAccountPublicId);
 
-  const amount = downPayment?.totalAmountCents ?? 0;
+  const isOpen = downPayment && downPayment.status !== PaymentStatusFullStatus.COMPLETE;
+  const amount = isOpen ? Math.max(0, getAmountOwed([downPayment])) : 0;
   const toResult = (params: Record<string, string | undefined>) =>
     runner.toResultPage(Screens.PAYMENT_USER_FEEDBACK, {
       paymentAmount: formatDollarAmount(amount),
