@@ -220,6 +220,32 @@ describe('a charge on a bad connection', () => {
     },
   );
 
+  it.each([
+    ['a charge', RENTER, '/payment/charge'],
+    ['pay now', '3125550101', '/payment/*/pay-now'],
+  ])(
+    'takes nothing more when the app restarts after losing the answer to %s',
+    async (_, phone, path) => {
+      const neverAnswer = async (_request: unknown, real: () => Promise<unknown>) => {
+        await real();
+        return new Promise(() => {});
+      };
+      const killed = await start({ phone, answers: { [`POST ${path}`]: neverAnswer } });
+      await pay();
+      expect(thisMonthsRow(killed, 'DOWN_PAYMENT').status).toBe('COMPLETE');
+      expect(killed.sent(path)).toHaveLength(1);
+      const taken = collected(killed);
+      screen.unmount();
+
+      const app = await start({ phone, prepare: (person) => Object.assign(person, killed.person) });
+      await pay();
+
+      expect([...app.sent('/payment/charge'), ...app.sent('/payment/*/pay-now')]).toEqual([]);
+      expect(collected(app)).toBe(taken);
+      expect(screen.getByText('Oops, we hit a snag.')).toBeOnTheScreen();
+    },
+  );
+
   it('ignores Back, and shows its outcome even if the screen is gone', async () => {
     const slow = async (_request: unknown, real: () => Promise<unknown>) => {
       await new Promise((resolve) => setTimeout(resolve, 3_000));
