@@ -2,7 +2,7 @@ import { create, type StateCreator, type StoreApi, type UseBoundStore } from 'zu
 
 import { isPersistedState } from './createPersistedStore';
 
-const resets = new Set<() => void>();
+export const authenticatedStores = new Set<StoreApi<unknown>>();
 
 /**
  * Makes a store that returns to its initial state when the user signs out. Used like the store
@@ -11,17 +11,17 @@ const resets = new Set<() => void>();
 export function createAuthenticatedStore<T>() {
   return (initializer: StateCreator<T>): UseBoundStore<StoreApi<T>> => {
     const store = create<T>()(initializer);
-    resets.add(() => {
-      const initial = store.getInitialState();
-      // Nothing is left to load, so nothing should wait for it.
-      store.setState(isPersistedState(initial) ? { ...initial, hasHydrated: true } : initial, true);
-    });
+    authenticatedStores.add(store);
     return store;
   };
 }
 
 export function resetAuthenticatedStores(): void {
-  resets.forEach((reset) => reset());
+  for (const store of authenticatedStores) {
+    const initial = store.getInitialState();
+    // Nothing is left to load, so nothing should wait for it.
+    store.setState(isPersistedState(initial) ? { ...initial, hasHydrated: true } : initial, true);
+  }
 }
 
 export function onUserChanged({ user }: { user?: unknown }): void {

@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { focusManager } from '@tanstack/react-query';
-import { act, cleanup, fireEvent, screen } from '@testing-library/react-native';
+import { act, cleanupAsync, fireEvent, screen } from '@testing-library/react-native';
 import { renderRouter } from 'expo-router/testing-library';
 import { readdirSync } from 'node:fs';
 import path from 'node:path';
@@ -11,14 +11,18 @@ import { clearRecordedCalls, recordedCalls } from '@qvo/analytics/recorder';
 import { router } from '@qvo/navigation/router';
 import { setUserId } from '@qvo/providers/api/client';
 import { getCacheOptions, queryClient } from '@qvo/providers/api/queryClient';
-import { resetAuthenticatedStores } from '@qvo/stores/createAuthenticatedStore';
+import {
+  authenticatedStores,
+  resetAuthenticatedStores,
+} from '@qvo/stores/createAuthenticatedStore';
+import { isPersistedState } from '@qvo/stores/createPersistedStore';
 
 import type { FlagTable } from '../../../sandbox/flags';
 import { idToken } from '../../../sandbox/identity';
 import { seedPerson } from '../../../sandbox/people';
 import type { Person } from '../../../sandbox/state';
 import { fakeIdentity } from './identity';
-import { createServer, type Answers } from './server';
+import { createServer, type Answers, type Server } from './server';
 
 let mockFlags: FlagTable;
 jest.mock('@qvo/services/amplitudeExperiment/localFlags', () => ({
@@ -39,6 +43,8 @@ type Routes = Record<string, () => ReactElement | null>;
 export interface Options {
   /** Ten digits, signed in from the start: a seeded person or a new customer. */
   phone?: string;
+  /** The server knows the person, but the app starts signed out. */
+  isSignedOut?: boolean;
   /** The link that starts the app. */
   url?: string;
   now?: string;
@@ -49,24 +55,29 @@ export interface Options {
   answers?: Answers;
   /** Changes what the server holds before the app starts. */
   prepare?: (person: Person, now: Date) => void;
+  /** Gets the server before the app sends its first request. */
+  beforeLaunch?: (server: Server) => void;
   /** Device storage at the start. */
   storage?: Record<string, string>;
   /** Route files to add or replace, by their path without the extension. */
   routes?: Routes;
 }
 
-let server: ReturnType<typeof createServer> | undefined;
+let server: Server | undefined;
 const appStateListeners = new Set<(state: AppStateStatus) => void>();
 
-afterEach(async () => {
+/** Runs after each test. Call it yourself to render the app more than once in a test. */
+export async function closeApp() {
   if (!server) return;
   const { unknownRequests } = server;
   server = undefined;
-  cleanup();
+  await cleanupAsync();
   // Lets a sign-in or sign-out that is under way finish, since the next one would queue behind it.
   await jest.advanceTimersByTimeAsync(6_000);
   expect({ unknownRequests }).toEqual({ unknownRequests: [] });
-});
+}
+
+afterEach(closeApp);
 
 const toUserId = (phone: string) => `user-1${phone}`;
 
@@ -98,9 +109,14 @@ function listScreens(state: NavigatorState | undefined, parent = ''): string[] {
   return routes.flatMap((route) => listScreens(route.state, `${parent}/${route.name}`));
 }
 
-async function resetDevice(storage: Record<string, string>) {
+function clearMemory() {
   setUserId(null);
   queryClient.clear();
+  appStateListeners.clear();
+}
+
+async function resetDevice(storage: Record<string, string>) {
+  clearMemory();
   queryClient.setDefaultOptions(getCacheOptions({ isRelease: true }));
   focusManager.setFocused(true);
   resetAuthenticatedStores();
@@ -114,7 +130,6 @@ async function resetDevice(storage: Record<string, string>) {
     return user ? idToken({ userId: user.uid, phone: user.phoneNumber ?? undefined }) : undefined;
   };
 
-  appStateListeners.clear();
   AppState.currentState = 'active';
   jest.spyOn(AppState, 'addEventListener').mockImplementation((type, listener) => {
     if (type === 'change') appStateListeners.add(listener);
@@ -151,16 +166,33 @@ export async function renderApp({
   if (phone) {
     state.people[userId] = person;
     options.prepare?.(person, new Date());
-    signIn(phone);
+    if (!options.isSignedOut) signIn(phone);
   }
 
-  const app = renderRouter(withAppRoutes(routes), { initialUrl: url });
-  await wait(START_MS);
+  const launch = async (initialUrl: string) => {
+    const rendered = renderRouter(withAppRoutes(routes), { initialUrl });
+    await wait(START_MS);
+    return rendered;
+  };
+  options.beforeLaunch?.(current);
+  let app = await launch(url);
 
   return {
     ...current,
     /** What the server holds for the signed-in user. */
     person,
+    /** Kills the app and starts it again. The server, the session and device storage remain. */
+    restart: async (at = url) => {
+      await cleanupAsync();
+      jest.clearAllTimers();
+      current.dropConnections();
+      clearMemory();
+      for (const store of authenticatedStores) {
+        const initial = store.getInitialState();
+        if (!isPersistedState(initial)) store.setState(initial, true);
+      }
+      app = await launch(at);
+    },
     getPath: app.getPathname,
     getParams: app.getSearchParams,
     /** The path with its params, decoded. */
@@ -175,6 +207,8 @@ export async function renderApp({
         .map(({ args }) => args[1]),
   };
 }
+
+export type App = Awaited<ReturnType<typeof renderApp>>;
 
 /** Advances the clock in steps, since each response causes the render that sends the next request. */
 export async function wait(ms = SETTLE_MS) {

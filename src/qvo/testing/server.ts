@@ -31,9 +31,12 @@ export const slowly =
     return real();
   };
 
+/** Stands between the app and the server. `name` is the method and path, as in `Answers`. */
+export type Line = (name: string, send: () => Promise<Response>) => Promise<Response>;
+
 const CUSTOMER_ROOT = new RegExp(`^${ROOT}(/user-\\d+)?`);
 
-const toPattern = (path: string) => new RegExp(`^${path.replaceAll('*', '[^/]+')}$`);
+export const toPattern = (path: string) => new RegExp(`^${path.replaceAll('*', '[^/]+')}$`);
 
 /** These succeed with nothing, so a screen that calls one would pass for the wrong reason. */
 const unanswered = Object.keys(unusedHandlers).map((name) => {
@@ -42,13 +45,15 @@ const unanswered = Object.keys(unusedHandlers).map((name) => {
   return toPattern(`${method} ${relative.replace(/{\w+}/g, '*')}`);
 });
 
-const json = (body: object, status = 200) => new Response(JSON.stringify(body), { status });
+export const json = (body: object, status = 200) => new Response(JSON.stringify(body), { status });
 
 /** The sandbox behind a `fetch`, with a record of what was sent. */
 export function createServer(answers: Answers = {}) {
   const sandbox = createSandbox();
   const requests: SentRequest[] = [];
   const unknownRequests: string[] = [];
+  let line: Line = (_, send) => send();
+  let connection = 0;
 
   async function respond(url: string, { method = 'GET', headers, body }: RequestInit) {
     const { pathname, searchParams } = new URL(url, 'http://localhost');
@@ -95,7 +100,15 @@ export function createServer(answers: Answers = {}) {
   const fetch = (url: string, init: RequestInit = {}) =>
     new Promise<Response>((resolve, reject) => {
       init.signal?.addEventListener('abort', () => reject(new Error('Aborted')));
-      respond(url, init).then(resolve, reject);
+      const { pathname } = new URL(url, 'http://localhost');
+      const name = `${init.method ?? 'GET'} ${pathname.replace(CUSTOMER_ROOT, '')}`;
+      const send = () => respond(url, init);
+      const openedOn = connection;
+      const response = pathname.startsWith(ROOT) ? line(name, send) : send();
+      const settle = () => {
+        if (openedOn === connection) response.then(resolve, reject);
+      };
+      void response.then(settle, settle);
     });
 
   const requestsTo = (name: string) =>
@@ -106,6 +119,13 @@ export function createServer(answers: Answers = {}) {
     answers,
     unknownRequests,
     fetch: fetch as typeof globalThis.fetch,
+    setLine: (next: Line) => {
+      line = next;
+    },
+    /** The requests in flight still reach the server, but never settle in the app. */
+    dropConnections: () => {
+      connection += 1;
+    },
     /** The requests so far, named as in `answers`. */
     requestsTo,
     /** The bodies posted to a path. */
@@ -118,3 +138,5 @@ export function createServer(answers: Answers = {}) {
     },
   };
 }
+
+export type Server = ReturnType<typeof createServer>;

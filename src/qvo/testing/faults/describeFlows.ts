@@ -1,0 +1,61 @@
+import { toPattern } from '../server';
+import {
+  awayAfter,
+  backAfter,
+  doubleTaps,
+  isRefused,
+  losesConnection,
+  losesResponse,
+  neverArrives,
+  restartAfter,
+  slowRequests,
+  type Fault,
+  type Request,
+} from './faults';
+import { walk, type Flow } from './walk';
+
+/** Only stops a test that hangs. */
+const TIME_LIMIT_MS = 30 * 60_000;
+
+const isWrite = ({ name }: Request) => !name.startsWith('GET ');
+
+function listAllFaults({ steps }: Flow, requests: Request[]): Fault[] {
+  return [
+    slowRequests,
+    ...requests.map(neverArrives),
+    ...requests
+      .filter(isWrite)
+      .flatMap((request) => [isRefused, losesResponse, losesConnection].map((of) => of(request))),
+    ...[backAfter, restartAfter, awayAfter].flatMap((after) => steps.map(after)),
+  ];
+}
+
+/** The faults that can move money twice. */
+function listWorstFaults({ request }: Flow, requests: Request[]): Fault[] {
+  const deciding = requests.filter(({ name }) => toPattern(request).test(name)).at(-1)!;
+  return [losesResponse(deciding), losesConnection(deciding)];
+}
+
+/**
+ * Checks that the amount shown is the amount taken, that it is taken once and that the user is told
+ * the true outcome. `npm test` tries the worst faults, `npm run test:faults` all of them.
+ */
+export function describeFlows(flows: Flow[]) {
+  const { ALL_FAULTS, ONLY_FAULT } = process.env;
+  const listFaults = ALL_FAULTS || ONLY_FAULT ? listAllFaults : listWorstFaults;
+
+  test.each(flows)(
+    '$name holds under faults',
+    async (flow) => {
+      const { problems, requests } = await walk(flow, doubleTaps);
+      expect(problems).toEqual([]);
+
+      for (const fault of listFaults(flow, requests)) {
+        if (!new RegExp(ONLY_FAULT ?? '').test(fault.name)) continue;
+        problems.push(...(await walk(flow, fault)).problems);
+      }
+      expect(problems).toEqual([]);
+    },
+    TIME_LIMIT_MS,
+  );
+}
