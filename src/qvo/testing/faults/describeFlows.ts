@@ -41,8 +41,8 @@ function listWorstFaults({ request }: Flow, requests: Request[]): Fault[] {
  * the true outcome. `npm test` tries the worst faults, `npm run test:faults` all of them.
  */
 export function describeFlows(flows: Flow[]) {
-  const { ALL_FAULTS, ONLY_FAULT } = process.env;
-  const listFaults = ALL_FAULTS || ONLY_FAULT ? listAllFaults : listWorstFaults;
+  const only = process.env.ONLY_FAULT;
+  const listFaults = process.env.ALL_FAULTS || only ? listAllFaults : listWorstFaults;
 
   test.each(flows)(
     '$name holds under faults',
@@ -51,7 +51,7 @@ export function describeFlows(flows: Flow[]) {
       expect(problems).toEqual([]);
 
       for (const fault of listFaults(flow, requests)) {
-        if (!new RegExp(ONLY_FAULT ?? '').test(fault.name)) continue;
+        if (!new RegExp(only ?? '').test(fault.name)) continue;
         problems.push(...(await walk(flow, fault)).problems);
       }
       expect(problems).toEqual([]);
