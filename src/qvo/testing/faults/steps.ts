@@ -41,6 +41,16 @@ export const pressing = (testID: string): Step => ({
   find: () => toPress(screen.queryAllByTestId(testID)),
 });
 
+/** One press however many taps, and none once it is checked: another would clear the box. */
+export const checking = (testID: string): Step => ({
+  name: `check ${testID}`,
+  find: () => {
+    const boxes = screen.queryAllByTestId(testID);
+    const press = toPress(boxes);
+    return press && (() => press(boxes.at(-1)!.props.accessibilityState?.checked ? 0 : 1));
+  },
+});
+
 export const confirming = (step: Step): Step => ({ ...step, confirms: true });
 
 export const typing = (testID: string, text: string): Step => ({
