@@ -83,7 +83,7 @@ export function usePaymentRunner(billerAccountPublicId: string | undefined) {
   });
 
   const isBusy = lock.isBusy || challenge.isProcessing;
-  useHardwareBack(() => {}, isBusy);
+  useHardwareBack(() => {}, lock.isBusy ? lock.holdsScreen : challenge.isProcessing);
 
   /** `prepare` runs under the lock. Nothing is sent if it yields no attempt or the user has left. */
   const pay = (prepare: () => PaymentAttempt | undefined | Promise<PaymentAttempt | undefined>) => {
@@ -112,7 +112,7 @@ export function usePaymentRunner(billerAccountPublicId: string | undefined) {
       return true;
     };
 
-  return { pay, toResultPage, isBusy, isSending, challenge };
+  return { pay, toResultPage, isBusy, isSending: isSending && lock.holdsScreen, challenge };
 }
 
 export type PaymentRunner = ReturnType<typeof usePaymentRunner>;

@@ -10,6 +10,9 @@ export type WentThrough = typeof WENT_THROUGH;
 /** Without an error envelope, it is unknown whether the server acted on the request. */
 export const isResponseLost = (error: unknown): boolean => !(error instanceof OrvaError);
 
+/** A charge is never aborted. Once it has taken this long, the user is no longer kept waiting. */
+const OVERDUE_MS = 60_000;
+
 export type SendPayment<Recovered = WentThrough> = <Reply>(
   request: () => Promise<Reply>,
 ) => Promise<Reply | Recovered>;
@@ -17,6 +20,8 @@ export type SendPayment<Recovered = WentThrough> = <Reply>(
 export interface PaymentLock<Recovered = WentThrough> {
   /** Show the button as loading. Also true for a payment that an earlier visit started. */
   isBusy: boolean;
+  /** Block Back and keep any overlay up. It ends early if the request hangs; the lock does not. */
+  holdsScreen: boolean;
   /**
    * Runs everything from the press to the outcome, and does nothing while the key is locked. Wrap
    * each request that moves money in `send`. Resolve to true after navigating away, which keeps
@@ -30,7 +35,7 @@ interface Options {
   key: string;
   /**
    * Asks the server, not the cache, whether what this screen is about to do is already done. It
-   * runs after a lost response and again before the next attempt.
+   * runs after a lost response, again before the next attempt, and while a request hangs.
    */
   readBack?: () => Promise<boolean>;
 }
@@ -39,17 +44,30 @@ interface KeyState {
   /** Identifies the run that holds the lock. */
   holder?: symbol;
   hasLostResponse?: boolean;
+  isOverdue?: boolean;
 }
 
 const usePaymentLocks = createAuthenticatedStore<Record<string, KeyState | undefined>>()(
   () => ({}),
 );
 
+/** Waits for `reply`, unless `check`, which runs while it is overdue, finds the request done. */
+function watch<Reply>(reply: Promise<Reply>, check: () => Promise<boolean | undefined>) {
+  let timer: ReturnType<typeof setInterval>;
+  const foundDone = new Promise<WentThrough>((resolve) => {
+    timer = setInterval(async () => {
+      if (await check().catch(() => false)) resolve(WENT_THROUGH);
+    }, OVERDUE_MS);
+  });
+  return Promise.race([reply, foundDone]).finally(() => clearInterval(timer));
+}
+
 /** Moves money once, despite double taps and lost responses. The lock outlives the screen. */
 export function usePaymentLock(options: Required<Options>): PaymentLock;
 export function usePaymentLock(options: Omit<Options, 'readBack'>): PaymentLock<never>;
 export function usePaymentLock({ key, readBack }: Options): PaymentLock {
   const isHeld = usePaymentLocks((locks) => locks[key]?.holder !== undefined);
+  const isOverdue = usePaymentLocks((locks) => locks[key]?.isOverdue === true);
   const screen = useBusyUntilAway();
 
   const run: PaymentLock['run'] = async (payment) => {
@@ -73,7 +91,10 @@ export function usePaymentLock({ key, readBack }: Options): PaymentLock {
           if (isDone) return WENT_THROUGH;
         }
         try {
-          return await request();
+          return await watch(request(), async () => {
+            update({ isOverdue: true });
+            return read()?.holder === holder && readBack?.();
+          });
         } catch (error) {
           if (!isResponseLost(error)) throw error;
           if (await readBack?.().catch(() => false)) return WENT_THROUGH;
@@ -85,10 +106,11 @@ export function usePaymentLock({ key, readBack }: Options): PaymentLock {
       try {
         return await payment(send);
       } finally {
-        update({ holder: undefined });
+        update({ holder: undefined, isOverdue: false });
       }
     });
   };
 
-  return { isBusy: isHeld || screen.isBusy, run };
+  const isBusy = isHeld || screen.isBusy;
+  return { isBusy, holdsScreen: isBusy && !isOverdue, run };
 }
