@@ -221,23 +221,28 @@ describe('a charge on a bad connection', () => {
   );
 
   it.each([
-    ['a charge', RENTER, '/payment/charge'],
-    ['pay now', '3125550101', '/payment/*/pay-now'],
+    ['a charge', RENTER, '/payment/charge', {}],
+    ['pay now', '3125550101', '/payment/*/pay-now', {}],
+    ['pay now on an edited rent', '4155550101', '/payment/*/pay-now', { rentAmount: '210000' }],
   ])(
     'takes nothing more when the app restarts after losing the answer to %s',
-    async (_, phone, path) => {
+    async (_, phone, path, params) => {
+      const link = (app: App) => ({ ...firstPayment(app), ...params });
       const neverAnswer = async (_request: unknown, real: () => Promise<unknown>) => {
         await real();
         return new Promise(() => {});
       };
-      const killed = await start({ phone, answers: { [`POST ${path}`]: neverAnswer } });
+      const killed = await start({ phone, answers: { [`POST ${path}`]: neverAnswer } }, link);
       await pay();
       expect(thisMonthsRow(killed, 'DOWN_PAYMENT').status).toBe('COMPLETE');
       expect(killed.sent(path)).toHaveLength(1);
       const taken = collected(killed);
       screen.unmount();
 
-      const app = await start({ phone, prepare: (person) => Object.assign(person, killed.person) });
+      const app = await start(
+        { phone, prepare: (person) => Object.assign(person, killed.person) },
+        link,
+      );
       await pay();
 
       expect([...app.sent('/payment/charge'), ...app.sent('/payment/*/pay-now')]).toEqual([]);
@@ -245,6 +250,25 @@ describe('a charge on a bad connection', () => {
       expect(screen.getByText('Oops, we hit a snag.')).toBeOnTheScreen();
     },
   );
+
+  it('frees Back when it hangs, sends nothing more, and reports it once it has landed', async () => {
+    let land = async (): Promise<unknown> => undefined;
+    const hang = (_request: unknown, real: () => Promise<unknown>) =>
+      new Promise(() => (land = real));
+    const app = await start({ phone: RENTER, answers: { 'POST /payment/charge': hang } });
+    await pay();
+    await wait(61_000);
+    expect(screen.queryByTestId('hang-tight-title')).toBeNull();
+    await pay();
+    await pressHardwareBack();
+    expect(app.getPath()).toBe(PLAIN_PAGE);
+
+    await land();
+    await wait(61_000);
+    expect(app.sent('/payment/charge')).toHaveLength(1);
+    expect(app.getPath()).toBe(RESULT_PAGE);
+    expect(app.getParams()).not.toHaveProperty('errorCode');
+  });
 
   it('ignores Back, and shows its outcome even if the screen is gone', async () => {
     const slow = async (_request: unknown, real: () => Promise<unknown>) => {
@@ -333,6 +357,9 @@ it.each([
 
 it('holds a custom amount to its limits, and never lets it block the total', async () => {
   const app = await start({ phone: '3125550115' }, secondPayment);
+  expect(screen.getByTestId('already-paid-note')).toHaveTextContent(
+    '$400.00 paid, $610.00 remaining',
+  );
   await press('amount-to-pay-radio-custom');
   for (const [typed, message] of [
     ['4999', 'Must be at least $50'],

@@ -19,10 +19,13 @@ import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
 import { useEmbed } from '@qvo/providers/embed/EmbedProvider';
 
 import { getBillAmountDue } from '../amounts/amountDue';
+import { findLiveRow, getFirstPayments } from '../amounts/firstPayments';
 import { usePaymentStatusComparison } from '../usePaymentStatusComparison';
 import type { PreOrchestrationFlags } from './flags';
 import type { MakePaymentSearchParams } from './searchParams';
 import { useActiveCard } from './useActiveCard';
+
+const ALWAYS_FRESH = { staleTime: 0, refetchOnMount: 'always' } as const;
 
 export function getPaymentStatusParams(
   { rentAmount, overrideBpMonth, ...params }: MakePaymentSearchParams,
@@ -52,19 +55,31 @@ function useVisitPayment(searchParams: MakePaymentSearchParams, flags: PreOrches
 
   const statusAccountId =
     (isMultiBill && searchParams.billerAccountPublicId) || account.billerAccountPublicId;
+  const statusParams = getPaymentStatusParams(searchParams, flags);
   const status = usePaymentStatus(
     { billerAccountPublicId: statusAccountId },
-    getPaymentStatusParams(searchParams, flags),
-    searchParams.rentAmount ? { staleTime: 0, refetchOnMount: 'always' } : undefined,
+    statusParams,
+    searchParams.rentAmount ? ALWAYS_FRESH : undefined,
+  );
+  // A preview doesn't show what has been paid, so the real rows are read next to it.
+  const isPreview = statusParams.generalizedSchedule === true;
+  const live = usePaymentStatus(
+    { billerAccountPublicId: statusAccountId },
+    { product: statusParams.product },
+    { ...ALWAYS_FRESH, enabled: isPreview },
   );
   const { paymentId } = searchParams;
-  const paymentData = paymentId ? status.payments?.find(({ id }) => id === paymentId) : undefined;
+  const namedRow = paymentId ? status.payments?.find(({ id }) => id === paymentId) : undefined;
 
-  const billId = searchParams.billerAccountPublicId ?? paymentData?.billerAccountPublicId;
+  const billId = searchParams.billerAccountPublicId ?? namedRow?.billerAccountPublicId;
   const multiBill = isMultiBill
     ? bills.billStatuses.find(({ billerAccountPublicId }) => billerAccountPublicId === billId)
     : undefined;
   const multiBillBalance = multiBill?.actualBalance || multiBill?.estimatedBalance || undefined;
+
+  const paidBill = isMultiBill ? multiBill : bill.data;
+  const liveRows = isPreview ? live.payments : undefined;
+  const paymentData = (liveRows && findLiveRow(liveRows, paidBill, searchParams)) ?? namedRow;
 
   return {
     billerAccountPublicId: multiBill?.billerAccountPublicId ?? account.billerAccountPublicId ?? '',
@@ -82,11 +97,16 @@ function useVisitPayment(searchParams: MakePaymentSearchParams, flags: PreOrches
     amountPaid: status.amountPaid,
     downPayment: status.downPayment,
     paymentData,
+    /** The bill's real first payments. Known only on a visit that shows a preview. */
+    liveFirstPayments: liveRows && getFirstPayments(liveRows, paidBill),
+    hasLiveRowsFailed: isPreview && Boolean(live.error),
+    refetchLiveRows: live.refetch,
     shouldUsePayNowExtendedBpWindow:
       !isMultiBill &&
       Boolean(bill.data?.hasExtendedBpWindow && bill.data.canPayExtendedBpWindowFlow) &&
       paymentData?.category === PaymentStatusFullCategory.DOWN_PAYMENT,
-    isPaymentStatusLoading: bill.isInitialLoading || status.isFetching,
+    isPaymentStatusLoading:
+      bill.isInitialLoading || status.isFetching || (isPreview && live.isFetching),
     isBillListLoading: bills.isLoading,
   };
 }

@@ -2,11 +2,15 @@ import { Analytics } from '@varno/analytics';
 import { useTranslation } from 'react-i18next';
 
 import { MakePaymentRefactorType } from '@qvo/analytics/eventValues';
+import { Typography } from '@qvo/design-system/theme/Typography';
 import { TransactionBreakdown } from '@qvo/features/fees/TransactionBreakdown';
 import { RentDifferenceBreakdown } from '@qvo/features/rentTracker/RentDifferenceBreakdown';
+import { Trans } from '@qvo/locales/Trans';
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
+import { formatDollarAmount } from '@qvo/utils/money';
 
+import { getAmountAlreadyPaid } from '../amounts/amountDue';
 import type { MoveInProgress } from '../amounts/moveInProgress';
 import { PaymentDetailsBreakdown } from '../breakdown/PaymentDetailsBreakdown';
 import { useOrvaFundsBreakdown } from '../breakdown/useOrvaFundsBreakdown';
@@ -14,6 +18,24 @@ import { InstallmentTransactionBreakdown } from '../InstallmentTransactionBreakd
 import type { PaymentVisit } from '../submission/resultParams';
 
 const { MAKE_PAYMENT_CLICKED } = Analytics.Events;
+
+/** Explains why the lines of a partly paid payment add up to more than the total. */
+function AlreadyPaidNote({ paid, remaining }: { paid: number; remaining: number }) {
+  const { t } = useTranslation('transactionDetails');
+  return (
+    <Typography align="center" testID="already-paid-note">
+      <Trans
+        t={t}
+        i18nKey="customPayment.amountRemaining"
+        values={{
+          amountPaid: formatDollarAmount(paid),
+          amountRemaining: formatDollarAmount(remaining),
+        }}
+        components={{ bold: <Typography type="body.bold" /> }}
+      />
+    </Typography>
+  );
+}
 
 export function PaymentBreakdowns({ visit }: { visit: PaymentVisit }) {
   const { t } = useTranslation('makePayment');
@@ -23,6 +45,8 @@ export function PaymentBreakdowns({ visit }: { visit: PaymentVisit }) {
   const withFunds = useOrvaFundsBreakdown({ isRedesignEnabled, lineItems, totalAmount: total });
   const changedLineItems =
     call.kind === 'payNow' || call.kind === 'charge' ? data.changedLineItems : undefined;
+  const listsPayment = call.kind !== 'fees' && lineItems.length > 0;
+  const alreadyPaid = listsPayment ? getAmountAlreadyPaid(data.paymentData) : 0;
   const isTemplate = options.version === MakePaymentRefactorType.TEMPLATE;
 
   const changeInstallments = ({ numberOfInstallments, installmentAmount }: MoveInProgress) =>
@@ -79,6 +103,7 @@ export function PaymentBreakdowns({ visit }: { visit: PaymentVisit }) {
           productType={isTemplate ? data.productConnection?.productType : undefined}
         />
       )}
+      {alreadyPaid > 0 && <AlreadyPaidNote paid={alreadyPaid} remaining={total} />}
     </>
   );
 }

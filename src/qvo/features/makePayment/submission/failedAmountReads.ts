@@ -15,6 +15,7 @@ export function getFailedAmountReads({ data, flags, searchParams, options }: Pay
       searchParams.isReactivationFlow ? data.refetchReactivation : data.refetchEnforcement,
     );
   }
+  if (isBillPayment && data.hasLiveRowsFailed) reads.push(data.refetchLiveRows);
   if (isBillPayment && data.hasComparisonFailed) reads.push(data.refetchComparison);
   if (kind === 'outstandingBalance' && data.hasOutstandingBalanceFailed) {
     reads.push(data.refetchOutstandingBalance);

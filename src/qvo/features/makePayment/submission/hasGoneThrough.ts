@@ -4,15 +4,19 @@ import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/cu
 import { PaymentStatusFullStatus } from '@qvo/providers/api/codegen/schemas/paymentStatusFullStatus';
 import { ProductConnectionProductType } from '@qvo/providers/api/codegen/schemas/productConnectionProductType';
 import { toRequestedProduct } from '@qvo/providers/api/hooks/usePaymentStatus';
-import { getIsFirstPayment } from '@qvo/utils/payments';
+import { isRefunded } from '@qvo/utils/payments/isRefunded';
 
 import { getAmountAlreadyPaid } from '../amounts/amountDue';
+import { getFirstPayments } from '../amounts/firstPayments';
 import type { PaymentVisit } from './resultParams';
 
 const getPaidAmount = (row: PaymentStatusFull) =>
   row.status === PaymentStatusFullStatus.COMPLETE
     ? (row.totalAmountCents ?? 0)
     : getAmountAlreadyPaid(row);
+
+const sumPaid = (rows: PaymentStatusFull[]) =>
+  rows.reduce((sum, row) => sum + (isRefunded(row) ? 0 : getPaidAmount(row)), 0);
 
 function readPayments({ data, flags, searchParams }: PaymentVisit) {
   return callEndpoint('paymentStatus', {
@@ -54,14 +58,14 @@ export async function hasGoneThrough(visit: PaymentVisit, amount: number): Promi
       return rows.reduce((sum, row) => sum + getPaidAmount(row), 0) - data.amountPaid >= amount;
     }
     default: {
-      const { paymentData: before } = data;
-      const billTransactionId = (data.multiBill ?? data.billStatusData)?.billTransactionId;
-      const row = (await readPayments(visit)).find((candidate) =>
-        before
-          ? candidate.id === before.id
-          : getIsFirstPayment(candidate.category) &&
-            candidate.billTransactionId === billTransactionId,
-      );
+      const { paymentData: before, liveFirstPayments } = data;
+      const rows = await readPayments(visit);
+      const firstPayments = getFirstPayments(rows, data.multiBill ?? data.billStatusData);
+      // The row that a preview names may have been paid long ago, if this is an additional payment.
+      if (liveFirstPayments && call.kind === 'payNow') {
+        return sumPaid(firstPayments) > sumPaid(liveFirstPayments);
+      }
+      const row = before ? rows.find(({ id }) => id === before.id) : firstPayments[0];
       if (!row) return false;
       return (
         row.status === PaymentStatusFullStatus.COMPLETE ||

@@ -4,7 +4,6 @@ import {
   getGetBillQueryKey,
   getGetVirtualCardDetailsV3QueryKey,
 } from '@qvo/providers/api/codegen/bills/bills';
-import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 import {
   getPaymentStatusQueryKey,
   useCancelPayment as useCancelPaymentRequest,
@@ -12,28 +11,17 @@ import {
 import { callEndpoint } from '@qvo/providers/api/codegen/request';
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import { ProductConnectionProductType } from '@qvo/providers/api/codegen/schemas/productConnectionProductType';
-import { TransactionTransactionStatus } from '@qvo/providers/api/codegen/schemas/transactionTransactionStatus';
-import { TransactionTransactionType } from '@qvo/providers/api/codegen/schemas/transactionTransactionType';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
 import { useInvalidateQueryPrefixes } from '@qvo/providers/api/hooks/useInvalidateQueryPrefixes';
 import { usePaymentLock } from '@qvo/providers/api/hooks/usePaymentLock';
+import { isRefunded } from '@qvo/utils/payments/isRefunded';
 
 interface RefundedPayment {
   billTransactionId: string;
   intentId: string;
   /** Set for a household bill. */
   billerAccountPublicId?: string;
-}
-
-function isRefunded({ transactions = [] }: PaymentStatusFull) {
-  const succeeded = transactions.filter(
-    ({ transactionStatus }) => transactionStatus !== TransactionTransactionStatus.FAILURE,
-  );
-  const refunds = succeeded.filter(
-    ({ transactionType }) => transactionType === TransactionTransactionType.REFUND,
-  );
-  return refunds.length > 0 && refunds.length * 2 >= succeeded.length;
 }
 
 /** Refunds a first payment, once. */
@@ -61,7 +49,7 @@ export function useCancelPayment({
       return rows.some((row) => row.intentId === intentId && isRefunded(row));
     },
   });
-  useHardwareBack(() => {}, lock.isBusy);
+  useHardwareBack(() => {}, lock.holdsScreen);
 
   const cancelPayment = ({
     onSubmit,
