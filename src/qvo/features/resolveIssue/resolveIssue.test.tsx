@@ -89,6 +89,20 @@ it.each([
   },
 );
 
+it('names and collects enforced membership fees with an early payment', async () => {
+  const app = await open('3125550111', '/service-issues/balance', {
+    prepare: ({ bills }) => {
+      Object.values(bills).at(-1)!.serviceIssueCode = 'EARLY_PAY_OUT_OF_RANGE';
+    },
+  });
+  expect(screen.getByTestId('confirm-rent-payment-tracker-step-0')).toHaveTextContent(
+    /1st payment of \$1,054\.97.*Dec 2025 membership fee\$14\.99/,
+  );
+  await tap('Confirm and pay $1,054.97');
+  const unpaid = app.person.payments.filter(({ status }) => status !== 'COMPLETE');
+  expect(unpaid.map(({ category }) => category)).toEqual(['REPAYMENT']);
+});
+
 it('cancels the month only after the terms are accepted, and refreshes home', async () => {
   const app = await open('3125550106', '/service-issues/balance/dont-use-orva');
   await press('dont-use-orva-confirm-button');

@@ -11,8 +11,11 @@ import { formatDollarAmount } from '@qvo/utils/money';
 import type { RentTrackerStep } from '../RentTracker';
 import { configs, type RentTrackerStepConfig } from './configs';
 
-/** A payment row, with an optional footnote mark for its title. */
-export type TrackedPayment = PaymentStatusFull & { titleSuffix?: string };
+/** A payment row, with an optional footnote mark for its title and fees to list under it. */
+export type TrackedPayment = PaymentStatusFull & {
+  titleSuffix?: string;
+  includedFees?: RentTrackerStep['lineItems'];
+};
 
 export interface TrackerInputs {
   integrationType: BillStatusIntegrationType;
@@ -51,7 +54,7 @@ function getTexts(
   return { title: t(`${group}.title`, values), subtitle: t(`${group}.subtitle`, values) };
 }
 
-function createPaymentSteps(t: Translate, inputs: TrackerInputs) {
+function createStepsForPayments(t: Translate, inputs: TrackerInputs) {
   const {
     integrationType,
     bill,
@@ -80,6 +83,7 @@ function createPaymentSteps(t: Translate, inputs: TrackerInputs) {
       id: `${config.id}-${index}`,
       title: title + (payment.titleSuffix ?? ''),
       subtitle,
+      lineItems: payment.includedFees,
       estimatedAmount: estimate
         ? t('estimatedAmount', { amount: format(estimate.totalAmountCents) })
         : '',
@@ -90,7 +94,7 @@ function createPaymentSteps(t: Translate, inputs: TrackerInputs) {
 /** One step per payment, and one for the rent that goes to the property. */
 export function createSteps(t: Translate, inputs: TrackerInputs): RentTrackerStep[] {
   const { integrationType, bill, payments, rentAmount, useCompletedCopy = false } = inputs;
-  const steps = createPaymentSteps(t, inputs);
+  const steps = createStepsForPayments(t, inputs);
   if (!rentAmount || integrationType === BillStatusIntegrationType.EARLY_PAY_OUT_OF_RANGE)
     return steps;
 

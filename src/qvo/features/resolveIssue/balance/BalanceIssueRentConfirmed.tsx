@@ -19,17 +19,21 @@ import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
 import { formatDollarAmount } from '@qvo/utils/money';
 import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
 
+import { useRentPreviewParams } from '../shared/rentPreviewParams';
+
 const { stacks } = getTheme().spacing;
 
 export function BalanceIssueRentConfirmed() {
   const { t } = useTranslation('rentConfirmed');
   const { logEvent } = useAnalytics();
-  const { month, balanceAmount, isLoading } = useBillStatus();
+  const { month, balanceAmount, isLoading, billStatusError } = useBillStatus();
+  const { rentAmount } = useRentPreviewParams();
   // The overwrite has just invalidated the bill, and the cached balance is the old one.
   const isReady = useIsReadyOnce(!isLoading && Boolean(month && balanceAmount));
   useHardwareBack(() => router.replace(Screens.HOME));
   if (!isReady) return <FullScreenLoadingSpinner testID="loading-indicator" />;
 
+  const amount = billStatusError ? (rentAmount ?? balanceAmount) : balanceAmount;
   const finish = () => {
     void logEvent(Analytics.Events.CONFIRM_RENT_SUCCESS_CLICKED, { cta_type: CtaType.DONE });
     router.replace(Screens.HOME);
@@ -44,7 +48,7 @@ export function BalanceIssueRentConfirmed() {
             title={t('title')}
             description={t('description', {
               month,
-              amount: formatDollarAmount(balanceAmount, { showCents: false }),
+              amount: formatDollarAmount(amount, { showCents: false }),
             })}
             testID="rent-confirmed"
           />

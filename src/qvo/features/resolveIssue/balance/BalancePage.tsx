@@ -27,6 +27,7 @@ import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
 import { BottomContainer } from '../shared/BottomContainer';
 import { useRentPreviewParams } from '../shared/rentPreviewParams';
 import { useHandleBillOverwrite } from '../shared/useHandleBillOverwrite';
+import { EarlyPayTracker } from './EarlyPayTracker';
 import { PauseOrvaOption } from './PauseOrvaOption';
 import { EarlyPayRentPanel, PostedRentPanel } from './RentPanels';
 import { useEarlyPayCharge } from './useEarlyPayCharge';
@@ -66,7 +67,11 @@ export function BalancePage() {
       onSubmit: logConfirm,
       onSuccess: () => {
         void invalidateQueryPrefixes([getGetBillStatusesQueryKey()]);
-        if (navigation.isFocused()) router.push(Screens.SERVICE_ISSUES_RENT_CONFIRMED);
+        if (!navigation.isFocused()) return;
+        router.push({
+          pathname: Screens.SERVICE_ISSUES_RENT_CONFIRMED,
+          params: { rentAmount: String(amount) },
+        });
       },
     });
   };
@@ -119,24 +124,30 @@ export function BalancePage() {
                 subtitle={rentAmount ? undefined : t(isEarlyPay ? 'subtitleEarlyPay' : 'subtitle')}
               />
               {isEarlyPay ? (
-                <EarlyPayRentPanel />
+                <>
+                  <EarlyPayRentPanel />
+                  <EarlyPayTracker earlyPay={earlyPay} />
+                </>
               ) : (
-                <PostedRentPanel amount={amount} isEdited={rentAmount !== undefined} />
+                <>
+                  <PostedRentPanel amount={amount} isEdited={rentAmount !== undefined} />
+                  <RentTrackerContainer
+                    schedule={schedule}
+                    overrideAmount={amount}
+                    showEstimatedAmount
+                    testID="confirm-rent-payment-tracker"
+                  />
+                </>
               )}
-              <RentTrackerContainer
-                schedule={schedule}
-                overrideAmount={isEarlyPay ? undefined : amount}
-                header={isEarlyPay ? t('rentTrackerHeaderEarlyPay') : undefined}
-                showEstimatedAmount
-                testID="confirm-rent-payment-tracker"
-              />
             </Stack>
           </Page.Content>
           <Page.Footer>
             <BottomContainer
               {...(isEarlyPay ? earlyPayButtons : overwriteButtons)}
               isLinkButton={isEarlyPay || !canOverwrite}
-              isLoading={overwrite.isLoading || earlyPay.runner.isBusy}
+              isLoading={
+                overwrite.isLoading || earlyPay.runner.isBusy || (isEarlyPay && earlyPay.isLoading)
+              }
               backgroundColor="tokens.surface.default"
               testID="confirm-rent-bottom-container"
             />

@@ -1,4 +1,7 @@
 import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
+import { sumMmfAmounts, useMmfEnforcement } from '@qvo/features/fees/useMmfEnforcement';
+import { useEnforcedMembershipFees } from '@qvo/features/fees/withMembershipFees';
+import { MmfPartialSuccessCode } from '@qvo/features/makePayment/MmfPartialSuccessCode';
 import {
   UnfinishedPaymentError,
   usePaymentRunner,
@@ -10,6 +13,7 @@ import { useChargePaymentV3 } from '@qvo/providers/api/codegen/payments/payments
 import { ChargePaymentV3PaymentType } from '@qvo/providers/api/codegen/schemas/chargePaymentV3PaymentType';
 import { PaymentStatusFullStatus } from '@qvo/providers/api/codegen/schemas/paymentStatusFullStatus';
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
+import { ResponseErrorCode } from '@qvo/providers/api/codegen/schemas/responseErrorCode';
 import { OrvaError } from '@qvo/providers/api/errors';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
@@ -24,12 +28,16 @@ const logger = getLogger('BalancePage');
 export function useEarlyPayCharge() {
   const { openErrorModal } = useCommonModal();
   const { billerAccountPublicId } = useAccount();
-  const { payments, downPayment, refetch } = usePaymentStatus({ billerAccountPublicId });
+  const { payments, downPayment, isLoading, refetch } = usePaymentStatus({ billerAccountPublicId });
+  const { hasMmfFailed, isLoading: areFeesLoading, refetchEnforcement } = useMmfEnforcement();
+  // The server takes enforced membership fees out of a first payment's amount.
+  const fees = useEnforcedMembershipFees(downPayment ?? {}) ?? [];
   const { mutateAsync: chargePayment } = useChargePaymentV3();
   const runner = usePaymentRunner(billerAccountPublicId);
 
   const isOpen = downPayment && downPayment.status !== PaymentStatusFullStatus.COMPLETE;
-  const amount = isOpen ? Math.max(0, getAmountOwed([downPayment])) : 0;
+  const owed = isOpen ? getAmountOwed([downPayment]) : 0;
+  const amount = owed > 0 ? owed + sumMmfAmounts(fees) : 0;
   const toResult = (params: Record<string, string | undefined>) =>
     runner.toResultPage(Screens.PAYMENT_USER_FEEDBACK, {
       paymentAmount: formatDollarAmount(amount),
@@ -58,6 +66,18 @@ export function useEarlyPayCharge() {
     },
     onPaid: () => toResult({ isEarlyPayOutOfRange: 'true' }),
     onFailed: (error) => {
+      if (
+        error instanceof OrvaError &&
+        error.code === ResponseErrorCode.P50030 &&
+        fees.length > 0
+      ) {
+        const firstFee = sumMmfAmounts(fees.slice(0, 1));
+        return toResult({
+          errorCode: MmfPartialSuccessCode.MMF_WITH_BILL,
+          paymentAmount: formatDollarAmount(firstFee),
+          outstandingAmount: formatDollarAmount(amount - firstFee),
+        });
+      }
       if (error instanceof OrvaError || error instanceof UnfinishedPaymentError) {
         return toResult({
           paymentDate: formatLocalDateFullMonth(downPayment?.nextChargeDate) || undefined,
@@ -72,14 +92,30 @@ export function useEarlyPayCharge() {
   const charge = (onSubmit: () => void) =>
     runner.pay(async () => {
       // Without an amount this press only reads again; the next one pays what the button then shows.
+      if (!payments || hasMmfFailed) {
+        const reads = await Promise.all([
+          refetch(),
+          ...(hasMmfFailed ? [refetchEnforcement()] : []),
+        ]);
+        if (reads.some(({ isError }) => isError)) openErrorModal();
+        return undefined;
+      }
       if (amount <= 0) {
-        const { isError } = await refetch();
-        if (isError || payments !== undefined) openErrorModal();
+        void refetch();
+        openErrorModal();
         return undefined;
       }
       onSubmit();
       return attempt;
     });
 
-  return { amount, charge, runner };
+  return {
+    payments,
+    downPayment,
+    fees,
+    amount,
+    isLoading: isLoading || areFeesLoading,
+    charge,
+    runner,
+  };
 }

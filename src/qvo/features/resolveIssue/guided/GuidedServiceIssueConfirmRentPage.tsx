@@ -51,8 +51,15 @@ export function GuidedServiceIssueConfirmRentPage() {
   const firstPayment = preview.downPaymentAmount ?? payments.downPayment?.totalAmountCents;
   const rows = preview.schedule ?? payments.nonMembershipPayments;
 
+  // With autopay on, confirming charges the first payment, so its amount has to be on the button.
+  const isAmountUnknown = !rentAmount || (firstPayment === undefined && !payments.payments);
+  const reloadAmount = async () => {
+    const reads = await Promise.all([bill.refetch(), payments.refetch()]);
+    if (reads.some(({ isError }) => isError)) openErrorModal();
+  };
+
   const confirm = () => {
-    if (!rentAmount) return;
+    if (isAmountUnknown) return void reloadAmount();
     void overwrite.handleConfirmBillOverwrite({
       amount: rentAmount,
       onSubmit: () => log(ConfirmRentConfirmCtaClickedAnalyticsEvent),
@@ -91,9 +98,9 @@ export function GuidedServiceIssueConfirmRentPage() {
           <FeeDisclaimers rows={rows} />
           <Button
             label={t('confirmRentCta', {
-              amount: rentAmount ? formatDollarAmount(firstPayment) : '',
+              amount: isAmountUnknown ? '' : formatDollarAmount(firstPayment),
             })}
-            loading={overwrite.isLoading}
+            loading={overwrite.isLoading || (isAmountUnknown && payments.isFetching)}
             onPress={confirm}
             testID="guided-confirm-rent-cta"
           />

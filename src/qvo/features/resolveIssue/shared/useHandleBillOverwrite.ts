@@ -45,17 +45,17 @@ export function useHandleBillOverwrite() {
   const { mutateAsync: overwriteBill } = useCreateBillOverwrite();
   const pathParams = { billerAccountPublicId };
 
-  const sentAmount = useRef<number>(undefined);
+  // The issue is that of the first attempt: a refetch may show it cleared by the time of a retry.
+  const sent = useRef<{ amount: number; issueCode?: string }>(undefined);
   const lock = usePaymentLock({
     key: `payment:${billerAccountPublicId}`,
     readBack: async () => {
       const bill = await callEndpoint('getBill', { pathParams });
-      return (
-        bill.actualBalance === sentAmount.current && bill.serviceIssueCode !== serviceIssueCode
-      );
+      const { amount, issueCode } = sent.current ?? {};
+      return bill.actualBalance === amount && bill.serviceIssueCode !== issueCode;
     },
   });
-  useHardwareBack(() => {}, lock.isBusy);
+  useHardwareBack(() => {}, lock.holdsScreen);
 
   const handleConfirmBillOverwrite = ({
     amount,
@@ -64,7 +64,7 @@ export function useHandleBillOverwrite() {
     onError = openErrorModal,
   }: BillOverwrite) =>
     lock.run(async (send) => {
-      sentAmount.current = amount;
+      sent.current = { issueCode: serviceIssueCode, ...sent.current, amount };
       onSubmit?.();
       void logEvent(OVERWRITE_CREATE_BILL_SUBMIT_CLICKED, { amount });
       try {

@@ -1,16 +1,17 @@
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
-import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
 import {
   getGetBillQueryKey,
   getGetVirtualCardDetailsV3QueryKey,
   useCancelBill,
 } from '@qvo/providers/api/codegen/bills/bills';
 import { getPaymentStatusQueryKey } from '@qvo/providers/api/codegen/payments/payments';
+import { callEndpoint } from '@qvo/providers/api/codegen/request';
+import { BillStatusBillStatus } from '@qvo/providers/api/codegen/schemas/billStatusBillStatus';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
 import { useInvalidateQueryPrefixes } from '@qvo/providers/api/hooks/useInvalidateQueryPrefixes';
-import { isResponseLost } from '@qvo/providers/api/hooks/usePaymentLock';
+import { isResponseLost, usePaymentLock } from '@qvo/providers/api/hooks/usePaymentLock';
 import { waitBriefly } from '@qvo/utils/waitBriefly';
 
 /** Cancels this month's bill and returns home. */
@@ -19,10 +20,16 @@ export function useHandleCancelBill() {
   const { billTransactionId } = useBillStatus(false);
   const invalidateQueryPrefixes = useInvalidateQueryPrefixes();
   const { mutateAsync: cancelBill } = useCancelBill();
-  const { isBusy, run } = useBusyUntilAway();
+  const { isBusy, run } = usePaymentLock({
+    key: `payment:${billerAccountPublicId}`,
+    readBack: async () => {
+      const bill = await callEndpoint('getBill', { pathParams: { billerAccountPublicId } });
+      return bill.billStatus === BillStatusBillStatus.NOT_COVERED;
+    },
+  });
 
   const handleCancelBill = ({ onSubmit, onError }: { onSubmit: () => void; onError: () => void }) =>
-    run(async () => {
+    run(async (send) => {
       onSubmit();
       if (!billerAccountPublicId) {
         onError();
@@ -37,7 +44,7 @@ export function useHandleCancelBill() {
         ]);
 
       try {
-        await cancelBill({ pathParams });
+        await send(() => cancelBill({ pathParams }));
       } catch (error) {
         // The bill may be canceled after all, and home must not keep offering it.
         if (isResponseLost(error)) void refresh();
