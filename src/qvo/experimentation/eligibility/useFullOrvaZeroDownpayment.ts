@@ -7,19 +7,19 @@ import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
 
 const GENERALIZED_SCHEDULE = { generalizedSchedule: true, copySupport: 'setting' } as const;
 
-/** About plans that repay the whole rent later, in several payments and without a first one. */
+/** Zero-down plans: the whole rent is repaid later, in several payments. */
 export function useFullOrvaZeroDownpayment(shouldUseGeneralizedSchedule = false) {
   const { billerAccountPublicId = '' } = useAccount();
   const isOn = useExperimentation().isFeatureFlagEnabled(
     AmplitudeFeatureFlag.FullOrvaZeroDownPayment,
   );
-  const { nonMembershipPayments } = usePaymentStatus(
+  const schedule = usePaymentStatus(
     { billerAccountPublicId },
     shouldUseGeneralizedSchedule ? GENERALIZED_SCHEDULE : undefined,
   );
 
   const count = (wanted: string) =>
-    nonMembershipPayments.filter(({ category }) => category === wanted).length;
+    schedule.nonMembershipPayments.filter(({ category }) => category === wanted).length;
   const isFullOrvaUser =
     isOn &&
     count(PaymentStatusFullCategory.DOWN_PAYMENT) === 0 &&
@@ -34,6 +34,10 @@ export function useFullOrvaZeroDownpayment(shouldUseGeneralizedSchedule = false)
   );
   return {
     isFullOrvaUser,
+    /** Until the schedule has loaded, `isFullOrvaUser` is false for everyone. */
+    isPlanUnknown: isOn && !schedule.payments,
+    isPlanLoading: isOn && schedule.isLoading,
+    refetchPlan: schedule.refetch,
     queryKey,
     canShowPayRentWithOrvaButton: isOn && Boolean(canStartWithoutDownPayment),
   };

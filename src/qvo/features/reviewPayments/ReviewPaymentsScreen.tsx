@@ -24,6 +24,9 @@ import { useFullOrvaConfirmation } from './useFullOrvaConfirmation';
 
 const { ReviewPaymentsClickedAnalyticsEvent } = AnalyticsV2.ReviewPaymentsEvents;
 
+const isDownPayment = ({ category }: PaymentStatusFull) =>
+  category === PaymentStatusFullCategory.DOWN_PAYMENT;
+
 /** The month's rent and the payments it is split into, before the first one is made. */
 export function ReviewPaymentsScreen() {
   const { logEvent } = useAnalytics();
@@ -31,7 +34,15 @@ export function ReviewPaymentsScreen() {
   const { billerAccountPublicId } = useAccount();
   const { balanceAmount, serviceIssueCode, isInitialLoading } = useBillStatus();
   const { shouldHandleMmfEnforcement } = useMmfEnforcement();
-  const { isFullOrvaUser, confirm, isConfirming, modals } = useFullOrvaConfirmation();
+  const {
+    isFullOrvaUser,
+    isPlanUnknown,
+    isPlanLoading,
+    refetchPlan,
+    confirm,
+    isConfirming,
+    modals,
+  } = useFullOrvaConfirmation();
   const { isBusy, run } = useBusyUntilAway();
 
   // A date picked on another visit, perhaps for another bill, must not go out with this payment.
@@ -51,28 +62,33 @@ export function ReviewPaymentsScreen() {
   );
   const payments = schedule.nonMembershipPayments;
 
-  const openMakePayment = (rows: readonly PaymentStatusFull[]) => {
-    const first = rows.find(({ category }) => category === PaymentStatusFullCategory.DOWN_PAYMENT);
+  const openMakePayment = (first: PaymentStatusFull) => {
     router.push({
       pathname: Screens.MAKE_PAYMENT,
       params: {
-        paymentId: first?.id,
+        paymentId: first.id,
         rentAmount: amount?.toString(),
         isEnableOverlimitPreview: 'true',
         redirectOnSuccessRoute: Screens.HOME,
-        paymentAmount: formatDollarAmount(first?.totalAmountCents),
+        paymentAmount: formatDollarAmount(first.totalAmountCents),
         serviceIssueCode,
         forceTemplateExperience: shouldHandleMmfEnforcement ? 'true' : undefined,
-        downpaymentDisplayAmount: first?.totalAmountCents?.toString(),
+        downpaymentDisplayAmount: first.totalAmountCents?.toString(),
       },
     });
   };
 
-  const retrySchedule = async () => {
-    const { data = [] } = await schedule.refetch();
-    const rows = data.filter(({ category }) => category !== PaymentStatusFullCategory.MMF);
-    if (rows.length === 0) openErrorModal();
-    return rows;
+  /** Returns the first payment. A schedule without one is confirmed only once it has been shown. */
+  const reloadSchedule = async () => {
+    const isReloading = payments.length === 0 || isPlanUnknown;
+    const [{ data = [] }, plan] = await Promise.all([
+      schedule.refetch(),
+      isPlanUnknown ? refetchPlan() : undefined,
+    ]);
+    const first = data.find(isDownPayment);
+    const hasRows = data.some(({ category }) => category !== PaymentStatusFullCategory.MMF);
+    if (!first && (!isReloading || !hasRows || plan?.isError)) openErrorModal();
+    return first;
   };
 
   const handleContinueToMakePayment = () => {
@@ -80,10 +96,9 @@ export function ReviewPaymentsScreen() {
     void logEvent(ReviewPaymentsClickedAnalyticsEvent({ object_name }));
     if (isFullOrvaUser && payments.length > 0) return confirm(amount, payments[0]?.dueDate);
     void run(async () => {
-      const rows = payments.length > 0 ? payments : await retrySchedule();
-      // A schedule is confirmed only once it has been on the screen.
-      if (rows.length === 0 || isFullOrvaUser) return false;
-      openMakePayment(rows);
+      const first = payments.find(isDownPayment) ?? (await reloadSchedule());
+      if (!first) return false;
+      openMakePayment(first);
       return true;
     });
   };
@@ -102,7 +117,11 @@ export function ReviewPaymentsScreen() {
   return (
     <>
       <BehindSpinner
-        isLoading={isInitialLoading || schedule.isFetching}
+        isLoading={
+          isInitialLoading ||
+          schedule.isFetching ||
+          (isPlanLoading && !payments.some(isDownPayment))
+        }
         testID="payment-status-loading"
       >
         <ReviewPaymentsContent

@@ -75,6 +75,22 @@ describe('the plan without a first payment', () => {
     expect(app.getPath()).toBe('/');
   });
 
+  it('never opens make payment when the read that identifies it has failed', async () => {
+    let isDown = true;
+    const app = await openReview('4155550104', {
+      answers: {
+        'GET /payment/*/status': ({ query }, real) =>
+          isDown && query.copySupport ? new Error() : real(),
+      },
+    });
+    await wait(10_000);
+    isDown = false;
+    await press(CTA);
+    expect([app.getPath(), app.sent(PAY_NOW)]).toEqual([REVIEW, []]);
+    await tap('Confirm');
+    expect(screen.getByText(SUCCESS)).toBeOnTheScreen();
+  });
+
   it.each([
     ['a challenge that cannot run', { stripe3dsRequired: true }, REVIEW],
     ['a lost response', new Error(), '/'],

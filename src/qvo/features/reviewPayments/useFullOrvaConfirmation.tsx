@@ -14,6 +14,8 @@ import {
 } from '@qvo/features/makePayment/usePaymentRunner';
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
+import { callEndpoint } from '@qvo/providers/api/codegen/request';
+import { AvailableActionAvailableActionsItem } from '@qvo/providers/api/codegen/schemas/availableActionAvailableActionsItem';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
 import { useInvalidatePaymentQueries } from '@qvo/providers/api/hooks/useInvalidatePaymentQueries';
@@ -29,13 +31,24 @@ const {
   FullOrvaConfirmSuccessModalDoneAnalyticsEvent,
 } = AnalyticsV2.FullOrvaEvents;
 
+async function isStartOffered(billerAccountPublicId: string) {
+  const { availableActions = [] } = await callEndpoint('getAvailableActions', {
+    pathParams: { billerAccountPublicId },
+  });
+  return availableActions.includes(AvailableActionAvailableActionsItem.START_FULFILLMENT_NO_DP);
+}
+
 /** On the plan without a first payment, confirming the schedule has the whole rent paid at once. */
 export function useFullOrvaConfirmation() {
   const { t } = useTranslation('reviewPayments');
   const { logEvent } = useAnalytics();
   const { billerAccountPublicId } = useAccount();
   const { month, billTransactionId } = useBillStatus();
-  const { isFullOrvaUser, queryKey: availableActionsKey } = useFullOrvaZeroDownpayment(true);
+  const {
+    queryKey: availableActionsKey,
+    canShowPayRentWithOrvaButton,
+    ...plan
+  } = useFullOrvaZeroDownpayment(true);
   const invalidateQueryPrefixes = useInvalidateQueryPrefixes();
   const refreshPayments = useInvalidatePaymentQueries({ billerAccountPublicId, billTransactionId });
   const runner = usePaymentRunner(billerAccountPublicId);
@@ -58,8 +71,9 @@ export function useFullOrvaConfirmation() {
     if (!billerAccountPublicId || !rentAmount) return showFailure();
     runner.pay(() => ({
       request: (authId) => handleManualPayment({ rentAmount, authId }),
-      // Nothing is charged on this plan, so no payment could tell. Home shows the true state.
-      hasGoneThrough: async () => false,
+      // Nothing is charged on this plan; the only sign is that the offer to start is gone.
+      hasGoneThrough: async () =>
+        canShowPayRentWithOrvaButton && !(await isStartOffered(billerAccountPublicId)),
       onPaid: () => () => {
         void logEvent(FullOrvaConfirmSuccessAnalyticsEvent());
         setConfirmed({
@@ -113,5 +127,5 @@ export function useFullOrvaConfirmation() {
     </>
   );
 
-  return { isFullOrvaUser, confirm, isConfirming: runner.isBusy, modals };
+  return { ...plan, confirm, isConfirming: runner.isBusy, modals };
 }
