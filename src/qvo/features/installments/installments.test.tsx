@@ -130,10 +130,13 @@ describe('with three overdue installments', () => {
     expect(screen.getByText('Pay $1,391.20')).toBeOnTheScreen();
   });
 
-  it('leads home instead of offering the charge again after a lost response', async () => {
+  it('leads home instead of offering the charge again when its outcome is unknown', async () => {
     const app = await openLoan();
     await app.flip('failures', { path: CHARGE, dropAnswer: true, times: 1 });
+    app.answers['GET /payment/*/status'] = new Error();
     await press(CTA);
+    expect(screen.getByText(/couldn’t confirm your payment of \$1,391\.20/)).toBeOnTheScreen();
+    delete app.answers['GET /payment/*/status'];
     await pressHardwareBack();
     await press(CTA);
     await press('done-button');
@@ -143,8 +146,8 @@ describe('with three overdue installments', () => {
   it('does not charge the same choice again from rows that could not be refreshed', async () => {
     const app = await openLoan();
     await app.flip('failures', { path: CHARGE, dropAnswer: true, times: 1 });
-    await press(CTA);
     app.answers['GET /payment/*/status'] = new Error();
+    await press(CTA);
     await press('done-button');
     await navigate({ pathname: SCREEN, params: { paymentAmount: '139120' } });
 

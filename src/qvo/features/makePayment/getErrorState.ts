@@ -15,6 +15,9 @@ export interface PaymentErrorContext {
   nextPaymentDate?: string;
 }
 
+/** Our own code for a charge without a response. It may have gone through, so no card is blamed. */
+export const UNCONFIRMED = 'UNCONFIRMED';
+
 type ErrorEntry = (context: PaymentErrorContext) => PaymentResultState;
 
 export const errorEntry =
@@ -54,6 +57,7 @@ export const errorCodeMap: Readonly<Record<string, ErrorEntry>> = {
       context,
     ),
   G20002: errorEntry('warning', 'error.rateLimit.title', 'error.rateLimit.message.unscheduled'),
+  [UNCONFIRMED]: wentWrong('unconfirmed'),
   DEFAULT: fallback,
 };
 

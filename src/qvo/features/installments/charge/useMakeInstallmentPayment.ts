@@ -4,7 +4,11 @@ import { useTranslation } from 'react-i18next';
 
 import { useAnalytics } from '@qvo/analytics/useAnalytics';
 import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
-import { getErrorState, type PaymentResultState } from '@qvo/features/makePayment/getErrorState';
+import {
+  getErrorState,
+  UNCONFIRMED,
+  type PaymentResultState,
+} from '@qvo/features/makePayment/getErrorState';
 import { InstallmentPaymentModal } from '@qvo/features/makePayment/InstallmentPaymentModal';
 import { useCards } from '@qvo/features/paymentMethods/useCards';
 import { router } from '@qvo/navigation/router';
@@ -16,12 +20,14 @@ import { useChargeInstallment } from '@qvo/providers/api/codegen/payments/paymen
 import { OrvaError } from '@qvo/providers/api/errors';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useInvalidatePaymentQueries } from '@qvo/providers/api/hooks/useInvalidatePaymentQueries';
-import { usePaymentLock } from '@qvo/providers/api/hooks/usePaymentLock';
+import { usePaymentLock, WENT_THROUGH } from '@qvo/providers/api/hooks/usePaymentLock';
+import { getAmountPaid } from '@qvo/providers/api/hooks/usePaymentStatus';
 import { formatLocalDateFullMonth } from '@qvo/utils/dates';
 import { useSingleFlight } from '@qvo/utils/useSingleFlight';
 import { waitBriefly } from '@qvo/utils/waitBriefly';
 
 import { isDue, type PaymentOptions } from './installmentQuote';
+import { useLoanPayments } from './useLoanPayments';
 
 const { MakeCustomPaymentErrorAnalyticsEvent, MakeCustomPaymentSuccessAnalyticsEvent } =
   AnalyticsV2.MakePaymentEvents;
@@ -46,12 +52,21 @@ export function useMakeInstallmentPayment() {
   const { cards } = useCards({ query: { enabled: Boolean(billerAccountPublicId) } });
   const { mutateAsync: chargeInstallment } = useChargeInstallment();
   const refreshPayments = useInvalidatePaymentQueries({ billerAccountPublicId });
-  const lock = usePaymentLock({ key: `payment:${billerAccountPublicId}` });
+  const loan = useLoanPayments();
+  const paidAfterCharge = useRef<number>(undefined);
+  const lock = usePaymentLock({
+    key: `payment:${billerAccountPublicId}`,
+    readBack: async () => {
+      if (paidAfterCharge.current === undefined) return false;
+      const { data = [] } = await loan.refetch({ throwOnError: true });
+      return getAmountPaid(data) >= paidAfterCharge.current;
+    },
+  });
   const { modalRef: errorModalRef, openModal, closeModal: closeErrorModal } = useModalRef();
   const [outcome, setOutcome] = useState<Outcome>();
   const [failure, setFailure] = useState<PaymentResultState & { isResponseLost: boolean }>();
   const card = cards?.default;
-  useStayOnScreen(lock.isBusy);
+  useStayOnScreen(lock.holdsScreen);
 
   // A link can take the screen away during the charge. Home has to show the result then.
   const lastCharge = useRef<Promise<void>>(undefined);
@@ -70,8 +85,8 @@ export function useMakeInstallmentPayment() {
       const context = { t, flow: 'chargePayment', paymentAmount: amountCents, nextPaymentDate };
       setFailure({ ...getErrorState(error_code, context), isResponseLost: false });
     } else {
-      const generic = getErrorState('DEFAULT', { t, paymentAmount: amountCents });
-      setFailure({ ...generic, type: 'error', isResponseLost: true });
+      const unconfirmed = getErrorState(UNCONFIRMED, { t, paymentAmount: amountCents });
+      setFailure({ ...unconfirmed, type: 'error', isResponseLost: true });
     }
     openModal();
   };
@@ -98,8 +113,11 @@ export function useMakeInstallmentPayment() {
   const pay = (charge: Charge) => {
     if (lock.isBusy || outcome || failure?.isResponseLost) return;
     lastCharge.current = lock.run(async (send) => {
+      paidAfterCharge.current = loan.payments && loan.amountPaid + charge.amountCents;
       try {
-        showResult(await send(() => chargeInstallment({ data: charge.data })), charge);
+        const result = await send(() => chargeInstallment({ data: charge.data }));
+        // A result without a failed charge is a full success.
+        showResult(result === WENT_THROUGH ? {} : result, charge);
         return true;
       } catch (error) {
         showFailure(error, charge);

@@ -101,8 +101,14 @@ function describePayments(payments: PaymentStatusFull[], ofBill: PaymentStatusFu
     downPaymentMethod: getMethodLabel(downPayment),
     repaymentMethod: getMethodLabel(repayment),
     totalAmount: sum(nonMembershipPayments, ({ totalAmountCents }) => totalAmountCents),
-    amountPaid: sum(nonMembershipPayments, getPaidAmount),
+    amountPaid: getAmountPaid(payments),
   };
+}
+
+/** What has been paid so far, without membership fees. */
+export function getAmountPaid(payments: PaymentStatusFull[]): number {
+  const isFee = ({ category }: PaymentStatusFull) => category === PaymentStatusFullCategory.MMF;
+  return sum(payments, (payment) => (isFee(payment) ? 0 : getPaidAmount(payment)));
 }
 
 function sum(

@@ -1,0 +1,61 @@
+import { collected } from '@qvo/features/makePayment/testing/payments';
+import { describeFlows } from '@qvo/testing/faults/describeFlows';
+import { confirming, opening, pressing, tapping, typing } from '@qvo/testing/faults/steps';
+import type { Flow } from '@qvo/testing/faults/walk';
+
+const THREE_OVERDUE = '4155550106';
+
+const openScreen = opening(() => '/payments/make-installment-payment');
+const submit = pressing('make-installment-payment-cta');
+
+const overdue: Flow = {
+  name: 'the overdue installments',
+  start: { phone: THREE_OVERDUE, url: '/service-issues' },
+  steps: [openScreen, confirming(tapping('Pay $1,391.20'))],
+  request: 'POST /payment/installment/charge',
+  total: collected,
+  change: 1391_20,
+  success: 'Payment success',
+};
+
+describeFlows([
+  overdue,
+  {
+    ...overdue,
+    name: 'the whole loan',
+    steps: [openScreen, tapping('Total left to pay'), confirming(submit)],
+    change: 2982_40,
+    success: 'Move-in costs fully paid off!',
+  },
+  {
+    ...overdue,
+    name: 'a custom amount',
+    steps: [
+      openScreen,
+      tapping('Pay a custom amount'),
+      tapping('Continue'),
+      typing('move-in-payment-custom-amount', '64.35'),
+      pressing('custom-amount-submit'),
+      confirming(pressing('review-and-pay-cta')),
+    ],
+    change: 64_35,
+    isRepeatable: true,
+  },
+  {
+    ...overdue,
+    name: 'two installments on the make-payment screen',
+    start: { ...overdue.start, profile: 'template payments' },
+    steps: [
+      opening(({ person }) => ({
+        pathname: '/payments/make-payment',
+        params: {
+          paymentId: person.payments.find(({ status }) => status !== 'COMPLETE')?.id,
+          numberOfInstallments: '2',
+        },
+      })),
+      confirming(pressing('continue-cta')),
+    ],
+    change: 860_80,
+    isRepeatable: true,
+  },
+]);
