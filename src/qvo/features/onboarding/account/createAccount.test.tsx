@@ -123,6 +123,18 @@ describe('the submission', () => {
     expect(completeStep).toHaveBeenCalledTimes(1);
   });
 
+  it('accepts the agreements that were shown, even after a failed refetch', async () => {
+    await openScreen(Screen, URL);
+    await fillIn();
+    signUp.answers[AGREEMENTS] = new HttpError(500, '');
+    act(() => void signUp.queryClient.invalidateQueries());
+    await wait();
+
+    expect(screen.getByTestId('create-account-agreements-list')).toBeOnTheScreen();
+    await submit();
+    expect(getSent('/account/agreements')).toHaveLength(1);
+  });
+
   it('leaves out agreements that could not be shown', async () => {
     signUp.answers[AGREEMENTS] = new HttpError(500, '');
     await openScreen(Screen, URL);

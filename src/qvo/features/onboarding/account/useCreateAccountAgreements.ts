@@ -22,7 +22,7 @@ function chooseList({ categoryType, productType }: Product): AgreementType[] {
     : CREATE_ACCOUNT_AGREEMENTS;
 }
 
-/** What a new customer of the product agrees to. */
+/** The sign-up agreements for the current product. */
 export function useCreateAccountAgreements() {
   const list = chooseList(useProduct());
   const isPreview = useFeatureFlag(AmplitudeFeatureFlag.FrontendPricingQ32025);
@@ -33,14 +33,16 @@ export function useCreateAccountAgreements() {
   const {
     pendingAgreements: pending,
     isFetching,
-    isError,
+    isError: didLookupFail,
+    hasData,
   } = useGetAgreementsContent({
     params: { filter: list },
     isPreview,
     previewType: GetAgreementsGroup.CREATE_ACCOUNT,
   });
 
-  // Nobody accepts what could not be shown.
+  // A failed refetch still has the agreements; only terms that never loaded go unaccepted.
+  const isError = didLookupFail && !hasData;
   const shown = isPreview ? pending.map(({ type }) => type) : list;
   const toAccept = [
     ...(isError ? [] : shown),
