@@ -29,11 +29,11 @@ export function CheckListItem({ label, checked, bold, testID }: Props) {
           )
         }
         content={
-          label && (
+          label ? (
             <Typography weight={bold ? 'bold' : undefined} testID={`${testID}-label`}>
               {label}
             </Typography>
-          )
+          ) : null
         }
       />
     </Surface>

@@ -31,7 +31,7 @@ const {
   CcScreenReturningUxReturningViewedAnalyticsEvent,
 } = AnalyticsV2.ControlCenterEmbedBillsOnboardingEvents;
 
-/** Greets somebody who left an application unfinished, and leads back to where it stopped. */
+/** Welcomes back a user with an unfinished application. */
 export function ResumeOnboardingPage() {
   const { t } = useTranslation('resumeOnboarding');
   const { logEvent } = useAnalytics();
@@ -98,7 +98,7 @@ export function ResumeOnboardingPage() {
   );
 }
 
-/** Whoever comes back to the screen may have taken steps since. */
+/** Runs on refocus, since the user may have completed steps in the meantime. */
 function useOnReturn(act: () => void) {
   const isFocused = useIsFocused();
   const hasBeenShown = useRef(false);

@@ -53,7 +53,7 @@ interface Checklist {
   currentIndex: number;
 }
 
-/** An application whose offer has expired begins anew. */
+/** With an expired offer, every step starts over. */
 export function getChecklist(
   steps: readonly OnboardingStep[],
   kind: ChecklistKind,

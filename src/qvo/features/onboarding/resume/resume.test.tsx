@@ -66,6 +66,8 @@ it('restarts an expired offer, and lets the guards know before it goes on', asyn
 
   signUp.answers[RESTART] = {};
   await press('resume-continue-button');
+  await press('resume-continue-button');
+  expect(navigation.resumeFromBeginning).toHaveBeenCalledTimes(1);
   expect(getSent()[1]).toEqual(['/account/onboarding/restart', { categoryType: 'SPLIT_RENT' }]);
   expect(isGuardInformed).toBe(true);
 });

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
 import { useOnboardingNavigation } from '@qvo/navigation/onboarding/onboardingNavigation';
+import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
 import {
   getGetOnboardingFlowStatusQueryKey,
   useRestartOnboarding,
@@ -15,31 +16,35 @@ import { useIsFocused } from '@qvo/utils/useIsFocused';
 
 const logger = getLogger('ResumeOnboardingPage');
 
-/** Has the server begin the application anew, by itself where the server asks for that. */
+/** Restarts the application: on a tap if the offer expired, automatically if the server asks. */
 export function useRestartFromBeginning(status: ReturnType<typeof useOnboardingStatus>) {
   const { categoryType } = useProduct();
   const { resumeFromBeginning } = useOnboardingNavigation();
   const { openErrorModal } = useCommonModal();
   const invalidateQueryPrefixes = useInvalidateQueryPrefixes();
   const { mutateAsync: restartOnboarding, isPending: isRestarting } = useRestartOnboarding();
+  const { isBusy, run } = useBusyUntilAway();
   const { refetch, isRefetching, data } = status;
 
   const restart = async () => {
     await restartOnboarding({ params: { categoryType } });
     await refetch({ throwOnError: true });
-    // The guards of the steps go by this list; an old one would send the user back here.
+    // The step guards read this query; stale data would send the user back here.
     await invalidateQueryPrefixes([getGetOnboardingFlowStatusQueryKey()]);
     await resumeFromBeginning();
   };
 
-  const restartExpired = async () => {
-    try {
-      await restart();
-    } catch (error) {
-      logger.error('Unable to restart onboarding from expired offer state.', undefined, error);
-      openErrorModal();
-    }
-  };
+  const restartExpired = () =>
+    run(async () => {
+      try {
+        await restart();
+        return true;
+      } catch (error) {
+        logger.error('Unable to restart onboarding from expired offer state.', undefined, error);
+        openErrorModal();
+        return false;
+      }
+    });
 
   const isFocused = useIsFocused();
   const isDue =
@@ -47,7 +52,7 @@ export function useRestartFromBeginning(status: ReturnType<typeof useOnboardingS
     data?.actionRequired === OnboardingStatusActionRequired.RESTART_ONBOARDING &&
     !isRestarting &&
     !isRefetching;
-  // Once for each visit: after a failure the server still asks for it.
+  // Once per focus: after a failure the server keeps asking, which would loop.
   const hasTried = useRef(false);
   const restartOnRequest = useEffectEvent(() => {
     if (hasTried.current) return;
@@ -63,5 +68,5 @@ export function useRestartFromBeginning(status: ReturnType<typeof useOnboardingS
     if (isDue) restartOnRequest();
   }, [isDue]);
 
-  return { isRestarting, restartExpired };
+  return { isRestarting: isRestarting || isBusy, restartExpired };
 }
