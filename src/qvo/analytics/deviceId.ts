@@ -5,7 +5,7 @@ type Observer = (deviceId: string | undefined) => void;
 let current: string | undefined;
 const observers = new Set<Observer>();
 
-/** The id under which analytics knows this device: absent until the analytics client has started. */
+/** Undefined until the analytics client has started. */
 export const analyticsDeviceId = {
   get: () => current,
   set(deviceId: string | undefined): void {

@@ -8,7 +8,7 @@ import { useLaunchDarklyExperimentationService } from './launchdarkly/useLaunchD
 import { newProviderAgnosticExperimentationService } from './providerAgnosticService';
 import { useAmplitudeExperimentationService } from './useAmplitudeExperimentationService';
 
-/** Whatever their flags are called, on means that the client may do it. */
+/** Despite "kill switch" in their names, on means enabled. */
 const newLaunchDarklySwitches = (amplitude: ExperimentationService): LaunchDarklySwitches => {
   const read = (flag: keyof typeof AmplitudeFeatureFlag) => () =>
     amplitude.isFeatureFlagEnabled(AmplitudeFeatureFlag[flag]);

@@ -1,10 +1,10 @@
 import type { AuthenticatedUser } from '@qvo/providers/authentication/AuthenticationContext';
 
-/** By name. Of the members that are numbers a flag service assigns the names. */
+/** For numeric enums, the flag service assigns the member names, not the numbers. */
 type VariantValues = Readonly<Record<string, string | number>>;
 
 export interface ExperimentDefinition<Values extends VariantValues = VariantValues> {
-  /** The flag service that answers; Amplitude when absent. */
+  /** Defaults to Amplitude. */
   readonly provider?: 'amplitude' | 'launchdarkly';
   /** The experiment's key in its flag service. */
   readonly variantID: string;
@@ -14,20 +14,20 @@ export interface ExperimentDefinition<Values extends VariantValues = VariantValu
 
 export type ExperimentUserProperties = Readonly<Record<string, string>>;
 
-/** Reading a flag or a variant counts as showing it to the user. */
+/** Reading a flag or a variant counts as an exposure. */
 export interface ExperimentationService {
   onUserChanged: (change: { user: AuthenticatedUser | null }) => Promise<void>;
   refresh: (userId?: string, userProperties?: ExperimentUserProperties) => Promise<void>;
   isFeatureFlagEnabled: (key: string) => boolean;
   getFeatureFlagPayload?: (key: string) => unknown;
   getExperimentAssignedVariant: (experiment: ExperimentDefinition) => string | undefined;
-  /** Whether the service that is asked for this flag has started; until then the flag reads off. */
+  /** Whether this flag's provider has started; until then the flag reads as off. */
   isFeatureFlagKnown?: (key: string) => boolean;
   supportsOverrides: () => boolean;
   flush: () => Promise<void>;
 }
 
-/** What a build with the developer menu can do besides. */
+/** Extra operations in builds with the developer menu. */
 export interface ExperimentationOverrides {
   isUnderlyingFeatureFlagEnabled: (key: string) => boolean;
   getUnderlyingExperimentAssignedVariant: ExperimentationService['getExperimentAssignedVariant'];

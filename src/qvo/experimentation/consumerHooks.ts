@@ -5,7 +5,7 @@ import { useAuthentication } from '@qvo/providers/authentication/AuthenticationC
 import { useExperimentation } from './ExperimentationContext';
 import type { ExperimentDefinition } from './ExperimentationService';
 
-// Every read is reported as an exposure, so these hooks read again only when the answer may differ.
+// Every read logs an exposure, so these hooks reevaluate only when the value may have changed.
 
 export function useFeatureFlag(key: string): boolean {
   const { isFeatureFlagEnabled } = useExperimentation();
@@ -35,7 +35,7 @@ export function useLazyExperiment({ experiment }: { experiment: ExperimentDefini
   );
 }
 
-/** Asks the flag services anew for the signed-in user before it reads the variant. */
+/** Refetches the signed-in user's flags before reading the variant. */
 export function useRefreshedVariant(experiment: ExperimentDefinition) {
   const source = useExperimentation();
   const userId = useAuthentication().user?.id;

@@ -1,4 +1,4 @@
-// The public side of this folder. After a change, `npm run generate` rewrites `index.js`.
+// This folder's public API. After a change, `npm run generate` rewrites `index.js`.
 
 export type { ExperimentationService, ExperimentDefinition } from './ExperimentationService';
 export type { Experimentation } from './ExperimentationContext';

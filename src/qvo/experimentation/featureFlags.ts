@@ -1,4 +1,4 @@
-/** The flags that Amplitude answers. Every other key goes to LaunchDarkly. */
+/** The flags served by Amplitude. Every other key goes to LaunchDarkly. */
 export const AmplitudeFeatureFlag = Object.freeze({
   DatadogRum: 'datadog-rum',
   DatadogSessionReplay: 'datadog-session-replay',

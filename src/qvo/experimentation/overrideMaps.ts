@@ -21,7 +21,7 @@ function useOverrideMap<Value>(hookName: string, key: PersistKey) {
     () => ({
       get: (name: string) => overrides[name],
       set: (name: string, value: Value) => store({ ...overrides, [name]: value }),
-      // What is undefined is left out of the stored text.
+      // JSON.stringify drops undefined values.
       clear: (name: string) => store({ ...overrides, [name]: undefined }),
       clearAll: () => store(NO_OVERRIDES),
     }),

@@ -1,4 +1,4 @@
-import type { ExperimentationService } from './ExperimentationService';
+import type { ExperimentationService, ExperimentDefinition } from './ExperimentationService';
 import { AmplitudeFeatureFlag } from './featureFlags';
 
 interface Providers {
@@ -6,13 +6,18 @@ interface Providers {
   launchDarkly: ExperimentationService;
 }
 
-/** One service over both flag services; each question goes to exactly one of them. */
+const isAmplitudeExperiment = ({ provider = 'amplitude' }: ExperimentDefinition) =>
+  provider === 'amplitude';
+
+/** Routes each flag and experiment to exactly one of the two providers. */
 export function newProviderAgnosticExperimentationService({
   providers: { amplitude, launchDarkly },
 }: {
   providers: Providers;
 }): ExperimentationService {
   const amplitudeKeys = new Set<string>(Object.values(AmplitudeFeatureFlag));
+  const isAmplitudeFeatureFlag = (key: string) => amplitudeKeys.has(key);
+  const serviceFor = (key: string) => (isAmplitudeFeatureFlag(key) ? amplitude : launchDarkly);
 
   return {
     onUserChanged: async (change) => {
@@ -23,17 +28,14 @@ export function newProviderAgnosticExperimentationService({
       await amplitude.refresh(userId, userProperties);
       await launchDarkly.refresh();
     },
-    isFeatureFlagEnabled: (key) =>
-      (amplitudeKeys.has(key) ? amplitude : launchDarkly).isFeatureFlagEnabled(key),
-    isFeatureFlagKnown: (key) =>
-      (amplitudeKeys.has(key) ? amplitude : launchDarkly).isFeatureFlagKnown?.(key) ?? true,
+    isFeatureFlagEnabled: (key) => serviceFor(key).isFeatureFlagEnabled(key),
+    isFeatureFlagKnown: (key) => serviceFor(key).isFeatureFlagKnown?.(key) ?? true,
     getFeatureFlagPayload: (key) =>
-      amplitudeKeys.has(key) ? amplitude.getFeatureFlagPayload?.(key) : undefined,
+      isAmplitudeFeatureFlag(key) ? amplitude.getFeatureFlagPayload?.(key) : undefined,
     getExperimentAssignedVariant: (experiment) =>
-      (experiment.provider === 'launchdarkly'
-        ? launchDarkly
-        : amplitude
-      ).getExperimentAssignedVariant(experiment),
+      (isAmplitudeExperiment(experiment) ? amplitude : launchDarkly).getExperimentAssignedVariant(
+        experiment,
+      ),
     supportsOverrides: () => false,
     flush: () => launchDarkly.flush(),
   };

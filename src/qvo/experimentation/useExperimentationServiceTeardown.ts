@@ -4,7 +4,7 @@ import { teardownLaunchDarklyClient } from './launchdarkly/useLaunchDarklyClient
 
 let mountedLayouts = 0;
 
-/** Closes the app's flag client when the last layout that uses it goes. */
+/** Closes the LaunchDarkly client when the last layout that uses it unmounts. */
 export function useExperimentationServiceTeardown(): void {
   useEffect(() => {
     mountedLayouts++;

@@ -7,7 +7,7 @@ import type {
 } from './ExperimentationService';
 import { usePersistentExperiments, usePersistentFeatureFlags } from './overrideMaps';
 
-/** Lets a developer force flags and variants; a forced answer never reaches a flag service. */
+/** Developer overrides. An overridden read never reaches a provider, so it logs no exposure. */
 export function usePersistentExperimentationService(
   service: ExperimentationService,
 ): ExperimentationService & ExperimentationOverrides {

@@ -5,7 +5,7 @@ import { i18n } from './i18n';
 
 type Props = {
   i18nKey?: string;
-  /** One namespace, or several that are searched in order. Without it, that of `t`. */
+  /** One namespace, or several searched in order. Defaults to the namespace of `t`. */
   ns?: string | readonly string[];
   t?: TFunction<string | readonly string[], string | undefined>;
   /** The placeholder values; a `count` among them picks the plural form. */
@@ -14,7 +14,7 @@ type Props = {
   components?: Record<string, ReactElement>;
   context?: string;
   parent?: ElementType<{ children?: ReactNode }>;
-  /** With a key the default text, else the text itself. */
+  /** The default value when there is a key, otherwise the string to render. */
   children?: string;
 };
 
@@ -44,9 +44,9 @@ function renderTags(
 }
 
 /**
- * Shows a text of the catalogue with its tags as elements. Values are filled in after the text
- * has been split at its tags, so a name that looks like a tag shows as it was typed. Without a key
- * the child text is taken as it stands: only for texts whose values the app makes itself.
+ * Renders a translation with its tags as elements. Values are interpolated after the tags are
+ * parsed, so user input cannot inject markup. Without a key the child string is parsed as is, so
+ * it must not contain user input.
  */
 export function Trans({
   i18nKey,

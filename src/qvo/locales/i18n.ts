@@ -16,5 +16,5 @@ void i18n.use(initReactI18next).init({
   missingInterpolationHandler: () => '',
 });
 
-// Lists arrive as finished texts; the built-in format would take them apart again.
+// Lists arrive already joined; the built-in format would split them into characters.
 i18n.services.formatter?.add('list', (value) => String(value ?? ''));

@@ -31,10 +31,10 @@ type Moment =
   | 'paymentConnected'
   | 'signUpCompleted';
 
-/** What sets the products' funnels apart. */
+/** The parts that differ between the rent and bills funnels. */
 export interface FunnelFamily {
   logger: Logger;
-  /** How log lines call an event of this funnel. */
+  /** The funnel's name in log messages. */
   label: string;
   logNames?: Partial<Record<Moment, string>>;
   events: Record<Moment, EventFactory>;
@@ -43,7 +43,7 @@ export interface FunnelFamily {
   detailsKey: PersistKey;
   amountKey: string;
   isAmountRequired: boolean;
-  /** Describes the bill when the device does not know how it was connected. */
+  /** Fallback for when no connection details are stored on the device. */
   describeConnection(
     connection: ProductConnection,
     pendingConnection: ProductConnection | undefined,

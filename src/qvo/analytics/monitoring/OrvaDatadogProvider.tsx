@@ -21,14 +21,14 @@ export function OrvaDatadogProvider({ children }: Props) {
   // The SDK starts beside the app: wrapping it later would remount every screen.
   return (
     <>
-      <DatadogStarter />
+      <DatadogProviderWithDynamicConfig />
       {children}
     </>
   );
 }
 
 /** Starts monitoring once the flags are known, at the sample rate they give at that moment. */
-function DatadogStarter() {
+function DatadogProviderWithDynamicConfig() {
   const { isInitialized, sampleRate, shouldEnableSessionReplay } = useDatadogFeatureFlags();
   const [heldSampleRate, holdSampleRate] = useState<number>();
   if (isInitialized && heldSampleRate === undefined) holdSampleRate(sampleRate);

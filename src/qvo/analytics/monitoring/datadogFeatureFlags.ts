@@ -2,7 +2,7 @@ import { AmplitudeFeatureFlag, useExperimentation } from '@qvo/experimentation';
 
 import { useSessionReplayEnabled } from './sessionReplay';
 
-/** In per cent of the sessions. */
+/** As a percentage of sessions. */
 export const DEFAULT_RUM_SAMPLE_RATE = 1;
 
 export const getDatadogRumSampleRate = (value: unknown): number =>

@@ -20,7 +20,7 @@ const logger = getLogger('ConfettiView');
 interface ConfettiViewProps {
   count?: number;
   containerStyle?: StyleProp<ViewStyle>;
-  /** Compared by identity: keep the list in a constant, or every render deals new pieces. */
+  /** Keep the list in a constant: a new array picks new pieces. */
   pieceTypes?: readonly ConfettiPieceType[];
   containerOutOfBoundsOffsets?: ContainerOutOfBoundsOffsets;
   animationConfigurationFactory?: () => ConfettiAnimationConfiguration;

@@ -44,15 +44,15 @@ export const DEFAULT_CONFETTI_PIECE_TYPES: ConfettiPieceType[] = [
 ];
 
 export interface ConfettiAnimationConfiguration {
-  /** Falls once and gathers below the lower edge, or falls again and again. */
+  /** Falls once and stops below the bottom edge, or loops. */
   behavior: 'collect' | 'continuous';
-  /** Milliseconds before the piece starts, and those that it takes to fall. */
+  /** In milliseconds. */
   delay: number;
   duration: number;
   /** Where it starts, as a share of the container's width, and how far it drifts from there. */
   start: number;
   drift: number;
-  /** Degrees that it turns on its way. */
+  /** Total rotation in degrees. */
   turn: number;
   scale: number;
 }
@@ -83,7 +83,7 @@ interface ConfettiPieceProps {
 }
 
 const size = 16;
-/** A turned piece reaches further than its square. */
+/** A rotated piece extends past its square. */
 const reach = size * 1.5;
 
 export const ConfettiPiece = memo(function ConfettiPiece({

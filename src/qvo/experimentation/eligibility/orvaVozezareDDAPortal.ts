@@ -19,7 +19,7 @@ export function useOrvaVozezareDDAPortalAmplitudeExperiment() {
   };
 }
 
-/** Decides when the returned function is first called, and then keeps to it. */
+/** Evaluates on the first call and caches the result. */
 export function useLazyOrvaVozezareDDAPortalExperiment(): () => { enabled: boolean } {
   const getVariant = useLazyExperiment({ experiment: OrvaVozezareDDAPortalExperiment });
   const { isEmbed } = useEmbed();

@@ -8,7 +8,7 @@ import { useProduct } from '@qvo/providers/product/ProductProvider';
 
 import { useHasDirectIntegration } from './useHasDirectIntegration';
 
-/** Only those who can see the card take part in the experiment. */
+/** Only users who can see the card are exposed to the experiment. */
 export function useHomeRentStatusCardExperiment() {
   const { getExperimentAssignedVariant } = useExperimentation();
   const { categoryType } = useProduct();

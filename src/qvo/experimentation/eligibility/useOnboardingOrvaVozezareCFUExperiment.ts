@@ -19,7 +19,7 @@ import { useProduct } from '@qvo/providers/product/ProductProvider';
 import { getLogger } from '@qvo/utils/logger';
 
 interface Options {
-  /** Takes the place of the flow that the screen is in. */
+  /** Overrides the flow from context. */
   userOnboardingFlow?: UserOnboardingFlow;
   skipOrvaVozezareCheck?: boolean;
   refetchOnMount?: boolean;
@@ -48,7 +48,7 @@ function useIsEligible({ userOnboardingFlow, skipOrvaVozezareCheck = false }: Op
   );
 }
 
-/** The arm that the server keeps for the user, if it is one. */
+/** The variant stored on the server, if it is valid. */
 function readStickyArm(state: unknown): string | undefined {
   if (state === undefined) return undefined;
   const variant = (state as { variant?: unknown } | null)?.variant;
@@ -69,7 +69,7 @@ const describeArm = (arm: string, isLoading: boolean) => ({
   variant: arm,
 });
 
-/** The user's arm, which stays the one that was assigned first, on every device. */
+/** The first assigned variant is stored on the server, so it is the same on every device. */
 export function useOnboardingOrvaVozezareCFUExperiment(options: Options = {}) {
   const { getExperimentAssignedVariant } = useExperimentation();
   const isEligible = useIsEligible(options);
@@ -91,7 +91,7 @@ export function useOnboardingOrvaVozezareCFUExperiment(options: Options = {}) {
     }
     const assigned = getExperimentAssignedVariant(OnboardingOrvaVozezareCfuExperiment);
     logger.info(`Resolved variant from Amplitude: ${assigned}`);
-    // Without the data that is there, a write would replace all of it.
+    // If the read failed, a write would wipe the stored data.
     return {
       arm: assigned ?? Control,
       toKeep: onboardingData !== undefined && { variant: assigned ?? null },

@@ -18,12 +18,12 @@ const ELIGIBLE = 'enabled';
 
 const logger = getLogger('useOrvaVozezareCfuEligibility');
 
-/** Those who came by paid media, or by no known way, may be judged by their bank data. */
+/** Paid and unattributed traffic is eligible for cash flow underwriting. */
 export function isEligibleForCfu(medium = '', source = ''): boolean {
   return PAID_MEDIA.includes(medium) || source === '' || source === 'none';
 }
 
-/** Marks a new user who is eligible before any screen asks which way of evaluation they get. */
+/** Sets the targeting property for an eligible new user before any screen reads the experiment. */
 export function useOrvaVozezareCfuEligibility({ isNewUser }: { isNewUser: boolean }) {
   const userId = useAuthentication().user?.id;
   const campaign = useUTMMarketingCampaignData();

@@ -1,5 +1,4 @@
-import { PersistKey } from '@qvo/utils/storage/persistKeys';
-import { usePersistentState } from '@qvo/utils/storage/usePersistentState';
+import { useOnboardingQuickStartHasNoRemotePrefillDataPersistentState } from '@qvo/stores/useOnboardingQuickStartHasNoRemotePrefillDataPersistentState';
 
 import { useExperiment, useLatestExperimentVariant, useRefreshedVariant } from '../consumerHooks';
 import { BrightPurpleButtonsExperiment } from '../definitions/BrightPurpleButtonsExperiment';
@@ -29,7 +28,7 @@ function useTreatment(experiment: ExperimentDefinition<{ readonly Treatment: str
   return { isTreatment: variant === experiment.variantValues.Treatment, variant };
 }
 
-/** Buttons also appear where no provider stands above them. */
+/** Buttons also render outside the experimentation provider. */
 export function useBrightPurpleButtonsExperiment() {
   const experimentation: ReturnType<typeof useExperimentation> | undefined = useExperimentation();
   const variant = experimentation?.getExperimentAssignedVariant(BrightPurpleButtonsExperiment);
@@ -87,13 +86,8 @@ export function useSelfHelpTier1Tier2Experiment() {
 
 export function useOnboardingCombinedPrefillUxExperiment() {
   const { isTreatment } = useTreatment(QVOOnboardingCombinedPreFillUxMidSeptember25Experiment);
-  const [hasNoRemotePrefillData] = usePersistentState({
-    key: PersistKey.ONBOARDING_QUICK_START_HAS_NO_REMOTE_PREFILL_DATA,
-  });
-  return {
-    isCombinedPrefillUxEnabled: isTreatment,
-    hasNoRemotePrefillData: hasNoRemotePrefillData === 'true',
-  };
+  const { hasNoRemotePrefillData } = useOnboardingQuickStartHasNoRemotePrefillDataPersistentState();
+  return { isCombinedPrefillUxEnabled: isTreatment, hasNoRemotePrefillData };
 }
 
 export function useCrime71Experiment() {

@@ -13,7 +13,6 @@ type ContextMembers = { [Kind in ContextKind]?: ContextMember };
 const isMember = (value: unknown): value is ContextMember =>
   typeof value === 'object' && value !== null && 'key' in value;
 
-/** The part of a context that is about the device or about the user. */
 function extractContextKind(
   context: LaunchDarklyContext | undefined,
   kind: ContextKind,
@@ -27,7 +26,7 @@ export const extractKnownContextKinds = (context: LaunchDarklyContext | undefine
   user: extractContextKind(context, LaunchDarklyContextKindUser),
 });
 
-/** A context with other members; one that is given as undefined is taken out. */
+/** Members set to undefined are removed. */
 export function replaceMembers(
   context: LaunchDarklyContext | undefined,
   members: ContextMembers,
@@ -37,7 +36,7 @@ export function replaceMembers(
   return { ...Object.fromEntries(after), kind: 'multi' };
 }
 
-/** The signed-in user, with what the server wants flags to be targeted by. */
+/** The signed-in user plus the server's targeting attributes. */
 export function toUserContext(
   { id, creationTime }: AuthenticatedUser,
   experimentContext?: Readonly<Record<string, unknown>> | null,
@@ -55,7 +54,7 @@ function toIsoText(time: unknown): string | undefined {
   return Number.isNaN(date.getTime()) ? undefined : date.toISOString();
 }
 
-/** Moves the user's creation time to the device, by which flags for new users are targeted. */
+/** New-user flags target the device, so the user's creation time moves there. */
 export function transformContext(context: LaunchDarklyContext): LaunchDarklyContext {
   const { device, user } = extractKnownContextKinds(context);
   if (!device) return context;

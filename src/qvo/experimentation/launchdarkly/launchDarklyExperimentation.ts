@@ -19,7 +19,7 @@ import type { useUserContextHolder } from './useUserContextHolder';
 
 type UserContextHolder = ReturnType<typeof useUserContextHolder>;
 
-/** Each reads its flag whenever it is asked. */
+/** Each reads its flag on every call. */
 export interface LaunchDarklySwitches {
   isEnabled: () => boolean;
   isContextApiEnabled: () => boolean;
@@ -44,7 +44,7 @@ function logOutcome(step: string, result: IdentifyResult): void {
   if (result.status === 'timeout') logger.warn(`${step}: timeout`);
 }
 
-/** Starts the app's LaunchDarkly client and keeps it told about the device and the user. */
+/** Starts the LaunchDarkly client and keeps its device and user contexts current. */
 export function newLaunchDarklyExperimentation({
   client,
   switches,
@@ -130,7 +130,7 @@ export function newLaunchDarklyExperimentation({
     }
   }
 
-  /** The client's context with this user, unless somebody else is the user by now. */
+  /** Undefined if the user has changed in the meantime. */
   function withUser(member: ContextMember | undefined): LaunchDarklyContext | undefined {
     if (!client.isSet() || member?.key !== user?.id) return undefined;
     return transformContext(replaceMembers(client.getContext(), { user: member }));

@@ -9,7 +9,7 @@ import { updates } from '@qvo/services/updates/updates';
 
 import { type ContextMember, LaunchDarklyContextKindDevice } from './contexts';
 
-/** The device that flags are evaluated for; none until analytics has given it an id. */
+/** Undefined until analytics has a device ID. */
 export function useDeviceContext(): ContextMember | undefined {
   const { deviceId } = useAnalyticsDeviceId();
   const { isEmbed } = useEmbed();

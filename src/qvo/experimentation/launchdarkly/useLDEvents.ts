@@ -32,7 +32,7 @@ export function toExposureProperties(
   };
 }
 
-/** Reports to analytics what a flag answered; the function stays the same. */
+/** Logs flag exposures through a stable callback. */
 export function useLDEvents() {
   const analytics = useAnalytics();
   const latest = useRef(analytics);

@@ -34,7 +34,7 @@ async function initialize(
   hasObservability = false,
 ): Promise<InitializationResult | { status: 'previously-initialized' }> {
   if (holder.isSet()) return { status: 'previously-initialized' };
-  // Held before anything is awaited, so that a second call cannot make a second client.
+  // Stored before the first await, so a second call cannot create a second client.
   const client = holder.set(LDClientFactory(hasObservability));
   void client
     .identify(context, { sheddable: true })
@@ -80,5 +80,5 @@ const client = {
   flush,
 };
 
-/** The app's one client. Only `isSet` and `initialize` may be called before it has been made. */
+/** Only `isSet` and `initialize` may be called before the client exists. */
 export const useLaunchDarklyClient = () => client;

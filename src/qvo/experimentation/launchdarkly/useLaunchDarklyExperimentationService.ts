@@ -11,7 +11,7 @@ import { useLDEvents } from './useLDEvents';
 import { useStickyFlagExposures } from './useStickyFlagExposures';
 import { useUserContextHolder } from './useUserContextHolder';
 
-/** Becomes a new object once, when the client can answer, so that every flag is read again. */
+/** Changes identity once, when the client is ready, so every flag is reevaluated. */
 export function useLaunchDarklyExperimentationService(
   switches: LaunchDarklySwitches,
 ): ExperimentationService {

@@ -14,7 +14,7 @@ const logger = getLogger('useStickyFlagExposures');
 
 function newStickyFlagExposures(isEnabled: () => boolean) {
   let hasUser = false;
-  /** The flags whose first answer the user keeps. */
+  /** Flags whose first value sticks to the user. */
   let stickyKeys: ReadonlySet<string> | undefined;
 
   async function loadStickyKeys(): Promise<void> {
@@ -69,7 +69,7 @@ function newStickyFlagExposures(isEnabled: () => boolean) {
       if (hasUser) await loadStickyKeys();
     },
 
-    /** Tells the server what the user was shown first, unless it knows. */
+    /** Registers the user's first value of a sticky flag with the server. */
     processFlagExposure: async (flagKey: string, value: unknown) => {
       const evaluatedAt = Math.floor(Date.now() / 1000);
       if (!hasUser || !isEnabled()) return;

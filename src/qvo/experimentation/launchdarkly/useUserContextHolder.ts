@@ -28,7 +28,7 @@ const fetchExperimentContext = () =>
 
 function newUserContextHolder() {
   let currentUser: AuthenticatedUser | null = null;
-  /** The server's mark of the change that was last followed. */
+  /** The last `experimentContextLastUpdatedAt` that was refetched for. */
   let followedChange: unknown;
 
   async function fetchContext(): Promise<ContextMember | undefined> {
@@ -66,7 +66,7 @@ function newUserContextHolder() {
       }
       return fetchContext();
     },
-    /** Loads the user's attributes again when the server has changed them. */
+    /** Refetches the user's attributes when the server has changed them. */
     followChange: async (change: unknown, isContextApiEnabled: () => boolean) => {
       if (!change || change === followedChange) return;
       if (!isContextApiEnabled()) {
@@ -89,7 +89,7 @@ function newUserContextHolder() {
 export function useUserContextHolder(isContextApiEnabled: () => boolean) {
   const [holder] = useState(newUserContextHolder);
   const { categoryType } = useProduct();
-  // Both only look at what the cache holds.
+  // Both only read the cache.
   const { data: experimentContext } = useGetExperimentContext({ query: { enabled: false } });
   const { data: lastChange } = useGetAccount(
     { categoryType },

@@ -16,10 +16,7 @@ function isSessionReady(): boolean {
 const hasSessionFailed = () =>
   queryClient.getQueryState(getGetSessionQueryKey())?.status === 'error';
 
-/**
- * Ends when requests may go out for the signed-in user, or when nothing is left to wait for. Gives
- * false when the time was up first.
- */
+/** Resolves once authenticated requests may go out, or never will; false on a timeout. */
 export async function waitForSessionReady(timeoutInMs?: number): Promise<boolean> {
   if (isSessionReady() || hasSessionFailed()) return true;
 

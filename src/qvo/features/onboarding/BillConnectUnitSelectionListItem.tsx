@@ -11,7 +11,6 @@ interface Props {
   testID: string;
 }
 
-/** One row of a list to choose from. */
 export const BillConnectUnitSelectionListItem = ({
   title,
   selected = false,

@@ -6,7 +6,6 @@ import { Form } from '@qvo/design-system/forms/Form';
 import { CreateAccountForm, type CreateAccountFormProps } from './account/CreateAccountForm';
 import { buildCreateAccountSchema } from './account/createAccountSchema';
 
-/** Asks for the renter's name and address, and opens the account with them. */
 export function CreateAccountPage({
   initialFormValues = {},
   promptDateOfBirth = false,

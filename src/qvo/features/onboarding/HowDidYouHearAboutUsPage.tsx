@@ -27,13 +27,12 @@ const {
 const logger = getLogger('HowDidYouHearAboutUsPage');
 
 interface Props {
-  /** Goes on, with or without an answer. */
+  /** Called after both submit and skip. */
   onNext: () => Promise<void>;
   removeScrollView?: boolean;
   useScrollContentStyle?: boolean;
 }
 
-/** Asks a new customer where they heard of the app. */
 export function HowDidYouHearAboutUsPage({
   onNext,
   removeScrollView = true,
@@ -91,7 +90,7 @@ export function HowDidYouHearAboutUsPage({
   );
 }
 
-/** No source is favoured by its place; only the rest comes last. */
+/** Shuffled to avoid position bias; "Other" stays last. */
 function useOptions() {
   const { t } = useTranslation('howDidYouHearAboutUs');
   return useMemo(
@@ -109,7 +108,7 @@ function useSurvey(onNext: () => Promise<void>) {
   const { mutateAsync: respond } = useSurveyResponse();
   const [source, setSource] = useState<Source>();
   const [isBusy, setIsBusy] = useState(false);
-  // Known at once, before the page shows it.
+  // A ref, so a second tap is blocked before the next render.
   const isSent = useRef(false);
 
   const choose = (id: Source) => {

@@ -15,13 +15,13 @@ import { useProduct } from '@qvo/providers/product/ProductProvider';
 export type PrefillsExperience = 'combined' | 'non-combined' | false;
 
 interface OnboardingPrefills {
-  /** How the service's records of a renter fill in the application, if they do. */
+  /** The user's prefills variant, or false for none. */
   isExperienceEnabled: PrefillsExperience;
-  /** What the service is told of the experience. */
+  /** The variant sent to the server. */
   GetResidentPrefillMatchesVariant: GetResidentPrefillMatchesVariant;
-  /** Has the service asked again, now that it knows more of the renter. */
+  /** Refetches the prefills after the account has changed. */
   invalidateRemotePrefillsData: () => Promise<void>;
-  /** While it is set, connecting a property only keeps it on the device. */
+  /** While true, connecting a property only saves it on the device. */
   isInCombinedPrefillsExperience: boolean;
   setIsInCombinedPrefillsExperience: (isIn: boolean) => void;
 }
@@ -44,7 +44,7 @@ const OnboardingPrefillsContext = createContext<OnboardingPrefills>({
 
 export const useOnboardingPrefills = () => useContext(OnboardingPrefillsContext);
 
-/** Users who cannot take part are not counted into the experiment either. */
+/** Ineligible users are not exposed to the experiment. */
 function useIsOnboardingPrefillsExperienceEnabled() {
   const { categoryType } = useProduct();
   const { isEmbed } = useEmbed();
@@ -74,7 +74,7 @@ function useExperience() {
   return [false, GetResidentPrefillMatchesVariant.CONTROL] as const;
 }
 
-/** Decides for all screens of an application whether the renter's data is filled in, and how. */
+/** Provides the prefills variant to every onboarding screen. */
 export default function OnboardingPrefillsProvider({ children }: { children: ReactNode }) {
   const queryClient = useQueryClient();
   const { categoryType } = useProduct();

@@ -17,7 +17,7 @@ import { useProduct } from '@qvo/providers/product/ProductProvider';
 import { CancelInviteRestartModal } from './restart/CancelInviteRestartModal';
 import { useRestartAndSignOut } from './restart/useRestartAndSignOut';
 
-/** Throws the application away and signs out, so that the next sign-in begins a new one. */
+/** Discards the application and signs out, so the next sign-in starts a new one. */
 export function RestartOnboardingOption({ closeModal }: MenuOptionProps) {
   const { t } = useTranslation('helpMenuModal');
   const { categoryType } = useProduct();
@@ -35,7 +35,7 @@ export function RestartOnboardingOption({ closeModal }: MenuOptionProps) {
     try {
       await cancelInvite();
     } catch {
-      // The sheet stays, and with it the way to try again.
+      // The sheet stays open for a retry.
       return;
     }
     await restart();
@@ -53,7 +53,7 @@ export function RestartOnboardingOption({ closeModal }: MenuOptionProps) {
         onPress={isLandlordInvited ? openModal : () => void restart()}
       />
       {isLandlordInvited && (
-        // The menu is drawn outside the tree that names the flow.
+        // The menu renders in a portal, outside the flow's provider.
         <UserOnboardingFlowProvider value={UserOnboardingFlow.ONBOARDING}>
           <CancelInviteRestartModal
             ref={modalRef}

@@ -7,7 +7,7 @@ import type {
 
 import type { ShouldUseUnitAddress } from './useDirectIntegrationUtil';
 
-/** A home that the service takes for the renter's. */
+/** An address that the server matched to the renter. */
 export interface AddressMatch {
   property: Property;
   unit?: Unit;
@@ -19,7 +19,7 @@ export interface GetResidentPrefillMultiAddressMatch {
   propertyName?: string;
   isMissingUnit: boolean;
   displayAddressAs: Required<Address>;
-  /** Only where the unit is known: without it nothing can be connected. */
+  /** Absent without a unit, which connecting requires. */
   connectBillerRequest?: ConnectBillerRequest;
 }
 

@@ -40,7 +40,7 @@ export function OnboardingCreditCheckRedirectContainer({ children }: Props) {
   );
 }
 
-/** Lets only those choose a schedule whose offer is far enough. */
+/** Redirects to the credit check until the offer allows scheduling. */
 export function OnboardingScheduleRedirectContainer({ children }: Props) {
   const isOn = useFeatureFlag(AmplitudeFeatureFlag.WebBackNavigation);
   const isDocumentCheckedLater = useFeatureFlag(AmplitudeFeatureFlag.MoveInDocVPIF);

@@ -11,7 +11,7 @@ import { getTheme } from '@qvo/design-system/theme/theme';
 
 const { tokens } = getTheme().colors;
 
-/** The option sets that the screens of both sign-up trees combine. */
+/** Option sets shared by both onboarding flows. */
 export const BACK_DISABLED = BACK_DISABLED_SCREEN_OPTIONS;
 export const NO_HEADER = NO_HEADER_SCREEN_OPTIONS;
 export const BRAND = purpleBrandScreenOptions;
@@ -22,7 +22,7 @@ export const BRAND_WITH_BACK: ScreenOptions = { ...BRAND, headerLeft: renderDefa
 export const lighterBackground = { backgroundColor: tokens['background.lighter'] };
 export const brandBackground = { backgroundColor: tokens['background.brand'] };
 
-/** For groups under the header of the tree's own stack. */
+/** For route groups that use the parent stack's header. */
 export const GROUP_STACK: ScreenOptions = {
   headerShown: false,
   contentStyle: { ...BASE_WEB_ONBOARDING_CONTENT_STYLE, ...lighterBackground },

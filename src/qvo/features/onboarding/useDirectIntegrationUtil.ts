@@ -15,7 +15,7 @@ export type ShouldUseUnitAddress = (
   propertyId: number | undefined,
 ) => boolean;
 
-/** Tells whether a bill is connected by the unit's own address or by that of its property. */
+/** Whether to connect with the unit's address or fall back to the property's. */
 export function useDirectIntegrationUtil() {
   const isPropertyAddressFallbackEnabled = useFeatureFlag(
     AmplitudeFeatureFlag.PropertyAddressFallback,

@@ -13,7 +13,7 @@ import { useOnboardingPrefills } from './OnboardingPrefillsProvider';
 import { mapAddressMatchToGetResidentPrefillMultiAddressMatch } from './addressMatch';
 import { useDirectIntegrationUtil } from './useDirectIntegrationUtil';
 
-/** The homes to choose from. The screens after the choice find the chosen one in the cache. */
+/** The matched addresses. Also seeds the cache, so the next screens need no request. */
 export function useGetResidentPrefillMultiAddressMatches() {
   const queryClient = useQueryClient();
   const { categoryType } = useProduct();

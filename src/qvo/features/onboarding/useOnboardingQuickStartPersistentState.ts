@@ -43,7 +43,7 @@ async function readLatest(
   }
 }
 
-/** What the user has confirmed of the application's first steps, until all of it is sent at once. */
+/** Quick-start edits, kept on the device until they are submitted. */
 export function useOnboardingQuickStartPersistentState() {
   const [data = EMPTY, setData, clear, isLoading] =
     usePersistentObjectState<OnboardingQuickStartPersistentData>({ key, defaultValue: EMPTY });

@@ -1,36 +1,25 @@
-import { getTheme } from '@qvo/design-system/theme/theme';
-import { HelpCenterOption } from '@qvo/features/help/HelpCenterOption';
-import { LogoutOption } from '@qvo/features/help/LogoutOption';
-import { useCallMeMenuOption } from '@qvo/features/help/useCallMeMenuOption';
 import { useHelpMenu } from '@qvo/features/help/useHelpMenu';
 import { renderDefaultBackHeader } from '@qvo/navigation/headers/renderDefaultBackHeader';
 import {
   BASE_WEB_ONBOARDING_CONTENT_STYLE,
   useDefaultScreenOptions,
 } from '@qvo/navigation/screenOptions';
-import usePreviousCompleteProductConnection from '@qvo/providers/api/hooks/usePreviousCompleteProductConnection';
 
-import { RestartOnboardingOption } from './RestartOnboardingOption';
+import { useSignUpMenuOptions } from './layouts/useSignUpMenuOptions';
+import { lighterBackground } from './screenOptions';
 
-const backgroundColor = getTheme().colors.tokens['background.lighter'];
-
-/** The header of a sign-up's screens, and the help menu behind it, to be drawn beside the stack. */
+/** The onboarding header and its help menu; render the menu next to the stack. */
 export function useStandardFlowHeader({ includeWebPadding = true } = {}) {
-  const hasFinishedAnotherProduct = Boolean(usePreviousCompleteProductConnection());
-  const { callMeMenuOption, callMeContainer } = useCallMeMenuOption();
-  const { headerRight, helpMenu } = useHelpMenu([
-    HelpCenterOption,
-    callMeMenuOption,
-    hasFinishedAnotherProduct ? LogoutOption : RestartOnboardingOption,
-  ]);
+  const { standard, callMeContainer } = useSignUpMenuOptions();
+  const { headerRight, helpMenu } = useHelpMenu(standard);
 
   const screenOptions = useDefaultScreenOptions({
     headerLeft: renderDefaultBackHeader,
     title: '',
     headerRight,
-    headerStyle: { backgroundColor },
+    headerStyle: lighterBackground,
     contentStyle: {
-      backgroundColor,
+      ...lighterBackground,
       ...(includeWebPadding && BASE_WEB_ONBOARDING_CONTENT_STYLE),
     },
   });

@@ -5,13 +5,13 @@ import { Typography } from '@qvo/design-system/theme/Typography';
 import type { AgreementContent } from '@qvo/features/agreements/agreementContent';
 
 interface Props {
-  /** Ends in a blank. */
+  /** Ends with a space. */
   lead: string;
   agreements: readonly AgreementContent[];
   testID: string;
 }
 
-/** "By …, you agree to A, B and C.", where each agreement opens. */
+/** "By …, you agree to A, B and C.", with each agreement as a link. */
 export const AgreementsSentence = ({ lead, agreements, testID }: Props) => (
   <Typography testID={testID}>
     {lead}

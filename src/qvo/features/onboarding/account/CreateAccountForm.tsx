@@ -1,9 +1,7 @@
-import { Analytics, AnalyticsV2 } from '@varno/analytics';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useFormContext } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 
-import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
 import { SubmitButton } from '@qvo/design-system/buttons/SubmitButton';
 import { DateOfBirthField } from '@qvo/design-system/forms/DateOfBirthField';
 import { LargeHeading } from '@qvo/design-system/forms/LargeHeading';
@@ -16,9 +14,9 @@ import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useOnboardingPrefills } from '../OnboardingPrefillsProvider';
 import { AgreementsSentence } from './AgreementsSentence';
 import { CookieConsentLink } from './CookieConsentLink';
-import type { CreateAccountValues } from './createAccountSchema';
 import { useCreateAccountAgreements } from './useCreateAccountAgreements';
 import { useCreateAccountSubmission } from './useCreateAccountSubmission';
+import { useFieldEditEvents } from './useFieldEditEvents';
 
 interface InitialFormValues {
   firstName?: string;
@@ -28,27 +26,14 @@ interface InitialFormValues {
 
 export interface CreateAccountFormProps {
   initialFormValues?: InitialFormValues;
-  /** Whether the date of birth is asked for too. */
   promptDateOfBirth?: boolean;
-  /** Runs last, once the account stands. */
+  /** Runs last, after the account is created. */
   onSuccess?: () => Promise<void>;
   autoFocusFirstFormField?: boolean;
-  /** Whether the user is told that the form has been filled in. */
+  /** Switches to the "prefilled" heading. */
   hasPrefilledInformation?: boolean;
   marketingConsent?: boolean;
 }
-
-type Field = keyof CreateAccountValues;
-
-const { Events } = Analytics;
-const { SignupAccountCreationDobEditAnalyticsEvent } = AnalyticsV2.OnboardingOaCfuExperimentEvents;
-
-const editEvents = {
-  firstName: { event: Events.SIGNUP_ACCOUNT_CREATION_FIRST_NAME_EDIT },
-  lastName: { event: Events.SIGNUP_ACCOUNT_CREATION_LAST_NAME_EDIT },
-  email: { event: Events.SIGNUP_ACCOUNT_CREATION_EMAIL_EDIT },
-  dateOfBirth: SignupAccountCreationDobEditAnalyticsEvent(),
-} satisfies Record<Field, object>;
 
 export function CreateAccountForm({
   initialFormValues = {},
@@ -69,7 +54,8 @@ export function CreateAccountForm({
     marketingConsent,
     onSuccess,
   });
-  const handleFieldChange = useFieldEdits(initialFormValues);
+  const { handleFieldChange, isEdited } = useFieldEditEvents();
+  useLateInitialValues(initialFormValues, isEdited);
 
   const isPrefillsWording = hasPrefilledInformation && isExperienceEnabled !== false;
   const wording = isPrefillsWording
@@ -152,22 +138,19 @@ export function CreateAccountForm({
   );
 }
 
-/** Reports the first edit of each field, and fills in what arrives later where there was none. */
-function useFieldEdits({ firstName, lastName, email }: InitialFormValues) {
-  const { logEvent } = useAnalytics();
-  const { setValue } = useFormContext<Record<Field, string>>();
-  const edited = useRef(new Set<Field>());
+type PrefilledField = keyof InitialFormValues;
 
-  const fill = useEffectEvent((field: Field, value: string | undefined) => {
-    if (value && !edited.current.has(field)) setValue(field, value);
+/** Values that arrive after mount fill only the fields the user has not edited. */
+function useLateInitialValues(
+  { firstName, lastName, email }: InitialFormValues,
+  isEdited: (field: PrefilledField) => boolean,
+) {
+  const { setValue } = useFormContext<Record<PrefilledField, string>>();
+
+  const fill = useEffectEvent((field: PrefilledField, value: string | undefined) => {
+    if (value && !isEdited(field)) setValue(field, value);
   });
   useEffect(() => fill('firstName', firstName), [firstName]);
   useEffect(() => fill('lastName', lastName), [lastName]);
   useEffect(() => fill('email', email), [email]);
-
-  return (field: Field) => {
-    if (edited.current.has(field)) return;
-    edited.current.add(field);
-    void logEvent(editEvents[field]);
-  };
 }

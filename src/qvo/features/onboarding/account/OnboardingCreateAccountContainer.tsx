@@ -1,6 +1,5 @@
-import { useState } from 'react';
-
 import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
+import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
 
 import { OnboardingCreateAccountPage } from './OnboardingCreateAccountPage';
 import {
@@ -9,7 +8,7 @@ import {
   useCreateAccountFormValuesResidentPrefillAnalytics,
 } from './useCreateAccountFormValues';
 
-/** Opens the account with what the service knows of the renter. */
+/** Prefills the form from the account or the resident records. */
 export function OnboardingCreateAccountContainer() {
   const { hasResidentPrefillData, residentPrefillState, ...initialFormValues } =
     useCreateAccountFormValues();
@@ -18,10 +17,9 @@ export function OnboardingCreateAccountContainer() {
     ...initialFormValues,
   });
 
-  // Later look-ups must not take the form away with what has been typed into it.
-  const [isReady, setIsReady] = useState(false);
-  const isLoading = residentPrefillState === CreateAccountFormValuesResidentPrefillState.Loading;
-  if (!isReady && !isLoading) setIsReady(true);
+  const isReady = useIsReadyOnce(
+    residentPrefillState !== CreateAccountFormValuesResidentPrefillState.Loading,
+  );
 
   if (!isReady) return <FullScreenLoadingSpinner />;
   return (

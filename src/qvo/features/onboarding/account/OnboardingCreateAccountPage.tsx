@@ -13,7 +13,6 @@ import { useSmsMarketingOptIn } from './useSmsMarketingOptIn';
 
 const logger = getLogger('CreateAccount');
 
-/** The first step of a sign-up. */
 export function OnboardingCreateAccountPage(props: CreateAccountFormProps) {
   const { categoryType } = useProduct();
   const { isLoading, enabled: promptDateOfBirth } = useOnboardingOrvaVozezareCFUExperiment({
@@ -28,7 +27,7 @@ export function OnboardingCreateAccountPage(props: CreateAccountFormProps) {
   const { completeStep } = useOnboardingNavigation();
 
   const onSubmit = async () => {
-    // Not every tree with this page fills in data, and the account stands already.
+    // Rejects in flows without a prefills provider; the account exists by now, so continue.
     await invalidateRemotePrefillsData().catch((error) =>
       logger.warn('The prefilled data could not be renewed', undefined, error),
     );

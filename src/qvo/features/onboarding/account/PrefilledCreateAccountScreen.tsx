@@ -4,7 +4,7 @@ import { useTextParams } from '@qvo/navigation/useTextParams';
 
 import { OnboardingCreateAccountPage } from './OnboardingCreateAccountPage';
 
-/** Opens the account with what an earlier screen has found out. */
+/** Prefills the form from the route params. */
 export function PrefilledCreateAccountScreen() {
   const { firstName, lastName, email } = useTextParams();
   const [initialFormValues] = useState({ firstName, lastName, email });

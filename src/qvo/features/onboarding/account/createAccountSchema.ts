@@ -7,7 +7,7 @@ import { validateIsAtLeast18 } from '@qvo/utils/validators';
 const NAME = /^[\p{L}\p{M} '-]+$/u;
 const NOT_ONLY_BLANKS = /[^ ]/;
 
-/** Takes a key of the texts in "createAccount". */
+/** Takes a key in the "createAccount" namespace. */
 type Translate = (key: string) => string;
 
 const trim = (text: string) => text.trim();
@@ -23,7 +23,7 @@ const buildDateOfBirthSchema = (t: Translate) =>
     .refine(validateIsAtLeast18, t('dateOfBirthAgeError'))
     .transform(formatFromMMDDYYYYDateToISO);
 
-/** Each field reports the first of its rules that it breaks. */
+/** Each field reports its first failing rule. */
 export function buildCreateAccountSchema(t: Translate, promptDateOfBirth: boolean) {
   const dateOfBirth: z.ZodType<string | undefined, string | undefined> = promptDateOfBirth
     ? buildDateOfBirthSchema(t)

@@ -18,10 +18,10 @@ import {
 const { PrefillsResidentAccountCreateFailAnalyticsEvent } =
   AnalyticsV2.OnboardingCreateAccountPrefillEvents;
 
-/** The form opens empty when the service takes longer. */
+/** The form opens empty if the lookup takes longer. */
 const TIMEOUT_MS = 2000;
 
-/** How the look-up of the renter in the service's records went. */
+/** The outcome of the resident lookup. */
 export enum CreateAccountFormValuesResidentPrefillState {
   /** The account itself has the details. */
   NotApplicable,
@@ -64,7 +64,7 @@ function useResidentPrefillData(isEnabled: boolean) {
   };
 }
 
-/** What the form begins with: the account's own details, or else the service's records. */
+/** Initial values: the account's own details, otherwise the resident records. */
 export function useCreateAccountFormValues(): CreateAccountFormValues {
   const { isEmbed } = useEmbed();
   const customer = useAccount().accountData?.customer;
@@ -112,7 +112,7 @@ function getOutcomeEvent({ residentPrefillState, ...details }: Outcome) {
   }
 }
 
-/** Reports each time that the screen opens how the look-up went. */
+/** Logs the lookup's outcome on every focus. */
 export function useCreateAccountFormValuesResidentPrefillAnalytics({
   residentPrefillState,
   firstName,

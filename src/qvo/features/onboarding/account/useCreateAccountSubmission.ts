@@ -1,6 +1,5 @@
 import { Analytics } from '@varno/analytics';
 import { useQueryClient } from '@tanstack/react-query';
-import { useRef } from 'react';
 import { useFormContext } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 
@@ -17,11 +16,12 @@ import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { isResponseLost } from '@qvo/providers/api/hooks/usePaymentLock';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
 import { getLogger } from '@qvo/utils/logger';
+import { useSingleFlight } from '@qvo/utils/useSingleFlight';
 
 import type { CreateAccountValues } from './createAccountSchema';
 
 interface Options {
-  /** Whether the service knew a name or an address before. */
+  /** Whether the account already had a name or email. */
   hasDetails: boolean;
   agreementsToAccept: AgreementType[];
   marketingConsent?: boolean;
@@ -31,7 +31,6 @@ interface Options {
 const { Events } = Analytics;
 const logger = getLogger('CreateAccount');
 
-/** Opens the account with what the form holds, and says what was wrong when that fails. */
 export function useCreateAccountSubmission(options: Options) {
   const { logEvent } = useAnalytics();
   const queryClient = useQueryClient();
@@ -43,7 +42,6 @@ export function useCreateAccountSubmission(options: Options) {
   const { mutate: acceptAgreements } = useAcceptAgreements();
   const onCreateAccountError = useErrorMapping();
   const { handleSubmit } = useFormContext<CreateAccountValues, unknown, CreateAccountValues>();
-  const isRunning = useRef(false);
 
   const submit = handleSubmit(async ({ firstName, lastName, email, dateOfBirth }) => {
     const { hasDetails, agreementsToAccept: agreements, marketingConsent, onSuccess } = options;
@@ -82,16 +80,7 @@ export function useCreateAccountSubmission(options: Options) {
     await onSuccess?.();
   });
 
-  return async () => {
-    // A second press can come before the button shows that it is busy.
-    if (isRunning.current) return;
-    isRunning.current = true;
-    try {
-      await submit();
-    } finally {
-      isRunning.current = false;
-    }
-  };
+  return useSingleFlight(() => submit());
 }
 
 function useErrorMapping() {

@@ -6,7 +6,7 @@ import { usePersistentState } from '@qvo/utils/storage/usePersistentState';
 
 const CONSENTS: Record<string, boolean | undefined> = { true: true, false: false };
 
-/** The choice made at sign-in, which the service can only take once there is an account. */
+/** The opt-in from sign-in, which can be sent only once the account exists. */
 export function useSmsMarketingOptIn(logger: Logger, failure: string) {
   const [optIn = '', , reset] = usePersistentState({
     key: PersistKey.SMS_MARKETING_OPT_IN,
@@ -15,7 +15,7 @@ export function useSmsMarketingOptIn(logger: Logger, failure: string) {
   const { mutateAsync: updateSubscriptions } = useUpdateSubscriptions();
   const consent = CONSENTS[optIn];
 
-  /** Never fails: the sign-up goes on without it. */
+  /** Never rejects, so it cannot block the sign-up. */
   const subscribe = async () => {
     if (!consent) return;
     try {

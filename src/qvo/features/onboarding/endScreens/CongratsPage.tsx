@@ -10,7 +10,6 @@ import { BillStatusOrvaVozezarePayType } from '@qvo/providers/api/codegen/schema
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
 
-/** Celebrates a finished application. */
 export function CongratsPage() {
   const { t } = useTranslation('congrats');
   const { accountData } = useAccount();

@@ -15,7 +15,7 @@ const productNameKeys: Partial<Record<ProductConnectionCategoryType, string>> = 
   [SPLIT_RENT]: 'productNames.splitRent',
 };
 
-/** Tells that the product cannot be used yet. The header's help menu leads on. */
+/** A dead end; the header's help menu is the way out. */
 export function NotAvailableScreen() {
   const { t } = useTranslation('notAvailable');
   const { categoryType } = useProduct();

@@ -14,7 +14,7 @@ import { getMonthNameFromDate } from '@qvo/utils/dates';
 import { MobileOnlyView } from './MobileOnlyView';
 import { usePayRentFirst } from './payRentFirst';
 
-/** Tells that an overdue rent payment comes before another product, and leads to it. */
+/** An overdue rent payment blocks the application, so this offers to pay it. */
 export function NotEligiblePage() {
   const { t } = useTranslation('notEligible');
   const { categoryType } = useProduct();

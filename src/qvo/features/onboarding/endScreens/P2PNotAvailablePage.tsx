@@ -9,7 +9,7 @@ import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schema
 
 import { useRestartAndSignOut } from '../restart/useRestartAndSignOut';
 
-/** Tells that the landlord's property could not be verified, and leads to another try. */
+/** Shown when the landlord's property failed verification. */
 export function P2PNotAvailablePage() {
   const { t } = useTranslation('p2pNotAvailable');
   const restartAndSignOut = useRestartAndSignOut();

@@ -121,7 +121,7 @@ describe('an overdue rent payment', () => {
       await press('not-eligible-cta');
       expect(setCategoryType).toHaveBeenCalledWith('SPLIT_RENT');
 
-      // The screens are away while the app decides.
+      // Screens are unmounted while the flow is undecided.
       beIn(null);
       render(<RentPaymentOpener />);
       expect(openLink).not.toHaveBeenCalled();

@@ -36,7 +36,7 @@ const EndScreenLayout = ({ admittedFlows, screenOptions, helpMenu }: EndScreenLa
   </ForceRedirectContainer>
 );
 
-/** Shows only until it is known where the user belongs. */
+/** Renders only while the navigation flow is undecided. */
 export function CongratsLayout() {
   const { headerRight, helpMenu } = useHelpMenu(helpOptions);
   const screenOptions = useDefaultScreenOptions({
@@ -95,7 +95,7 @@ export function P2PNotAvailableLayout() {
   );
 }
 
-/** An application that the server leads comes here without a change of the app's own flow. */
+/** Server-driven onboarding navigates here while the flow is still FLOWS_ONBOARDING. */
 function useIsSentByServer() {
   const isLedByServer = useForcedNavigationFlow() === NavigationFlow.FLOWS_ONBOARDING;
   const { data, isLoading } = useGetOnboardingFlowStatus(

@@ -13,13 +13,13 @@ import { getLogger } from '@qvo/utils/logger';
 const logger = getLogger('payRentFirst');
 
 interface RentPaymentState {
-  /** Whether the user has asked to pay and is being brought to the product that they pay for. */
+  /** True from the tap until the app has switched to split rent. */
   isWaiting: boolean;
 }
 
 const useRentPaymentStore = create<RentPaymentState>()(() => ({ isWaiting: false }));
 
-/** Leaves the product that is being applied for, for the rent that is overdue. */
+/** Switches from the product being applied for to split rent, to pay the overdue rent. */
 export function usePayRentFirst() {
   const { clearCategoryTypeOverride, clearProductTypeOverride, setCategoryType } = useProduct();
   const { openErrorModal } = useCommonModal();
@@ -37,10 +37,7 @@ export function usePayRentFirst() {
   };
 }
 
-/**
- * Opens the payment once the user has arrived at home. Stands outside the screens, which are away
- * while that is decided.
- */
+/** Opens pay now once the flow is HOME. Lives outside the screens, which unmount meanwhile. */
 export function RentPaymentOpener() {
   const flow = useForcedNavigationFlow();
   const isWaiting = useRentPaymentStore((state) => state.isWaiting);

@@ -6,12 +6,21 @@ import {
   UserOnboardingFlow,
   UserOnboardingFlowProvider,
 } from '@qvo/providers/api/hooks/useUserOnboardingFlow';
+import { isInIframe } from '@qvo/utils/embedding';
 
-/** The gate of every application that the server leads. */
-export const FlowsLayout = () => (
-  <ForceRedirectContainer ifUserShouldNotBeIn={NavigationFlow.FLOWS_ONBOARDING}>
+/** Guards every server-driven onboarding flow. */
+export function FlowsLayout() {
+  const flow = (
     <UserOnboardingFlowProvider value={UserOnboardingFlow.ONBOARDING}>
       <Slot />
     </UserOnboardingFlowProvider>
-  </ForceRedirectContainer>
-);
+  );
+
+  // In a partner's page the visitor arrives signed out, and the host signs them in on this route.
+  if (isInIframe()) return flow;
+  return (
+    <ForceRedirectContainer ifUserShouldNotBeIn={NavigationFlow.FLOWS_ONBOARDING}>
+      {flow}
+    </ForceRedirectContainer>
+  );
+}

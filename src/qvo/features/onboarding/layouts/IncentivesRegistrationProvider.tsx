@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 
 import { useHandleIncentivesRegister } from '@qvo/features/referrals/useHandleIncentivesRegister';
 
-/** Registers a recommendation while somebody signs up. */
+/** Registers the user's referral during sign-up. */
 export function IncentivesRegistrationProvider({ children }: { children: ReactNode }) {
   useHandleIncentivesRegister();
   return children;

@@ -1,2 +1,2 @@
-/** Stands at the root of a tree that sends everybody on to a screen of theirs. */
+/** Empty: the navigation provider redirects to the user's current step. */
 export const IndexPage = () => null;

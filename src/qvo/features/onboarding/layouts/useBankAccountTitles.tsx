@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { Typography } from '@qvo/design-system/theme/Typography';
 import type { ScreenOptions } from '@qvo/navigation/screenOptions';
 
-/** The header titles of the pages that explain the bank account made for paying the rent. */
+/** Header titles of the Orva bank account help pages. */
 export function useBankAccountTitles() {
   const { t } = useTranslation('billDetails');
   const getTitle = (textKey: string): ScreenOptions => ({

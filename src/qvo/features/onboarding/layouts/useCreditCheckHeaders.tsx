@@ -18,7 +18,7 @@ export const CREDIT_CHECK_STACK: ScreenOptions = {
   headerShown: true,
 };
 
-/** The headers of the credit check's screens in both sign-up trees, and the help menus behind them. */
+/** Credit check headers and help menus, shared by both onboarding flows. */
 export function useCreditCheckHeaders() {
   const { isExperienceEnabled } = useOnboardingPrefills();
   const menuOptions = useSignUpMenuOptions();
@@ -42,7 +42,7 @@ export function useCreditCheckHeaders() {
   };
 
   const screens: readonly (readonly [name: string, options: ScreenOptions])[] = [
-    // The filled-in steps before this one have no screens to go back to.
+    // Prefilled steps leave no screens to go back to.
     ['soft-credit-check', isExperienceEnabled ? { ...standard, headerLeft: noElement } : standard],
     ['pif-credit-check-entry', standard],
     ['docv-resubmit', standard],

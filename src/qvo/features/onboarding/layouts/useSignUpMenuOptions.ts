@@ -6,7 +6,6 @@ import useProductConnection from '@qvo/providers/api/hooks/useProductConnection'
 
 import { RestartOnboardingOption } from '../RestartOnboardingOption';
 
-/** The rows of the help menus of a sign-up. */
 export function useSignUpMenuOptions() {
   const { callMeMenuOption, callMeContainer } = useCallMeMenuOption();
   const hasFinishedAnotherProduct = Boolean(usePreviousCompleteProductConnection());
@@ -16,7 +15,7 @@ export function useSignUpMenuOptions() {
   const mayRestartAfterDenial =
     !isLoading && !productConnection?.isOfferBlockingDenial && !hasFinishedAnotherProduct;
   return {
-    /** Who has finished another product keeps the account, so there is nothing to start over. */
+    /** A user who completed another product keeps the account, so gets no restart. */
     standard: [...help, hasFinishedAnotherProduct ? LogoutOption : RestartOnboardingOption],
     denied: [...help, mayRestartAfterDenial && RestartOnboardingOption, LogoutOption],
     waiting: help,

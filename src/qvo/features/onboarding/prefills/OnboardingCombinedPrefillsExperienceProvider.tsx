@@ -24,7 +24,7 @@ import { useRemotePrefillsData } from './useRemotePrefillsData';
 import { useSourcedPrefills } from './useSourcedPrefills';
 
 interface Props {
-  /** The ordinary screen of each step, for renters whose data is not filled in. */
+  /** Each step's regular screen, used when there are no prefills. */
   escapeTo: EscapeRoutes;
   children: ReactNode;
 }
@@ -44,7 +44,7 @@ export function useOnboardingCombinedPrefillsExperience() {
   return value;
 }
 
-/** Sends the user to the screen on which the current step begins, filled in as far as possible. */
+/** Redirects to the current step's first screen, prefilled where possible. */
 export function OnboardingCombinedPrefillsExperienceProvider({ escapeTo, children }: Props) {
   const { isExperienceEnabled: experience, GetResidentPrefillMatchesVariant: variant } =
     useOnboardingPrefills();
@@ -89,7 +89,7 @@ export function OnboardingCombinedPrefillsExperienceProvider({ escapeTo, childre
   );
 }
 
-/** An absent parameter would arrive as the text "undefined". */
+/** An undefined param would arrive as the string "undefined". */
 const dropAbsent = (params: Record<string, string | undefined> = {}) =>
   Object.fromEntries(Object.entries(params).filter(([, value]) => value));
 
@@ -99,7 +99,7 @@ interface OutcomeOptions {
   remote: ReturnType<typeof useRemotePrefillsData>;
 }
 
-/** Reports once for each entry how useful the service's records were. */
+/** Logs the prefill outcome once per mount. */
 function useOutcomeEvents({ step, isReady, remote }: OutcomeOptions) {
   const { logEvent } = useAnalytics();
   const isReported = useRef(false);
@@ -118,7 +118,7 @@ function useOutcomeEvents({ step, isReady, remote }: OutcomeOptions) {
   }, [canReport]);
 }
 
-/** While its children show, a property that is connected is only kept on the device. */
+/** While mounted, connecting a property only saves it on the device. */
 export function RenderCombinedPrefillsExperience({ children }: { children: ReactNode }) {
   const { setIsInCombinedPrefillsExperience: setIsIn } = useOnboardingPrefills();
   useEffect(() => {

@@ -15,9 +15,9 @@ interface Input {
   hasTimedOut: boolean;
   matches: ResidentPrefillMatches | undefined;
   isResidentNotFound: boolean;
-  /** What the device and the account know of the renter. */
+  /** Values from device storage and the account. */
   known: { firstName?: string; lastName?: string; email?: string };
-  /** The ordinary screen of each step. */
+  /** Each step's regular screen. */
   escapeTo: EscapeRoutes;
   screens: OnboardingScreens;
 }
@@ -44,7 +44,7 @@ const redirect = (pathname: string, log: string, params?: Params): PrefillRoute 
   logs: [['info', log]],
 });
 
-/** Tells where a step of the application begins for a renter whose data may be known. */
+/** Picks the first screen of the current step from the resident prefills. */
 export function decidePrefillRoute(input: Input): PrefillRoute {
   const { step, experience } = input;
   if (!step) {

@@ -25,14 +25,13 @@ interface Outcome {
   hasTimedOut: boolean;
   error: Error | undefined;
   data: ResidentPrefillMatches | undefined;
-  /** Whether the data is new, and not what an earlier screen has reported. */
+  /** False for cached data, which an earlier screen has already logged. */
   isFresh: boolean;
 }
 
 export const isResidentNotFoundError = (error: unknown) =>
   error instanceof OrvaError && error.code === RESIDENT_NOT_FOUND;
 
-/** Tells how useful the service's records were for a step. */
 export function getPrefillOutcomeEvents(outcome: Outcome): AnalyticsEvent[] {
   const { step, error, data } = outcome;
   const fail = (errorReason: string) => [

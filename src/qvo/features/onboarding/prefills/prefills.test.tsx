@@ -57,7 +57,7 @@ beforeEach(beginSignUp);
 const prefilledAccount = 'prefilled-create-account?firstName=Ann&email=ann%40mail.com';
 
 it.each([
-  // Without the experience nobody waits for the records.
+  // Without the experience, loading does not delay the redirect.
   ['CREATE_ACCOUNT', undefined, 'create-account', new Promise(() => {})],
   ['SELECT_PROPERTY', 'control', 'prefills-check', {}],
   ['ESTIMATE_RENT', 'combined', 'rent-amount', { resident }],

@@ -11,20 +11,19 @@ export interface ResidentPrefillMatches {
   addresses?: AddressMatch[];
 }
 
-/** The application goes on without the records when they take longer. */
+/** Onboarding continues without prefills if the request takes longer. */
 const TIMEOUT_MS = 5000;
 
-/** The error code by which the service says that it has no record of the renter. */
 export const RESIDENT_NOT_FOUND = 'Y60002';
 
 interface Options {
   isEnabled: boolean;
-  /** Otherwise an earlier failure stands. */
+  /** When false, a cached error is reused. */
   shouldRetryRequestOnMountIfPreviouslyFailed: boolean;
   variant: GetResidentPrefillMatchesVariant;
 }
 
-/** What the service knows of the renter, and the homes that it takes for the renter's. */
+/** The resident record and its matched addresses. */
 export function useRemotePrefillsData({
   isEnabled,
   shouldRetryRequestOnMountIfPreviouslyFailed,

@@ -14,7 +14,6 @@ import type {
 import type { ResidentPrefillMatches } from './useRemotePrefillsData';
 
 interface SourcedValue<Value, RemoteValue = never> {
-  /** The user's own entry, the account, or the service's records. */
   source: 'persisted' | 'account' | 'remote-prefilled';
   value: Value;
   remoteValue?: RemoteValue;
@@ -32,7 +31,7 @@ const pickText = (
   return remote ? { source: 'remote-prefilled', value: remote } : undefined;
 };
 
-/** What is known of the renter, from the best source for each value; nothing when nothing is known. */
+/** Each value from its best source; undefined when there are none. */
 export function useSourcedPrefills(
   persisted: PersistedState,
   remote: ResidentPrefillMatches | undefined,
@@ -88,7 +87,7 @@ export function useSourcedPrefills(
   }, [persisted, customer, remote, shouldUseUnitAddress]);
 }
 
-/** The user's own entry wins, with the service's value beside it. */
+/** The user's entry wins; the server's value is kept as `remoteValue`. */
 function pickOwn<Own, Remote>(
   own: Own | undefined,
   remote: Remote | undefined,

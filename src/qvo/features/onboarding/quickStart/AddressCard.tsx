@@ -25,9 +25,24 @@ interface Props {
 const join = (parts: readonly unknown[], separator: string) =>
   parts.filter((part) => String(part ?? '').trim()).join(separator);
 
-/** The renter's home, which is changed on the search screen. */
+/** The address is edited on the property search screen. */
 export function AddressCard({ data, template, onSearch }: Props) {
   const { t } = useTranslation('onboardingCombinedPrefills');
+  const renderAddressDetails = () =>
+    hasValidAddressData(data) || hasPartialAddressData(data) ? (
+      <SessionReplayMaskAll>
+        {data?.propertyName ? <Typography>{String(data.propertyName)}</Typography> : null}
+        {hasValidAddressData(data) && <AddressLines data={data!} />}
+        <LinkText onPress={onSearch} testID="update-address-link">
+          {template.updateAddressLink}
+        </LinkText>
+      </SessionReplayMaskAll>
+    ) : (
+      <LinkText onPress={onSearch} testID="search-for-property-link">
+        {t('searchForPropertyLink')}
+      </LinkText>
+    );
+
   return (
     <Card testID="address-card">
       <Stack space={2}>
@@ -42,19 +57,7 @@ export function AddressCard({ data, template, onSearch }: Props) {
             />
           )}
         </Inline>
-        {hasValidAddressData(data) || hasPartialAddressData(data) ? (
-          <SessionReplayMaskAll>
-            {data?.propertyName ? <Typography>{String(data.propertyName)}</Typography> : null}
-            {hasValidAddressData(data) && <AddressLines data={data!} />}
-            <LinkText onPress={onSearch} testID="update-address-link">
-              {template.updateAddressLink}
-            </LinkText>
-          </SessionReplayMaskAll>
-        ) : (
-          <LinkText onPress={onSearch} testID="search-for-property-link">
-            {t('searchForPropertyLink')}
-          </LinkText>
-        )}
+        {renderAddressDetails()}
       </Stack>
     </Card>
   );

@@ -28,7 +28,7 @@ const NO_VALUES: CardValues = {};
 export interface CollapsibleCardProps {
   title: string;
   fieldType: FieldType;
-  /** What the form starts from and goes back to. Keep it stable: a new record resets the form. */
+  /** Keep it stable: a new object resets the form. */
   initialData?: CardValues;
   required?: boolean;
   onSave: (values: CardValues) => Promise<void>;
@@ -38,9 +38,9 @@ export interface CollapsibleCardProps {
   children: ReactNode;
   helperText?: string;
   pillText?: string;
-  /** An error that the server has reported; the card stays open as long as it is given. */
+  /** The card stays open while this is set. */
   serverError?: FieldFailure;
-  /** With it the caller opens and closes the card. */
+  /** Makes the expanded state controlled. */
   isExpanded?: boolean;
   onExpansionChange?: (isExpanded: boolean) => void;
   testID: string;
@@ -48,12 +48,12 @@ export interface CollapsibleCardProps {
 
 type ViewProps = CollapsibleCardProps & { setIsExpanded: (isExpanded: boolean) => void };
 
-/** One piece of information in a line, which opens to be edited in place. */
+/** A one-line summary that expands for editing in place. */
 export function CollapsibleCard(props: CollapsibleCardProps) {
   const { initialData = NO_VALUES, serverError, testID } = props;
   const [isOpen, setIsOpen] = useState(Boolean(serverError));
   const { isExpanded = isOpen, onExpansionChange: setIsExpanded = setIsOpen } = props;
-  // A change of a field takes its error away.
+  // Editing a field clears its error.
   const form = useForm<CardValues>({ defaultValues: initialData, mode: 'onChange' });
   const { reset, setError } = form;
   const view = { ...props, setIsExpanded };
@@ -220,7 +220,6 @@ const CardHeader = ({ fieldType, title, children }: CardHeaderProps) => (
   </Inline>
 );
 
-/** What went wrong with the card as a whole. */
 function GeneralError() {
   const { formState } = useFormContext<CardValues>();
   const message = formState.errors.general?.message;

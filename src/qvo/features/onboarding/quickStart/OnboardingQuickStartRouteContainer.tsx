@@ -5,7 +5,7 @@ import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
 import { OnboardingCombinedPrefillsExperienceProvider } from '../prefills/OnboardingCombinedPrefillsExperienceProvider';
 import { QuickStartPageContainer } from './QuickStartPageContainer';
 
-/** Where an application begins, and goes on for its first three steps. */
+/** The entry route of the first three onboarding steps. */
 export function OnboardingQuickStartRouteContainer() {
   const screens = useOnboardingScreens();
   const escapeTo = useMemo(

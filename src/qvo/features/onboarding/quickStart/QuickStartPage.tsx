@@ -19,6 +19,7 @@ import {
 import { useGetAgreementsContent } from '@qvo/features/agreements/useGetAgreementsContent';
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import { useRentAmountLimits } from '@qvo/features/offer/useRentAmountLimits';
+import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
 
 import { AgreementsSentence } from '../account/AgreementsSentence';
 import { getAddressType } from './address';
@@ -32,7 +33,6 @@ import {
   type FieldFailure,
 } from './useOnboardingCombinedPrefillsCardTemplate';
 
-type Field = 'firstName' | 'lastName' | 'email';
 type CardKey = 'name' | 'email' | 'money';
 
 interface Props {
@@ -47,10 +47,12 @@ interface Props {
   onEmailSave: (address: { email: string }) => Promise<void>;
   onEmailCancel: () => void;
   onMoneySave: (rent: { rentAmountCent: string }) => Promise<void>;
-  onFieldChange: (field: Field) => void;
+  onFirstNameChange: () => void;
+  onLastNameChange: () => void;
+  onEmailChange: () => void;
 }
 
-/** Shows what is known of the renter, to be confirmed in one go. */
+/** Shows the prefilled details for the user to confirm in one step. */
 export function QuickStartPage(props: Props) {
   const { prefillsData, isLoading, categoryType } = props;
   const { t } = useTranslation('createAccount');
@@ -74,7 +76,9 @@ export function QuickStartPage(props: Props) {
     [t, validator],
   );
 
-  if (isLoading || agreements.isFetching) {
+  const isReady = useIsReadyOnce(!isLoading && !agreements.isFetching);
+
+  if (!isReady) {
     return <FullScreenLoadingSpinner testID="full-screen-loading-spinner" />;
   }
   const { firstName = '', lastName = '', email = '' } = prefillsData?.resident ?? {};
@@ -101,7 +105,9 @@ function Cards({
   onEmailSave,
   onEmailCancel,
   onMoneySave,
-  onFieldChange,
+  onFirstNameChange,
+  onLastNameChange,
+  onEmailChange,
 }: CardsProps) {
   const { t } = useTranslation('onboardingCombinedPrefills');
   const { handleSubmit } = useFormContext();
@@ -119,9 +125,10 @@ function Cards({
     propertyType,
   );
 
-  const isMissingUnit =
+  const isMissingUnitInfo =
     propertyType === QuickStartPrefillsPropertyDataType.RemotePrefillsDataWithoutUnit;
-  const isReady = [name, email, money, address].every(({ isValid }) => isValid) && !isMissingUnit;
+  const isReady =
+    [name, email, money, address].every(({ isValid }) => isValid) && !isMissingUnitInfo;
   // The container has reported a failure already.
   const submit = handleSubmit(() => onSubmit().catch(() => {}));
 
@@ -167,7 +174,7 @@ function Cards({
                     nextField={field === 'firstName' && 'lastName'}
                     smallTextField
                     highlightOnFocus
-                    onChange={() => onFieldChange(field)}
+                    onChange={field === 'firstName' ? onFirstNameChange : onLastNameChange}
                     testID={
                       field === 'firstName'
                         ? 'name-card-first-name-input'
@@ -194,7 +201,7 @@ function Cards({
               nextField={false}
               smallTextField
               highlightOnFocus
-              onChange={() => onFieldChange('email')}
+              onChange={onEmailChange}
               testID="email-card-email-input"
             />
           </CollapsibleCard>
@@ -240,7 +247,7 @@ function Cards({
   );
 }
 
-/** Kept stable, since a card goes back to a new record. */
+/** Memoized, because a new object resets a card's form. */
 function useCardData(
   prefillsData: QuickStartData | undefined,
 ): Record<CardKey | 'address', CardValues | undefined> {
@@ -248,11 +255,11 @@ function useCardData(
   const rent = prefillsData?.resident.estimatedRentAmountCent;
   const property = prefillsData?.property;
   const name = useMemo(() => ({ firstName, lastName }), [firstName, lastName]);
-  const address = useMemo(() => ({ email }), [email]);
+  const emailValues = useMemo(() => ({ email }), [email]);
   const money = useMemo(() => ({ rentAmountCent: rent ? String(rent) : '' }), [rent]);
   return {
     name,
-    email: address,
+    email: emailValues,
     money,
     address: property?.request && { ...property.request, unitLabel: property.unitLabel },
   };

@@ -1,9 +1,8 @@
-import { Analytics, AnalyticsV2 } from '@varno/analytics';
+import { AnalyticsV2 } from '@varno/analytics';
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
-import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
 import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
 import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
 import { useHelpLinks } from '@qvo/features/help/useHelpLinks';
@@ -14,8 +13,8 @@ import { useGetResidentPrefill } from '@qvo/providers/api/codegen/billers/biller
 import { AccountErrorCode, GeneralApiErrorCodes } from '@qvo/providers/api/errors';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
 import { getLogger } from '@qvo/utils/logger';
-import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
 
+import { useFieldEditEvents } from '../account/useFieldEditEvents';
 import { QuickStartPage } from './QuickStartPage';
 import { QuickStartPrefillsPropertyDataType, type QuickStartData } from './quickStartData';
 import {
@@ -36,14 +35,7 @@ const { PrefillsEstRentInnOverrideAnalyticsEvent } = AnalyticsV2.PrefillsEvents;
 
 const logger = getLogger('QuickStartPageContainer');
 
-const editEvents = {
-  firstName: Analytics.Events.SIGNUP_ACCOUNT_CREATION_FIRST_NAME_EDIT,
-  lastName: Analytics.Events.SIGNUP_ACCOUNT_CREATION_LAST_NAME_EDIT,
-  email: Analytics.Events.SIGNUP_ACCOUNT_CREATION_EMAIL_EDIT,
-};
-type Field = keyof typeof editEvents;
-
-/** Keeps what the user changes, and sends everything at once. */
+/** Saves edits on the device and submits them together. */
 export function QuickStartPageContainer() {
   const { t } = useTranslation('onboardingBillConnectFailedModal');
   const { categoryType } = useProduct();
@@ -51,23 +43,20 @@ export function QuickStartPageContainer() {
   const { modalRef, openModal, closeModal } = useModalRef();
   const [emailError, setEmailError] = useState<FieldFailure>();
   const prefills = useAnalyticsWrappedOnboardingQuickStartPrefillsData();
-  const reportFailure = useErrorMapping({ setEmailError, openConnectFailure: openModal });
-  const { isPending, submit } = useSubmission(prefills, reportFailure);
-  const handleFieldChange = useFirstEdits();
+  const onQuickStartError = useErrorMapping({ setEmailError, openConnectFailure: openModal });
+  const { isPending, handleFormSubmit } = useSubmission(prefills, onQuickStartError);
+  const { handleFieldChange } = useFieldEditEvents();
   const goToPropertySearch = usePropertySearch(prefills.data);
-
-  const hasLoaded = useIsReadyOnce(!prefills.isLoading);
-  if (!hasLoaded) return <FullScreenLoadingSpinner />;
 
   return (
     <>
       <QuickStartPage
         prefillsData={prefills.data}
-        isLoading={false}
+        isLoading={prefills.isLoading}
         isPending={isPending}
         serverErrors={{ email: emailError }}
         categoryType={categoryType}
-        onSubmit={submit}
+        onSubmit={handleFormSubmit}
         onNavigateToPropertySearch={goToPropertySearch}
         onNameSave={({ firstName, lastName }) => prefills.setFirstLastNames(firstName, lastName)}
         onEmailSave={async ({ email }) => {
@@ -78,7 +67,9 @@ export function QuickStartPageContainer() {
         onMoneySave={({ rentAmountCent }) =>
           prefills.setEstimatedRentAmountCents(Number.parseInt(rentAmountCent, 10) || undefined)
         }
-        onFieldChange={handleFieldChange}
+        onFirstNameChange={() => handleFieldChange('firstName')}
+        onLastNameChange={() => handleFieldChange('lastName')}
+        onEmailChange={() => handleFieldChange('email')}
       />
       <BillConnectFailedModal
         ref={modalRef}
@@ -93,16 +84,6 @@ export function QuickStartPageContainer() {
       />
     </>
   );
-}
-
-function useFirstEdits() {
-  const { logEvent } = useAnalytics();
-  const edited = useRef(new Set<Field>());
-  return (field: Field) => {
-    if (edited.current.has(field)) return;
-    edited.current.add(field);
-    void logEvent(editEvents[field]);
-  };
 }
 
 function usePropertySearch(data: QuickStartData | undefined) {
@@ -121,10 +102,10 @@ function usePropertySearch(data: QuickStartData | undefined) {
   };
 }
 
-function useSubmission(prefills: QuickStartPrefills, reportFailure: (error: Error) => void) {
+function useSubmission(prefills: QuickStartPrefills, onQuickStartError: (error: Error) => void) {
   const { logEvent } = useAnalytics();
   const { fire } = useOnboardingQuickStartPrefillsAPI();
-  // Without the category, so that the answer is the one that no choice of the user has changed.
+  // The server's original prefill, to compare with the rent the user entered.
   const { data: original } = useGetResidentPrefill();
   const [isPending, setIsPending] = useState(false);
   const isRunning = useRef(false);
@@ -145,7 +126,7 @@ function useSubmission(prefills: QuickStartPrefills, reportFailure: (error: Erro
     }
   };
 
-  const submit = async () => {
+  const handleFormSubmit = async () => {
     const { data } = prefills;
     if (isRunning.current || !data?.property) return;
     isRunning.current = true;
@@ -158,14 +139,14 @@ function useSubmission(prefills: QuickStartPrefills, reportFailure: (error: Erro
       await prefills.clearAllOnboardingQuickStartPersistentState();
       logger.info('Quick start form completed - data already persisted via hook');
     } catch (error) {
-      reportFailure(error as Error);
+      onQuickStartError(error as Error);
       throw error;
     } finally {
       isRunning.current = false;
       setIsPending(false);
     }
   };
-  return { isPending, submit };
+  return { isPending, handleFormSubmit };
 }
 
 interface ErrorMappingOptions {

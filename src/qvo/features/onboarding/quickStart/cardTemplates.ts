@@ -6,14 +6,14 @@ import type { Template } from '@qvo/utils/templates/matchTemplate';
 import { buildNameSchema } from '../account/createAccountSchema';
 
 export type FieldType = 'name' | 'email' | 'money' | 'address';
-/** An address that names its property, one that does not, or none that can be used. */
+/** With a property name, without one, or no usable address. */
 export type AddressType = 'inn' | 'oon' | 'search';
 
 interface ValidationRule {
   field: string;
   required: boolean;
   validator: z.ZodType;
-  /** Of the texts in "collapsibleCard". */
+  /** A key in the "collapsibleCard" namespace. */
   errorKey: string;
 }
 
@@ -82,6 +82,8 @@ export const createEmailTemplate = (t: (key: string) => string) =>
     ],
   }) satisfies CardTemplate;
 
+const emailTemplate = createEmailTemplate((key) => key);
+
 const rentTemplate: CardTemplate = {
   key: 'rent',
   matches: ({ fieldType }) => fieldType === 'money',
@@ -111,6 +113,8 @@ const addressOONTemplate: CardTemplate = {
   keys: { updateAddressLink: 'updateMyAddress' },
 };
 
+const addressTemplate = addressOONTemplate;
+
 const addressINNTemplate: CardTemplate = {
   key: 'address-inn',
   matches: isAddress('inn'),
@@ -125,12 +129,11 @@ const addressSearchTemplate: CardTemplate = {
   keys: { searchPropertyLink: 'searchForYourProperty', needsInfoPill: 'needsInfo' },
 };
 
-/** What each card of the page asks for and says. */
 export const collapsibleCardTemplates: Record<string, CardTemplate> = {
   NAME: nameTemplate,
-  EMAIL: createEmailTemplate((key) => key),
+  EMAIL: emailTemplate,
   RENT: rentTemplate,
-  ADDRESS: addressOONTemplate,
+  ADDRESS: addressTemplate,
   ADDRESS_INN: addressINNTemplate,
   ADDRESS_OON: addressOONTemplate,
   ADDRESS_SEARCH: addressSearchTemplate,

@@ -13,7 +13,6 @@ import type { CardValues } from './useOnboardingCombinedPrefillsCardTemplate';
 const toText = (value: unknown) => (typeof value === 'string' ? value : '');
 const isFilled = (value: unknown) => toText(value).trim() !== '';
 
-/** The value of a card in one line. */
 export function renderFieldSummary(fieldType: FieldType, values: CardValues): string {
   switch (fieldType) {
     case 'name':

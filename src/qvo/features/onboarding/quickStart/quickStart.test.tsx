@@ -11,6 +11,7 @@ import {
   press,
   runHook,
   signUp,
+  wait,
 } from '@qvo/testing/signUp';
 
 import { useOnboardingQuickStartPersistentState } from '../useOnboardingQuickStartPersistentState';
@@ -103,6 +104,9 @@ it('shows what the user has entered although the records cannot be read', async 
   expect(screen.getByText('First name is required.')).toBeOnTheScreen();
   await enter('name-card-first-name-input', 'Eve');
   await enter('name-card-last-name-input', 'Ray');
+  signUp.answers['GET /account/agreements'] = () => new Promise(() => {});
+  act(() => void signUp.queryClient.invalidateQueries());
+  await wait();
   await press('name-card-save-button');
   expect(screen.getByText('Eve Ray')).toBeOnTheScreen();
   expect(screen.getByTestId('search-for-property-link')).toBeOnTheScreen();

@@ -36,7 +36,7 @@ export const pillStyles = {
   },
 } as const;
 
-/** A card's texts and checks, and whether its value will do. */
+/** A card's copy, validation and current validity. */
 export function useOnboardingCombinedPrefillsCardTemplate(
   fieldType: FieldType,
   values: CardValues | undefined,
@@ -72,7 +72,7 @@ export function useOnboardingCombinedPrefillsCardTemplate(
         const value = current[field];
         if ((value === undefined || value === '') && !required) return false;
         if (validator.safeParse(value).success) return false;
-        // A typed amount is a text of digits.
+        // A typed amount is a string of digits.
         const isDigits = typeof value === 'string' && /^[0-9]+$/.test(value);
         return !(isDigits && validator.safeParse(Number(value)).success);
       })

@@ -31,7 +31,7 @@ interface Applicant {
   email: string;
 }
 
-/** The last answer or failure of each request. */
+/** The last response or error of each request. */
 interface ResponseState {
   createAccountStep: { createAccount?: unknown; acceptAgreements?: unknown };
   selectPropertyStep: { billerConnect?: unknown };
@@ -41,7 +41,7 @@ interface ResponseState {
 const { CREATE_ACCOUNT, ESTIMATE_RENT, SELECT_PROPERTY } = OnboardingStepStep;
 const logger = getLogger('useOnboardingQuickStartPrefillsAPI');
 
-/** Does the first three steps of an application at once, one after the other. */
+/** Runs the first three onboarding steps in sequence. */
 export function useOnboardingQuickStartPrefillsAPI() {
   const { categoryType } = useProduct();
   const { customer, refetch: refetchAccount } = useAccount();
@@ -65,7 +65,7 @@ export function useOnboardingQuickStartPrefillsAPI() {
     if (getOnboardingStepStatus(step) !== OnboardingStepStatus.COMPLETE) await completeStep(step);
   };
 
-  /** Keeps what a request of a step has led to; a failure ends the sequence. */
+  /** Records the response or error; an error stops the sequence. */
   const run = async <Response>(
     keep: (response: unknown) => void,
     failure: string,

@@ -7,7 +7,7 @@ import { useProduct } from '@qvo/providers/product/ProductProvider';
 import { toFullAddress } from '../addressMatch';
 import { useDirectIntegrationUtil } from '../useDirectIntegrationUtil';
 
-/** A property that the service knows, or one that the user has chosen before. */
+/** A prefilled property, or one the user picked earlier. */
 export type PropertyDescriptor =
   | { isDirectIntegration: true; propertyId?: number; propertyName?: string; unit?: string }
   | { isDirectIntegration?: undefined; connectBillerRequest: ConnectBillerRequest };
@@ -24,7 +24,7 @@ interface PropertyResult {
   error?: Error;
 }
 
-/** Looks up what it takes to connect a property. */
+/** Builds the connect request for a property. */
 export function useRemoteQuickStartPrefillsPropertyData(
   descriptor: PropertyDescriptor | undefined,
 ): PropertyResult {

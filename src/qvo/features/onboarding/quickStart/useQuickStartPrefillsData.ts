@@ -8,13 +8,13 @@ import { useGetResidentPrefill } from '@qvo/providers/api/codegen/billers/biller
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
+import { useOnboardingQuickStartHasNoRemotePrefillDataPersistentState } from '@qvo/stores/useOnboardingQuickStartHasNoRemotePrefillDataPersistentState';
 import useQueryTimeout from '@qvo/utils/useQueryTimeout';
 
 import { isResidentNotFoundError } from '../prefills/getPrefillOutcomeEvents';
 import { useOnboardingQuickStartPersistentState } from '../useOnboardingQuickStartPersistentState';
 import { getQuickStartOutcomeEvents } from './getQuickStartOutcomeEvents';
 import { QuickStartPrefillsPropertyDataType, type QuickStartData } from './quickStartData';
-import { useOnboardingQuickStartHasNoRemotePrefillDataPersistentState } from './useNoRemotePrefillFlag';
 import {
   useRemoteQuickStartPrefillsPropertyData,
   type PropertyDescriptor,
@@ -52,7 +52,7 @@ function useRemoteQuickStartPrefillsData() {
   return { isEnabled, data, error: error ?? undefined, isLoading, hasTimedOut, isNotFound };
 }
 
-/** What the page shows before the user confirms it: the user's own entries first. */
+/** The user's edits win over the account, and the account over the resident record. */
 export function useOnboardingQuickStartPrefillsData() {
   const stored = useOnboardingQuickStartPersistentState();
   const customer = useAccount().accountData?.customer;
@@ -90,7 +90,7 @@ export function useOnboardingQuickStartPrefillsData() {
       prefillsData: remote.error,
       propertyData: property.error,
     },
-    // What the user and the account say counts without the service's records too.
+    // Saved edits and account details still show when the prefill request fails.
     data: remote.isEnabled && !isLoading ? data : undefined,
     clearAllOnboardingQuickStartPersistentState: clear,
     setFirstLastNames: state.setFirstLastNames,
@@ -128,7 +128,7 @@ function describeProperty(
 
 export type QuickStartPrefills = ReturnType<typeof useOnboardingQuickStartPrefillsData>;
 
-/** The same, and reports once how useful the service's records were. */
+/** Also logs the prefill outcome, once per mount. */
 export function useAnalyticsWrappedOnboardingQuickStartPrefillsData(): QuickStartPrefills {
   const { logEvent } = useAnalytics();
   const prefills = useOnboardingQuickStartPrefillsData();

@@ -34,7 +34,7 @@ interface Props {
   onCancel: () => void;
 }
 
-/** Asks before an invited landlord is left, and offers to send the invite again instead. */
+/** Confirms canceling the landlord invite, and offers its link to resend instead. */
 export function CancelInviteRestartModal({ ref, testID, onCtaPress, onCancel }: Props) {
   const { t } = useTranslation('helpMenuModal');
   const { logEvent } = useAnalytics();

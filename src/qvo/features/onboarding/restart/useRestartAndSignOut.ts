@@ -5,7 +5,7 @@ import { getLogger } from '@qvo/utils/logger';
 
 const logger = getLogger('useRestartAndSignOut');
 
-/** Without the restart the user stays signed in and can try again. */
+/** If the restart fails, the user stays signed in and can retry. */
 export function useRestartAndSignOut() {
   const { mutateAsync: restartOnboarding } = useRestartOnboarding();
 

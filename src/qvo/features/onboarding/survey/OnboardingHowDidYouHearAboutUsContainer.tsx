@@ -3,7 +3,6 @@ import { OnboardingStepStep } from '@qvo/providers/api/codegen/schemas/onboardin
 
 import { HowDidYouHearAboutUsPage } from '../HowDidYouHearAboutUsPage';
 
-/** The last screen of a sign-up. */
 export function OnboardingHowDidYouHearAboutUsContainer() {
   const { completeStep } = useOnboardingNavigation();
   return <HowDidYouHearAboutUsPage onNext={() => completeStep(OnboardingStepStep.ACCEPT_OFFER)} />;

@@ -1,4 +1,4 @@
-/** The same elements in random order, each order as likely as any other. */
+/** Fisher-Yates shuffle of a copy. */
 export function shuffleArray<Element>(elements: readonly Element[]): Element[] {
   const shuffled = [...elements];
   for (let i = shuffled.length - 1; i > 0; i--) {

@@ -1,4 +1,4 @@
-/** The text key of each source; the source's own name is what the server is sent. */
+/** Maps the ID sent to the server to its translation key. */
 export const sourceTextKeys = {
   instagram_facebook: 'instagramFacebook',
   tiktok: 'tiktok',

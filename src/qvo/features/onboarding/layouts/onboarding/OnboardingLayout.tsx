@@ -75,7 +75,7 @@ const offerAndEnd: readonly Screen[] = [
   ['orva-anywhere-portal-question-v2', BRAND],
 ];
 
-/** The tree in which renters apply whose steps the app keeps in order itself. */
+/** Client-driven onboarding. */
 export function OnboardingLayout() {
   const isMoveInV2 = useFeatureFlag(AmplitudeFeatureFlag.MoveInV2);
   const menuOptions = useSignUpMenuOptions();
@@ -127,7 +127,7 @@ const OnboardingGate = ({ children }: { children: ReactNode }) => (
   </MobileWebStickyFooterProvider>
 );
 
-/** Split rent and the later version of move-in show a progress bar where the first one has the logo. */
+/** Split rent and move-in v2 show a progress bar; move-in v1 shows the logo. */
 function useHeader(helpButton: ScreenOptions['headerRight']) {
   const isMoveInV2 = useFeatureFlag(AmplitudeFeatureFlag.MoveInV2);
   const isSplitRent = useProduct().categoryType === ProductConnectionCategoryType.SPLIT_RENT;

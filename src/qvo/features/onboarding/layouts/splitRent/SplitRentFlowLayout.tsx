@@ -9,7 +9,7 @@ import OnboardingPrefillsProvider from '../../OnboardingPrefillsProvider';
 import { IncentivesRegistrationProvider } from '../IncentivesRegistrationProvider';
 import { BACK_DISABLED, BRAND, HIDDEN, LOGO, NO_HEADER } from '../../screenOptions';
 
-/** The tree in which renters apply for splitting the rent, led by the server step by step. */
+/** Server-driven split-rent onboarding. */
 export function SplitRentFlowLayout() {
   const { screenOptions, helpMenuModal } = useStandardFlowHeader({ includeWebPadding: false });
   return (

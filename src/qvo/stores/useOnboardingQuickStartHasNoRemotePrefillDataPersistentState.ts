@@ -3,7 +3,7 @@ import { useMemo } from 'react';
 import { PersistKey } from '@qvo/utils/storage/persistKeys';
 import { usePersistentState } from '@qvo/utils/storage/usePersistentState';
 
-/** Remembers on the device whether the service knew the renter. */
+/** Persists whether the server has a resident record for the user. */
 export function useOnboardingQuickStartHasNoRemotePrefillDataPersistentState() {
   const [stored, store, , isLoading] = usePersistentState({
     key: PersistKey.ONBOARDING_QUICK_START_HAS_NO_REMOTE_PREFILL_DATA,
