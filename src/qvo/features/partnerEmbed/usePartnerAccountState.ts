@@ -39,7 +39,7 @@ function useQuickOnboarding(enabled: boolean) {
   );
 }
 
-/** Reads where a partner's customer stands, applies for them where needed and sets the flow type. */
+/** Loads the customer's account state, applies for them if needed and sets the flow type. */
 export function usePartnerAccountState({ mayApply }: { mayApply: boolean }) {
   const account = useAccount();
   const { billerAccountPublicId, isUserNotFoundError, refetch: refetchAccount } = account;

@@ -11,6 +11,7 @@ import { splash } from '@qvo/services/splash/splash';
 import { useUpdateCheck } from '@qvo/shell/updates/useUpdateCheck';
 import { markFirstScreenShown } from '@qvo/stores/useFirstScreenStore';
 
+import { useIsPartnerFrame } from './useIsPartnerFrame';
 import { useOrvaFonts } from './useOrvaFonts';
 
 /** The screens get this long to render before they are uncovered. */
@@ -24,7 +25,9 @@ export default function AppLoadingProvider({ children }: { children: ReactNode }
   const { isLoaded } = useOrvaFonts();
   const flow = useForcedNavigationFlow();
   const { isInitialized } = useExperimentation();
-  const isReady = isLoaded && Boolean(flow) && isInitialized;
+  // Partner pages have a gate of their own, which has to stay mounted while it signs the user in.
+  const isPartnerFrame = useIsPartnerFrame();
+  const isReady = isLoaded && isInitialized && (Boolean(flow) || isPartnerFrame);
 
   const [hasLoadedOnce, setHasLoadedOnce] = useState(isReady);
   const [isCovered, setIsCovered] = useState(false);

@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 
 import { useAuthentication } from '@qvo/providers/authentication/AuthenticationContext';
 import { NotificationPermissionModal } from '@qvo/features/messaging/NotificationPermissionModal';
+import { useIsPartnerFrame } from '@qvo/shell/loading/useIsPartnerFrame';
 import { getLogger } from '@qvo/utils/logger';
 
 import { runLoginPriorityHandlers } from './runLoginPriorityHandlers';
@@ -12,7 +13,9 @@ const logger = getLogger('LoginPriorityProvider');
 /** Runs the prompts that come first after a sign-in, once. */
 export default function LoginPriorityProvider() {
   const { user } = useAuthentication();
-  return user ? <LoginPriorityHandlers /> : null;
+  // The prompts would interrupt a payment in the partner's page.
+  const isPartnerFrame = useIsPartnerFrame();
+  return user && !isPartnerFrame ? <LoginPriorityHandlers /> : null;
 }
 
 /** A separate component, so a signed-out start does not load these hooks. */

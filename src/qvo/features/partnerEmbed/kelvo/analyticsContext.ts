@@ -10,7 +10,7 @@ const flowNames: Partial<Record<string, string>> = {
   [PartnerEmbedFlowType.Payment]: 'payment',
 };
 
-/** Keeps its first answer: the path is global, and changes when a document covers the screen. */
+/** Keeps its first result, because the global path changes when a document covers the screen. */
 export function usePartnerEmbedAnalyticsClientId(): string {
   const pathname = usePathname();
   const [client] = useState(() => {

@@ -1,5 +1,4 @@
 import { screen } from '@testing-library/react-native';
-import { Slot } from 'expo-router';
 
 import { OrvaError } from '@qvo/providers/api/errors';
 import { hostWindow } from '@qvo/services/hostWindow/hostWindow';
@@ -13,15 +12,13 @@ import {
   wait,
 } from '@qvo/testing/renderApp';
 
-import { PartnerEmbedFlowProvider } from '../PartnerEmbedFlowProvider';
 import { decideKelvoView, type KelvoState } from './decideKelvoView';
 import { fillTemplate, getTemplateUrl } from './disclosure/disclosureTemplate';
 import { KelvoScreen } from './KelvoScreen';
 
-let mockIsInIframe = false;
 jest.mock('@qvo/utils/embedding', () => ({
   ...jest.requireActual('@qvo/utils/embedding'),
-  isInIframe: () => mockIsInIframe,
+  isInIframe: () => true,
 }));
 
 const NEW_CUSTOMER = '8085550199';
@@ -29,15 +26,6 @@ const RENTER = '8085550100';
 const PAY_NOW = '/payment/*/pay-now';
 const AUTOPAY = '/account/*/autopay/status';
 const refusal = new OrvaError({ code: 'G20000', message: 'No.' });
-
-/** The app's own providers stand in for the partner root's second set. */
-const routes = {
-  'partner-embed/_layout': () => (
-    <PartnerEmbedFlowProvider>
-      <Slot />
-    </PartnerEmbedFlowProvider>
-  ),
-};
 
 type Options = NonNullable<Parameters<typeof renderApp>[0]>;
 
@@ -51,10 +39,7 @@ async function openInFrame(phone: string, options: Options = {}) {
   });
   fakeIdentity.identity.signInWithCustomToken.mockImplementation(async () => signIn(phone));
 
-  mockIsInIframe = false;
-  const app = await renderApp({ phone, routes, ...options });
-  mockIsInIframe = true;
-  await navigate(KelvoScreen.INDEX);
+  const app = await renderApp({ phone, isSignedOut: true, url: KelvoScreen.INDEX, ...options });
   await wait(1_500);
   const messages = () =>
     posted.mock.calls
@@ -219,6 +204,12 @@ describe('a new customer', () => {
 });
 
 describe('a member', () => {
+  it('is signed in by the host on the embedded sign-up too, instead of sent to welcome', async () => {
+    const app = await openInFrame(RENTER, { url: '/flows/embed' });
+    expect(app.getPath()).toBe('/flows/embed');
+    expect(screen.getByText('Your March rent will be split automatically')).toBeTruthy();
+  });
+
   it('pays once, even when the response is lost', async () => {
     const app = await openInFrame(RENTER, { prepare: autopayOff });
     expect(app.events('quick_embed_offer_details_viewed')).toMatchObject([

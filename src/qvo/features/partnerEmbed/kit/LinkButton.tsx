@@ -16,7 +16,7 @@ interface Props extends Omit<PressableProps, 'children' | 'disabled' | 'onPress'
 
 /** The partner's text button. */
 export function LinkButton({ children, disabled = false, onPress, icon, ...props }: Props) {
-  const drawnIcon = icon && (
+  const iconElement = icon && (
     <icon.Component
       color={disabled ? palette.icon.disabled : palette.icon.primary}
       {...icon.svgProps}
@@ -30,7 +30,7 @@ export function LinkButton({ children, disabled = false, onPress, icon, ...props
       onPress={() => onPress?.()}
     >
       <Stack horizontal space={1} align="center">
-        {icon?.position === 'left' && drawnIcon}
+        {icon?.position === 'left' && iconElement}
         <TextOrContent
           type="body.sm"
           color={disabled ? 'text.disabled' : 'text.link'}
@@ -38,7 +38,7 @@ export function LinkButton({ children, disabled = false, onPress, icon, ...props
         >
           {children}
         </TextOrContent>
-        {icon?.position === 'right' && drawnIcon}
+        {icon?.position === 'right' && iconElement}
       </Stack>
     </Pressable>
   );

@@ -5,7 +5,7 @@ import { palette } from './palette';
 
 const SIDES = { xs: 24, sm: 56 } as const;
 
-/** Drawn at the larger size; the view box scales it down. */
+/** Defined at the larger size; the view box scales it down. */
 const RING = { cx: 28, cy: 28, r: 24, strokeWidth: 8, fill: 'none' };
 
 const turning = {

@@ -6,7 +6,7 @@ import { Stack } from '@qvo/design-system/layout/Stack';
 import { RadioButton, type RadioButtonProps } from './RadioButton';
 
 interface ChoiceProps extends RadioButtonProps {
-  /** The field value that the choice stands for. */
+  /** What the field is set to when this choice is selected. */
   value: string;
 }
 

@@ -1,7 +1,7 @@
 import { useMemo, type ReactNode } from 'react';
 
 import type { StepScreenMap } from '@qvo/navigation/onboarding/onboardingNavigation';
-import { OrchestrationOnboardingNavigationProvider } from '@qvo/navigation/onboarding/OrchestrationOnboardingNavigationProvider';
+import { OnboardingNavigationProviderV2 } from '@qvo/navigation/onboarding/OrchestrationOnboardingNavigationProvider';
 import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
 import { GetOnboardingFlowStatusCategoryType } from '@qvo/providers/api/codegen/schemas/getOnboardingFlowStatusCategoryType';
 
@@ -22,13 +22,13 @@ export function EmbedOnboardingNavigationProvider({ children }: { children: Reac
   );
 
   return (
-    <OrchestrationOnboardingNavigationProvider
+    <OnboardingNavigationProviderV2
       categoryType={GetOnboardingFlowStatusCategoryType.SPLIT_RENT}
       stepScreenMap={stepScreenMap}
       resumeScreen={screens.ONBOARDING_APPROVED}
       errorFallbackScreen={screens.ONBOARDING_TECH_ISSUE}
     >
       {children}
-    </OrchestrationOnboardingNavigationProvider>
+    </OnboardingNavigationProviderV2>
   );
 }

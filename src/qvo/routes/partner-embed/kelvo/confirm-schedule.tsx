@@ -1,1 +1,1 @@
-export { ConfirmSchedulePage as default } from '@qvo/features/partnerEmbed/kelvo/confirm/ConfirmSchedulePage';
+export { ConfirmScheduleRoute as default } from '@qvo/features/partnerEmbed/kelvo/confirm/ConfirmSchedulePage';

@@ -139,7 +139,7 @@ function ConfirmScheduleForm({ data, onConfirm }: FormProps) {
 }
 
 /** The last step inside the partner's page: accept the offer, pay the rent, or both. */
-export function ConfirmSchedulePage() {
+function ConfirmSchedulePage() {
   const { isFetching, data } = usePartnerConfirmScheduleInformation();
   const [shown, setShown] = useState<ConfirmScheduleInformation>();
   const [isConfirmed, setIsConfirmed] = useState(false);
@@ -158,3 +158,5 @@ export function ConfirmSchedulePage() {
     </Form>
   );
 }
+
+export const ConfirmScheduleRoute = () => <ConfirmSchedulePage />;

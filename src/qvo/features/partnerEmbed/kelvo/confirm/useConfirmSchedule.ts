@@ -95,7 +95,7 @@ export function useConfirmSchedule(data: ConfirmScheduleInformation) {
       if (isPaymentFlow) {
         await refetchBill();
       } else {
-        // The server refuses a second acceptance, so a second press goes on after the first.
+        // The server refuses a second acceptance, so a retry skips this step.
         if (!isAccepted.current) await accept(send);
         if (!isAccepted.current) return true;
         if (!(await finishOnboarding(autopayEnabled))) return false;

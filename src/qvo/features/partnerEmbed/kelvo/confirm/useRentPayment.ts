@@ -61,8 +61,8 @@ export function useRentPayment(billerAccountPublicId: string | undefined, isPaym
       if (!eligibility.data || !rentAmount)
         throw new Error('the bill or its eligibility is unknown');
       logger.info('Attempting manual payment');
-      const reply = await send(() => handleManualPayment({ rentAmount }));
-      if (reply !== WENT_THROUGH && !(reply && isPaymentFinished(reply))) {
+      const response = await send(() => handleManualPayment({ rentAmount }));
+      if (response !== WENT_THROUGH && !(response && isPaymentFinished(response))) {
         throw new Error('the bank asks for a challenge, which this page cannot run');
       }
     } catch (error) {

@@ -18,7 +18,7 @@ const logger = getLogger('TruthInLendingDisclosure');
 /** Leaves room for the back row and the shell's footer. */
 const DOCUMENT_SHARE_OF_WINDOW = 0.85;
 
-/** Resolves to an empty text when the template cannot be loaded. */
+/** Resolves to an empty string when the template cannot be loaded. */
 async function fetchTemplate(documentUrl: string): Promise<string> {
   try {
     const url = getTemplateUrl(documentUrl);

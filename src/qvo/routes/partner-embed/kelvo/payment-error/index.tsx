@@ -1,1 +1,1 @@
-export { PaymentErrorPage as default } from '@qvo/features/partnerEmbed/kelvo/PaymentErrorPage';
+export { ErrorPage as default } from '@qvo/features/partnerEmbed/kelvo/ErrorPage';

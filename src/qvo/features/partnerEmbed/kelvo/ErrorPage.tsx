@@ -16,7 +16,7 @@ function formatInNewYork(date: string | undefined, format: string): string {
 }
 
 /** The account exists but the rent is unpaid: sends the customer to the app before the deadline. */
-export function PaymentErrorPage() {
+export function ErrorPage() {
   const { t } = useTranslation('partnerPaymentError');
   const { billerAccountPublicId } = useAccount({ refetchOnMount: true });
   const query = { enabled: Boolean(billerAccountPublicId), retryOnMount: true };
