@@ -9,6 +9,7 @@ import { SubmitButton } from '@qvo/design-system/buttons/SubmitButton';
 import { LargeHeading } from '@qvo/design-system/forms/LargeHeading';
 import { Stack } from '@qvo/design-system/layout/Stack';
 import { Page } from '@qvo/design-system/page/Page';
+import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
 import { useWalletNewUIExperiment } from '@qvo/experimentation';
 import { usePricingOnboardingUxGA } from '@qvo/experimentation/eligibility/usePricingOnboardingUxGA';
@@ -36,6 +37,7 @@ import { AddCardContentVariant } from './contentVariants';
 import { useAddCardForm } from './useAddCardForm';
 import { useCardSequence } from './useCardSequence';
 
+const { stacks } = getTheme().spacing;
 const {
   CHANGE_CARD,
   ONBOARDING_CHANGE_CARD,
@@ -83,7 +85,7 @@ export function AddCardForm({
 
   const { breakdown, feeDisclaimer, hasNewPricing, isLoading } = useAddCardInfo(isMultiBill);
   const isOpen = useIsReadyOnce(!isLoading);
-  const logPress = usePressLog(variant);
+  const logChangeCardEvent = useChangeCardEventLog(variant);
 
   const form = useAddCardForm();
   const usePropertyAddress = Boolean(form.watch('usePropertyAddress'));
@@ -95,7 +97,7 @@ export function AddCardForm({
   });
 
   const submit = form.handleSubmit(async (values) => {
-    logPress(ObjectType.PRIMARY_CTA);
+    logChangeCardEvent(ObjectType.PRIMARY_CTA);
     await sequence.addCard({
       billingDetails: toBillingDetails(values, usePropertyAddress ? customerAddress : undefined),
     });
@@ -106,10 +108,10 @@ export function AddCardForm({
       {isOpen ? (
         <Page backgroundColor="lighter">
           <Page.Content>
-            <Stack space={6}>
+            <Stack space={stacks.spacing_150}>
               <Heading variant={variant} hasNewPricing={hasNewPricing} />
               {breakdown ? (
-                <Stack space={2}>
+                <Stack space={stacks.spacing_50}>
                   <Typography type="label">{t('installmentPlanBreakdownLabel')}</Typography>
                   <InstallmentPlanBreakdownAccordion
                     breakdown={breakdown}
@@ -120,8 +122,8 @@ export function AddCardForm({
                   />
                 </Stack>
               ) : null}
-              <CardFields feeDisclaimer={feeDisclaimer} onPress={logPress} />
-              <Stack space={4}>
+              <CardFields feeDisclaimer={feeDisclaimer} onPress={logChangeCardEvent} />
+              <Stack space={stacks.spacing_100}>
                 <Typography
                   type={variant === ADD_CARD || variant === MOVE_IN_ADD ? 'label' : 'section.title'}
                   testID="billing-details-header"
@@ -236,7 +238,7 @@ function useAddCardInfo(isMultiBill: boolean) {
   };
 }
 
-function usePressLog(variant: AddCardContentVariant) {
+function useChangeCardEventLog(variant: AddCardContentVariant) {
   const { logEvent } = useAnalytics();
   const { isPif, isReady } = useIsPifUser({ enabled: variant === ADD_CARD });
 

@@ -14,6 +14,7 @@ import { LargeHeading } from '@qvo/design-system/forms/LargeHeading';
 import { Stack } from '@qvo/design-system/layout/Stack';
 import { Page } from '@qvo/design-system/page/Page';
 import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
+import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
 import {
   MultiCardsModalVariantValues,
@@ -37,6 +38,7 @@ import { SaveCardAsBackupModal } from './SaveCardAsBackupModal';
 import { useAddCardForm } from './useAddCardForm';
 import { useCardSequence } from './useCardSequence';
 
+const { stacks } = getTheme().spacing;
 const {
   AddUpdateCardFormViewedAnalyticsEvent,
   MultiCardErrorModalClickedAnalyticsEvent,
@@ -114,6 +116,9 @@ export function AddOrUpdateCardForm({
     addCard: sequence.addCard,
   });
 
+  const handleUpdatePrimaryAndSaveCardAsBackup = () => choose(true);
+  const handleUpdatePrimaryAndDontSaveCardAsBackup = () => choose(false);
+
   const logPress = (element: string) =>
     void logEvent(Analytics.Events.CHANGE_CARD_CLICKED, { object_name: element });
 
@@ -143,10 +148,10 @@ export function AddOrUpdateCardForm({
       {isOpen ? (
         <Page backgroundColor="lighter">
           <Page.Content>
-            <Stack space={6}>
+            <Stack space={stacks.spacing_150}>
               <LargeHeading title={t(title)} testID="add-card-heading" />
               <CardFields feeDisclaimer={feeDisclaimer} onPress={logPress} />
-              <Stack space={4}>
+              <Stack space={stacks.spacing_100}>
                 <Typography type="section.title" testID="billing-details-header">
                   {t('billingDetailsHeader')}
                 </Typography>
@@ -155,7 +160,7 @@ export function AddOrUpdateCardForm({
             </Stack>
           </Page.Content>
           <Page.Footer shadow={isNewUIEnabled}>
-            <Stack space={4}>
+            <Stack space={stacks.spacing_100}>
               {isBackup ? (
                 <Typography type="body.sm" align="center" testID="security-message">
                   {t(
@@ -182,8 +187,8 @@ export function AddOrUpdateCardForm({
         cardType={primaryCardType}
         lastFour={primaryCardLastFour}
         modalExperimentVariant={experiment.variant}
-        handlePrimaryCtaPress={() => choose(true)}
-        handleSecondaryCtaPress={() => choose(false)}
+        handlePrimaryCtaPress={handleUpdatePrimaryAndSaveCardAsBackup}
+        handleSecondaryCtaPress={handleUpdatePrimaryAndDontSaveCardAsBackup}
       />
       <CardSequenceModals
         sequence={sequence}

@@ -27,6 +27,7 @@ export function CardSequenceModals({
 }: CardSequenceModalsProps) {
   const isSuccess = result.type === 'success';
   const isChallenge = challenge.stage === 'challenge';
+  const { end: handleClose3dsModal } = challenge;
   const webviewTestID = `${testID}-3ds-webview`;
 
   return (
@@ -50,7 +51,7 @@ export function CardSequenceModals({
         visible={challenge.stage !== undefined}
         testID={isChallenge ? webviewTestID : `${testID}-3DS-authorization-modal`}
         animationType="fade"
-        onRequestClose={() => isChallenge && challenge.end(false)}
+        onRequestClose={() => isChallenge && handleClose3dsModal(false)}
       >
         {isChallenge ? (
           <ThreeDSecureWebviewScreen
@@ -59,7 +60,7 @@ export function CardSequenceModals({
             origin={origin}
             setIs3DSComplete={doNothing}
             setShow3DSModal={doNothing}
-            onClose={challenge.end}
+            onClose={handleClose3dsModal}
           />
         ) : (
           <AuthorizationNeededScreen />

@@ -45,19 +45,23 @@ export function useCardSequence(options: Options) {
     await handleAddCard(card, challenged).catch(() => {});
   };
 
+  const handle3dsModalError = () => {
+    setResult({
+      title: t('standaloneThreeDSFailureTitle'),
+      body: t('standaloneThreeDSFailureBody'),
+      cta: t('errorModalCTA'),
+      type: 'error',
+    });
+    openResult();
+  };
+
   const challenge = useChallengeHandOff<CardChallenge>({
     onComplete: (challenged) => {
       if (submission.current) void run(submission.current, challenged);
     },
     onAbandon: ({ clientSecret }) => {
       cancelSetupCard(clientSecret);
-      setResult({
-        title: t('standaloneThreeDSFailureTitle'),
-        body: t('standaloneThreeDSFailureBody'),
-        cta: t('errorModalCTA'),
-        type: 'error',
-      });
-      openResult();
+      handle3dsModalError();
     },
   });
 

@@ -8,22 +8,24 @@ import type {
   AvailableActions,
   BillerAuthSession,
   BillStatusData,
+  CardSetupReply,
   ConnectBillerRequest,
-  DdaDetails,
-  Eligibility,
+  DdaDetailsResponse,
+  EligibilityInfo,
   ExperimentContext,
   FlagExposure,
   InstallmentChargeResult,
   LineItem,
-  MembershipFeeChargeResult,
+  MmfChargeResult,
+  MmfEnforcementStatus,
   MultiBillStatus,
-  OfferPricing,
+  PricingOffer,
   OnboardingFlowStatus,
   OnboardingStatus,
-  OutstandingBalance,
+  OutstandingBalanceSummary,
   P2PConnectionStatus,
   PaymentMethodBreakdown,
-  PaymentPlanOptions,
+  PaymentPlanOptionsData,
   PaymentStatusComparison,
   PaymentStatusFull,
   Property,
@@ -34,11 +36,12 @@ import type {
   ThreeDSecureChallenge,
   UnconfirmedChanges,
   Unit,
-  UnpaidMembershipFee,
   WalletActionLimits,
   WalletCard,
+  WalletCardList,
   WalletEligibility,
   WalletFunds,
+  VerificationEvaluation,
 } from './models';
 import type { AgreementType } from './schemas/agreementType';
 import type { AutopayStatusStatus } from './schemas/autopayStatusStatus';
@@ -65,8 +68,6 @@ import type { SetPaymentPlanRequestPaymentPlanType } from './schemas/setPaymentP
 import type { StartVerificationRequestVerificationType } from './schemas/startVerificationRequestVerificationType';
 import type { SuggestedPaymentDateReason } from './schemas/suggestedPaymentDateReason';
 import type { UpdateSubscriptionsRequestChannel } from './schemas/updateSubscriptionsRequestChannel';
-import type { VerificationEvaluationInstruction } from './schemas/verificationEvaluationInstruction';
-import type { VerificationEvaluationTerminalStatus } from './schemas/verificationEvaluationTerminalStatus';
 import type { VirtualCardDetailsStatus } from './schemas/virtualCardDetailsStatus';
 
 type Category = { categoryType?: ProductConnectionCategoryType };
@@ -164,7 +165,7 @@ export const endpoints = {
   }),
   getPricingOffer: get('/:customerPublicId/offer/{offerId}/pricing', {
     params: of<Category>(),
-    response: of<OfferPricing>(),
+    response: of<PricingOffer>(),
   }),
   getRiskProfile: get('/:customerPublicId/offer/profile', {
     response: of<{ riskProfileId?: string; dobYear?: string | number; ssnMask?: string }>(),
@@ -198,7 +199,7 @@ export const endpoints = {
   }),
   signout: post('/:customerPublicId/account/auth/signout', {
     response: of<unknown>(),
-    // Signing out does not wait for the response.
+    // Caps how long signing out waits for the server.
     timeoutMs: 30_000,
   }),
   getSession: get('/:customerPublicId/account/auth/session', {
@@ -318,7 +319,7 @@ export const endpoints = {
   }),
   continueEvaluation: get('/:customerPublicId/account/onboarding/continue-evaluation', {
     params: of<Category>(),
-    response: of<{ riskOffer?: RiskOffer; instruction?: VerificationEvaluationInstruction }>(),
+    response: of<VerificationEvaluation>(),
   }),
   getProductEligibility: get('/:customerPublicId/account/product-eligibility', {
     params: of<Category>(),
@@ -349,12 +350,7 @@ export const endpoints = {
   ),
   suspensionVerificationStatus: get('/:customerPublicId/account/suspension/verification-status', {
     params: of<Category>(),
-    response: of<{
-      instruction?: VerificationEvaluationInstruction;
-      verificationId?: string;
-      terminalStatus?: VerificationEvaluationTerminalStatus | (string & {});
-      deadline?: string;
-    }>(),
+    response: of<VerificationEvaluation>(),
   }),
   getAgreements: get('/:customerPublicId/account/agreements', {
     params: of<{ filter?: AgreementType[]; group?: GetAgreementsGroup }>(),
@@ -383,16 +379,16 @@ export const endpoints = {
     isUsable: ({ productConnections }) => Array.isArray(productConnections ?? []),
   }),
   cancelAccountEligibility: get('/:customerPublicId/account/cancel/eligibility', {
-    response: of<Eligibility>(),
+    response: of<EligibilityInfo>(),
   }),
   cancelAccount: post('/:customerPublicId/account/cancel', {
-    /** An empty object cancels the whole membership, the accounts only these bills. */
+    /** Send an empty object to cancel the whole membership, or IDs to cancel only those bills. */
     data: of<Record<string, never> | { billerAccountPublicIds: [string, ...string[]] }>(),
     response: of<unknown>(),
     timeoutMs: LOCKED_SHEET_TIMEOUT_MS,
   }),
   deleteEligibility: get('/:customerPublicId/account/delete/eligibility', {
-    response: of<Eligibility>(),
+    response: of<EligibilityInfo>(),
   }),
   deleteAccount: post('/:customerPublicId/account/delete', {
     response: of<unknown>(),
@@ -411,7 +407,7 @@ export const endpoints = {
   ),
   getPaymentPlanOptions: get(
     '/:customerPublicId/account/{billerAccountPublicId}/payment-plan-options',
-    { response: of<PaymentPlanOptions>() },
+    { response: of<PaymentPlanOptionsData>() },
   ),
   setPaymentPlan: post('/:customerPublicId/account/{billerAccountPublicId}/payment-plan', {
     data: of<{ paymentPlanType: SetPaymentPlanRequestPaymentPlanType }>(),
@@ -439,16 +435,10 @@ export const endpoints = {
     response: of<unknown>(),
   }),
   getOwedMmfs: get('/:customerPublicId/account/{billerAccountPublicId}/mmf/owed', {
-    response: of<{ unpaidMmfs?: UnpaidMembershipFee[]; unpaidMmfCount?: number }>(),
+    response: of<MmfEnforcementStatus>(),
   }),
   getMmfEnforcement: get('/:customerPublicId/account/{billerAccountPublicId}/mmf/enforcement', {
-    response: of<{
-      /** Unpaid fees must be paid before the next payment. */
-      isEnforced?: boolean;
-      unpaidMmfs?: UnpaidMembershipFee[];
-      allUnpaidMmfs?: UnpaidMembershipFee[];
-      unpaidMmfCount?: number;
-    }>(),
+    response: of<MmfEnforcementStatus>(),
   }),
   getSubscriptions: get('/:customerPublicId/account/notifications/subscriptions', {
     response: of<Partial<Record<UpdateSubscriptionsRequestChannel, boolean>>>(),
@@ -478,7 +468,7 @@ export const endpoints = {
       creditPerReferralCent?: number;
       creditForRefereeCent?: number;
       creditAnnualLimitCent?: number;
-      /** There when the user can earn credit. */
+      /** Present when the user can earn credit. */
       eligibility?: unknown;
     }>(),
   }),
@@ -590,7 +580,7 @@ export const endpoints = {
   }),
   getDdaDetails: get('/:customerPublicId/bill/dda/details', {
     params: of<{ billTransactionId?: string }>(),
-    response: of<DdaDetails>(),
+    response: of<DdaDetailsResponse>(),
   }),
 
   // Payments
@@ -622,7 +612,7 @@ export const endpoints = {
   chargeOutstandingMmfs: post('/:customerPublicId/payment/mmf/charge', {
     data: of<{ paymentIds: string[] }>(),
     params: of<{ attemptReactivation?: boolean }>(),
-    response: of<MembershipFeeChargeResult>(),
+    response: of<MmfChargeResult>(),
   }),
   chargeInstallment: post('/:customerPublicId/payment/installment/charge', {
     data: of<{
@@ -730,7 +720,7 @@ export const endpoints = {
   }),
   getOutstandingBalance: get('/:customerPublicId/payment/outstanding-balance', {
     params: of<Anything>(),
-    response: of<OutstandingBalance>(),
+    response: of<OutstandingBalanceSummary>(),
   }),
   previewPaymentBreakdown: get('/:customerPublicId/payment/breakdown/preview', {
     params: of<{ billerAccountPublicId?: string; totalAmountToPay?: number }>(),
@@ -919,7 +909,7 @@ export const endpoints = {
   // Wallet
   getCards: get('/:customerPublicId/wallet/cards', {
     params: of<Anything>(),
-    response: of<{ default?: WalletCard; cards?: WalletCard[] }>(),
+    response: of<WalletCardList>(),
   }),
   getFunds: get('/:customerPublicId/wallet/funds', { response: of<WalletFunds>() }),
   getWalletInfo: get('/:customerPublicId/wallet/info', {
@@ -944,12 +934,7 @@ export const endpoints = {
       stripe3dsAuthId?: string;
       authInfo?: AuthInfo;
     }>(),
-    response: of<{
-      stripeClientSecret?: string;
-      stripeSetupIntentId?: string;
-      is3dsPass?: boolean;
-      authCheck?: ThreeDSecureChallenge;
-    }>(),
+    response: of<CardSetupReply>(),
     timeoutMs: CARD_TIMEOUT_MS,
   }),
   cancelSetupCard: post('/:customerPublicId/wallet/cards/cancel-setup', {

@@ -49,6 +49,8 @@ import type { TransactionPaymentMethodType } from './schemas/transactionPaymentM
 import type { TransactionTransactionStatus } from './schemas/transactionTransactionStatus';
 import type { TransactionTransactionType } from './schemas/transactionTransactionType';
 import type { UnavailableAmountsReason } from './schemas/unavailableAmountsReason';
+import type { VerificationEvaluationInstruction } from './schemas/verificationEvaluationInstruction';
+import type { VerificationEvaluationTerminalStatus } from './schemas/verificationEvaluationTerminalStatus';
 
 // The server's records. Amounts are integer cents and dates are ISO strings. A field that the
 // server may omit is optional.
@@ -175,25 +177,38 @@ export interface FlagExposure {
   evaluatedAt: number;
 }
 
-export interface Eligibility {
+export interface EligibilityInfo {
   eligible?: boolean;
   reasons?: Open<EligibilityInfoReasonsItem>[];
 }
 
-export interface UnpaidMembershipFee {
+export interface UnpaidMmf {
   dueDate?: string;
   baseAmountCents?: number;
   userPaymentPublicId?: string;
+}
+
+export interface MmfEnforcementStatus {
+  /** Unpaid fees must be paid before the next payment. */
+  isEnforced?: boolean;
+  unpaidMmfs?: UnpaidMmf[];
+  allUnpaidMmfs?: UnpaidMmf[];
+  unpaidMmfCount?: number;
+}
+
+export interface PaymentPlanOptionPayment {
+  label?: string;
+  amountCent?: number;
 }
 
 export interface PaymentPlanOption {
   totalAmountCent?: number;
   billPayFeePercent?: number;
   /** In the order of payment. */
-  payments?: { label?: string; amountCent?: number }[];
+  payments?: PaymentPlanOptionPayment[];
 }
 
-export interface PaymentPlanOptions {
+export interface PaymentPlanOptionsData {
   isPifEligible?: boolean;
   currentPlan?: PaymentPlanOptionsDataCurrentPlan;
   payInFullOption?: PaymentPlanOption;
@@ -230,7 +245,7 @@ export interface RiskOffer {
 }
 
 /** Fractions; a fee that does not apply is null or left out. */
-export interface OfferPricing {
+export interface PricingOffer {
   debitCardFeePercent?: number | null;
   creditCardFeePercent?: number | null;
   creditCardFeeSurcharge?: number | null;
@@ -403,14 +418,14 @@ export interface InstallmentChargeResult {
   };
 }
 
-export interface MembershipFeeChargeResult {
+export interface MmfChargeResult {
   isSuccess?: boolean;
   errorCode?: string;
   /** How many of the listed fees were paid, counted from the start of the list. */
   numSuccessfulMmfCharges?: number;
 }
 
-export interface OutstandingBalance {
+export interface OutstandingBalanceSummary {
   totalAmount?: number;
   outstandingBreakdownList?: {
     billerAccountPublicId?: string;
@@ -428,7 +443,7 @@ export interface PaymentMethodBreakdown {
   card?: { cardType?: CardCardType; cardMask?: string; brand?: Open<CardBrand> };
 }
 
-export interface DdaDetails {
+export interface DdaDetailsResponse {
   status?: DdaStatus;
   ddaDetails?: { accountNumber?: string; routingNumber?: string };
 }
@@ -504,6 +519,18 @@ export interface P2PConnectionStatus {
   flow?: P2PConnectionStatusFlow;
 }
 
+export interface CardSetupReply {
+  stripeClientSecret?: string;
+  stripeSetupIntentId?: string;
+  is3dsPass?: boolean;
+  authCheck?: ThreeDSecureChallenge;
+}
+
+export interface WalletCardList {
+  default?: WalletCard;
+  cards?: WalletCard[];
+}
+
 export interface WalletCard {
   paymentMethodId?: number;
   stripePaymentMethodId?: string;
@@ -533,4 +560,14 @@ export interface WalletActionLimits {
 export interface WalletEligibility {
   eligible?: boolean;
   reasons?: { code?: IneligibilityReasonCode; message?: string }[];
+}
+
+export interface VerificationEvaluation {
+  instruction?: VerificationEvaluationInstruction;
+  /** Only during onboarding. */
+  riskOffer?: RiskOffer;
+  /** These three only for a suspended account. */
+  verificationId?: string;
+  terminalStatus?: Open<VerificationEvaluationTerminalStatus>;
+  deadline?: string;
 }
