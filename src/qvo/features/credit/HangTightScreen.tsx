@@ -20,7 +20,6 @@ export interface HangTightScreenProps {
   animation?: keyof typeof animations;
 }
 
-/** Asks for patience while the service works on something. */
 export function HangTightScreen({
   translationNamespace,
   animation = 'document-scanning',

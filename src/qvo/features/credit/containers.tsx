@@ -17,10 +17,11 @@ import { SoftCreditCheckPageContainerVariant } from './shared/SoftCreditCheckPag
 import { useIncomeVerification } from './shared/useIncomeVerification';
 import SoftCreditCheckPageContainer from './softCreditCheck/SoftCreditCheckPageContainer';
 import { isPendingEvaluation } from './stage/decideStage';
+import { CreditCheckPageContainer } from './stage/CreditCheckPageContainer';
 
-// The components that route files mount. Each gives its screen the paths of the tree that shows it.
+// Route components. Each passes its screen the paths of the current route tree.
 
-/** Whether an application that is being judged goes on where the user left it. */
+/** Whether a pending evaluation resumes where the user left off. */
 function useIsResumed(): boolean {
   const isBackNavigationEnabled = useFeatureFlag(AmplitudeFeatureFlag.WebBackNavigation);
   const canVerifyDocument = useFeatureFlag(AmplitudeFeatureFlag.DocVQVO);
@@ -60,6 +61,8 @@ export function ReapplySoftCreditCheckScreen() {
   );
 }
 
+export const ReapplyCreditCheckPageContainer = () => <CreditCheckPageContainer />;
+
 export const OnboardingFrozenCreditContainer = () => (
   <FrozenCreditPage softCreditCheckScreen={useOnboardingScreens().ONBOARDING_SOFT_CREDIT_CHECK} />
 );
@@ -78,7 +81,7 @@ export function OnboardingCfuConfirmIdentityContainer() {
   );
 }
 
-/** For developers, who see the choice without an offer. */
+/** The developer preview has no offer, so it shows no amount. */
 export const PaymentPlanSelectionPreview = () => <PaymentPlanSelectionPage rentAmount="" />;
 
 export function BillsSoftCreditCheckContainer() {

@@ -5,7 +5,7 @@ import { OrvaError } from '@qvo/providers/api/errors';
 
 const { O80001, O80002, O80003, O80004, O80005 } = ResponseErrorCode;
 
-/** These failures explain themselves to the user. */
+/** The server's message for these codes is meant for the user. */
 const EXPLAINED_CODES: readonly string[] = [O80001, O80002, O80003, O80004, O80005];
 
 // These bypass the mutation cache, which would keep the Social Security number for minutes.
@@ -16,6 +16,6 @@ export const evaluateOffer = (offerId: string, data: DataOf<'evaluateOffer'>) =>
 export const verifySsn = (offerId: string, ssn: string) =>
   callEndpoint('verifySsn', { pathParams: { offerId }, data: { ssn } });
 
-/** What the service tells the user about a failure, if it does. */
+/** The server's message, if the user should see it. */
 export const getExplanation = (error: unknown): string | undefined =>
   error instanceof OrvaError && EXPLAINED_CODES.includes(error.code) ? error.message : undefined;

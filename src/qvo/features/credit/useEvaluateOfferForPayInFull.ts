@@ -17,24 +17,22 @@ import { useSingleFlight } from '@qvo/utils/useSingleFlight';
 import { evaluateOffer as sendEvaluation } from './identityRequests';
 import { useCommonEvaluateOfferErrorHandler } from './shared/useCommonEvaluateOfferErrorHandler';
 
-/** Only after "done" may the caller go on, for instance to a charge. */
+/** Callers may only continue, for example to a charge, after "done". */
 export type PayInFullEvaluation = 'done' | 'denied' | 'failed';
 
 interface Options {
-  /** Completed after an approval, which leads on to the first step that is left. */
+  /** Completed after an approval, which navigates to the first unfinished step. */
   stepsToMarkAsComplete?: readonly OnboardingStepStep[];
 }
 
 interface RunOptions {
-  /**
-   * For a screen that only waits: the next one takes its place, and it shows a failure by itself.
-   */
+  /** For a screen with only a spinner: it gets replaced, and it shows failures itself. */
   isAutomatic?: boolean;
 }
 
 const logger = getLogger('useEvaluateOfferForPayInFull');
 
-/** Asks the service to let a user pay everything at once, which takes no look at the credit profile. */
+/** Evaluates the offer for pay in full, which needs no credit check. */
 export function useEvaluateOfferForPayInFull({ stepsToMarkAsComplete }: Options = {}) {
   const queryClient = useQueryClient();
   const { openErrorModal } = useCommonModal();
@@ -53,7 +51,7 @@ export function useEvaluateOfferForPayInFull({ stepsToMarkAsComplete }: Options 
       throw error;
     }
   };
-  /** The evaluation may have put another offer in the place of the one it was asked for. */
+  /** The evaluation may have replaced the offer, so this takes the refetched id. */
   const renewOffer = async (offerId: string | undefined) =>
     queryClient.fetchQuery({
       queryKey: getGetOfferQueryKey({ offerId }),
@@ -89,7 +87,7 @@ export function useEvaluateOfferForPayInFull({ stepsToMarkAsComplete }: Options 
   const evaluateOffer = useSingleFlight((options: RunOptions = {}) => mutateAsync(options));
 
   return {
-    /** Fails when the evaluation itself does. */
+    /** Rejects if the evaluate request fails. */
     evaluateOffer,
     isLoading: account.isLoading,
     isPending,

@@ -21,7 +21,7 @@ interface Props {
   onClose: () => void;
 }
 
-/** Stands over home until a suspended customer has taken note. */
+/** Covers home until a suspended customer continues or closes it. */
 export function IVSuspensionSplashPage({ onVerifyIncome, onClose }: Props) {
   const { t } = useTranslation('accountState', { keyPrefix: 'ivSuspension' });
   const { logEvent } = useAnalytics();

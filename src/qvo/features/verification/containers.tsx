@@ -13,7 +13,7 @@ import { DocumentVerificationHangTightPage } from './waiting/DocumentVerificatio
 import { IncomeVerificationHangTightPage } from './waiting/IncomeVerificationHangTightPage';
 import { OnboardingCFUHangTightPageContent } from './waiting/OnboardingCFUHangTightPageContent';
 
-// The components that route files mount. One serves all trees that show its screen.
+// Route components. Each is shared by all route trees that have its screen.
 
 function inItsTree<Props extends object>(
   Screen: ComponentType<Props>,
@@ -44,7 +44,7 @@ export const OnboardingIvHangTightContainer = inItsTree(
   }),
 );
 
-/** Waits longer, and hands over to the usual waiting. */
+/** Waits up to three minutes, then hands over to the regular waiting screen. */
 export const OnboardingCfuWaitingContainer = inItsTree(
   IncomeVerificationHangTightPage,
   (screen) => ({

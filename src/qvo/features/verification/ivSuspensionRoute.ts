@@ -13,7 +13,7 @@ export interface IVSuspensionRoute {
   params?: { verificationId: string };
 }
 
-/** The screen that goes on with the verification where the service has it. */
+/** The route for the server's verification status. */
 export function getIVSuspensionRoute({
   instruction,
   verificationId,
@@ -48,7 +48,7 @@ export function getIVSuspensionRoute({
   }
 }
 
-/** Where a verification ends that the service is done with. Whatever is no approval is looked at again. */
+/** Anything but an approval goes to manual review. */
 export const getOutcomeScreen = (terminalStatus: SuspensionStatus['terminalStatus']) =>
   terminalStatus === VerificationEvaluationTerminalStatus.APPROVED
     ? Screens.IV_SUSPENSION_APPROVED

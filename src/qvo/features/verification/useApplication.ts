@@ -1,7 +1,7 @@
 import { useGetOffer } from '@qvo/providers/api/codegen/offers/offers';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 
-/** The offer that the user applies for. It names the verifications that the service asks for. */
+/** The user's offer, which holds the ids of the required verifications. */
 export function useApplication({ enabled = true } = {}) {
   const { offerId, isFetching: isFetchingAccount } = useAccount();
   const query = useGetOffer({ offerId }, { query: { enabled: enabled && Boolean(offerId) } });

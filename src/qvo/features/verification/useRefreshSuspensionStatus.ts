@@ -3,7 +3,7 @@ import { useQueryClient } from '@tanstack/react-query';
 import { getSuspensionVerificationStatusQueryKey } from '@qvo/providers/api/codegen/account/account';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
 
-/** Reads anew what a suspended customer has to do, also where no screen is watching it. */
+/** Refetches the status even if no screen is subscribed to it. */
 export function useRefreshSuspensionStatus() {
   const queryClient = useQueryClient();
   const { categoryType } = useProduct();

@@ -9,7 +9,6 @@ interface QueryOptions {
   refetchInterval?: number;
 }
 
-/** How far a suspended customer is with proving the income. */
 export function useSuspensionVerificationStatus(query: QueryOptions = {}) {
   const { categoryType } = useProduct();
   const { data, isLoading } = useStatusQuery({ categoryType }, { query });
@@ -17,7 +16,7 @@ export function useSuspensionVerificationStatus(query: QueryOptions = {}) {
   return { instruction, verificationId, terminalStatus, deadline, isLoading };
 }
 
-/** Where a customer belongs who has handed something in already; nothing for all others. */
+/** The route for a customer who has already submitted, otherwise undefined. */
 export function useIVSuspensionRedirect(verificationId?: string): IVSuspensionRoute | undefined {
   const status = useSuspensionVerificationStatus();
   const { instruction } = status;

@@ -15,7 +15,7 @@ type ScreenKey =
 
 export type GetScreen = (key: ScreenKey) => string;
 
-/** Finds the screens of a verification in the tree that the user is in. */
+/** Resolves a verification screen in the current route tree. */
 export function useVerificationScreens(): GetScreen {
   const { isReapply, isStepUp } = useUserOnboardingFlow();
   const onboarding = useOnboardingScreens();

@@ -1,1 +1,1 @@
-export { IVSuspensionAboutPage as default } from '@qvo/features/verification/suspension/IVSuspensionAboutPage';
+export { IVSuspensionAboutRoute as default } from '@qvo/features/verification/suspension/IVSuspensionAboutPage';

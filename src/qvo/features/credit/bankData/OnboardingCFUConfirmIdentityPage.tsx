@@ -25,7 +25,7 @@ const { CfuVerifyIdentitySsnEditAnalyticsEvent, CfuVerifyIdentityWhyCollectClick
 
 type IdentitySchema = z.ZodType<{ socialSecurityNumber: string }, { socialSecurityNumber: string }>;
 
-/** Asks users who were approved by their bank data for their social security number. */
+/** Users approved with bank data haven't given their SSN yet. */
 export function OnboardingCFUConfirmIdentityPage(screens: ConfirmIdentityScreens) {
   const { socialSecurityNumberSchema } = useSoftCreditCheckSchema();
   const schema = z.object({ socialSecurityNumber: socialSecurityNumberSchema });

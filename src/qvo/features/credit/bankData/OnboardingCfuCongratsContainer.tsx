@@ -23,7 +23,7 @@ const { stacks } = getTheme().spacing;
 const { CfuFinalstepsFinishSetupClickedAnalyticsEvent } =
   AnalyticsV2.OnboardingOaCfuExperimentEvents;
 
-/** Congratulates users who were approved by their bank data; all others go straight on. */
+/** Only users approved with bank data see the page. Everyone else is redirected. */
 export function OnboardingCfuCongratsContainer() {
   const { ONBOARDING_CONFIRM_SCHEDULE, ONBOARDING_TECH_ISSUE } = useOnboardingScreens();
   const account = useAccount({ refetchOnMount: true });
@@ -54,7 +54,7 @@ function OnboardingCFUCongratsPage({ firstName = '', variant }: PageProps) {
 
   const finishSetup = () => {
     void logEvent(CfuFinalstepsFinishSetupClickedAnalyticsEvent({ variant }));
-    router.push(ONBOARDING_CFU_CONFIRM_IDENTITY);
+    router.navigate(ONBOARDING_CFU_CONFIRM_IDENTITY);
   };
   return (
     <Page backgroundColor="brand" removeScrollView>

@@ -30,7 +30,7 @@ const { CfuVerifyIdentityContinueClickedAnalyticsEvent } =
 
 const logger = getLogger('OnboardingCFUConfirmIdentityPage');
 
-/** Has the service check the number against the approved offer, and leads on by what it finds. */
+/** Verifies the SSN against the approved offer and navigates by the result. */
 export function useConfirmIdentity({ acceptedScreen, deniedScreen, explainFailure }: Options) {
   const { logEvent } = useAnalytics();
   const { openErrorModal } = useCommonModal();
@@ -40,8 +40,8 @@ export function useConfirmIdentity({ acceptedScreen, deniedScreen, explainFailur
   const paymentStatus = usePaymentStatus({ billerAccountPublicId }, {}, { enabled: false });
   const { isBusy, run } = useBusyUntilAway();
 
-  /** Tells whether the answer leads on to another screen. */
-  const followAnswer = async ({ offerId: checkedId, offerState }: RiskOffer) => {
+  /** Resolves to true if it navigated away. */
+  const handleResponse = async ({ offerId: checkedId, offerState }: RiskOffer) => {
     await Promise.all([
       queryClient.invalidateQueries({ queryKey: getGetOfferQueryKey({ offerId: checkedId }) }),
       queryClient.invalidateQueries({ queryKey: getGetAccountQueryKey() }),
@@ -72,14 +72,14 @@ export function useConfirmIdentity({ acceptedScreen, deniedScreen, explainFailur
 
   const submit = async (ssn: string) => {
     void logEvent(CfuVerifyIdentityContinueClickedAnalyticsEvent({ variant }));
-    let answer: RiskOffer | null;
+    let response: RiskOffer | null;
     try {
-      answer = await verifySsn(offerId ?? '', ssn);
+      response = await verifySsn(offerId ?? '', ssn);
     } catch (error) {
       explainFailure(getExplanation(error));
       return false;
     }
-    if (answer?.offerId) return followAnswer(answer);
+    if (response?.offerId) return handleResponse(response);
     explainFailure();
     return false;
   };

@@ -35,7 +35,6 @@ const { FrozenCreditCheckAgainCtaClickedAnalyticsEvent, FrozenCreditPifCtaClicke
 
 const logger = getLogger('FrozenCreditPage');
 
-/** Tells how to unfreeze the credit, and offers to check it again. */
 export function FrozenCreditPage({ softCreditCheckScreen }: { softCreditCheckScreen: string }) {
   const { t } = useTranslation('onboardingFrozenCredit');
   const { logEvent } = useAnalytics();
@@ -49,7 +48,7 @@ export function FrozenCreditPage({ softCreditCheckScreen }: { softCreditCheckScr
 
   const checkAgain = () => {
     void logEvent(FrozenCreditCheckAgainCtaClickedAnalyticsEvent());
-    router.push({ pathname: softCreditCheckScreen, params: { reattempt: 'true' } });
+    router.navigate({ pathname: softCreditCheckScreen, params: { reattempt: 'true' } });
   };
   const payInFull = async () => {
     void logEvent(FrozenCreditPifCtaClickedAnalyticsEvent());

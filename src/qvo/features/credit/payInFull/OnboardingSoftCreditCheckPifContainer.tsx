@@ -19,7 +19,7 @@ const {
   SoftCreditCheckWhyCollectViewedAnalyticsEvent,
 } = AnalyticsV2.PayInFullOnboardingEvents;
 
-/** The credit check for users who have chosen to pay everything at once. */
+/** The credit check for users who chose to pay in full. */
 export function OnboardingSoftCreditCheckPifContainer({ deniedScreen }: { deniedScreen: string }) {
   const { logEvent } = useAnalytics();
   const { userOnboardingFlow: flow } = useUserOnboardingFlow();
@@ -27,7 +27,7 @@ export function OnboardingSoftCreditCheckPifContainer({ deniedScreen }: { denied
   const { modalRef, openModal, closeModal } = useModalRef();
   const { explainFailure, failureSheet } = useFailureSheet();
   const { isBusy, isWaiting, submit } = usePayInFullCreditCheck({
-    // The service judges an offer for a home, so one without the other is of no use.
+    // An offer can't be evaluated without a biller account.
     offerId: billerAccountPublicId && offerId,
     deniedScreen,
     explainFailure,

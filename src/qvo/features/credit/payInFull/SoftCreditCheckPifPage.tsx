@@ -26,7 +26,6 @@ interface SoftCreditCheckPifPageProps {
 
 const { stacks } = getTheme().spacing;
 
-/** Asks users who pay everything at once who they are. */
 export function SoftCreditCheckPifPage(props: SoftCreditCheckPifPageProps) {
   const { softCreditCheckSchema } = useSoftCreditCheckSchema();
   return (

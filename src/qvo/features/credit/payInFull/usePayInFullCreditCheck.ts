@@ -30,7 +30,7 @@ const { PIF } = EvaluateOfferRequestEvaluationMethod;
 
 const logger = getLogger('OnboardingSoftCreditCheckPifContainer');
 
-/** Lets the service judge an application to pay everything at once, and leads on by what it finds. */
+/** Evaluates the offer for pay in full and navigates by the result. */
 export function usePayInFullCreditCheck({ offerId, deniedScreen, explainFailure }: Options) {
   const { logEvent } = useAnalytics();
   const { openErrorModal } = useCommonModal();
@@ -40,27 +40,27 @@ export function usePayInFullCreditCheck({ offerId, deniedScreen, explainFailure 
   const { isBusy, run } = useBusyUntilAway();
   const [isWaiting, setIsWaiting] = useState(false);
 
-  const renewCache = async (answer: RiskOffer) => {
-    const queryKey = getGetOfferQueryKey({ offerId: answer.offerId });
-    queryClient.setQueryData(queryKey, answer);
+  const renewCache = async (response: RiskOffer) => {
+    const queryKey = getGetOfferQueryKey({ offerId: response.offerId });
+    queryClient.setQueryData(queryKey, response);
     await Promise.all([
       queryClient.invalidateQueries({ queryKey }),
       queryClient.invalidateQueries({ queryKey: getGetAccountQueryKey() }),
     ]);
   };
 
-  /** Tells whether the answer leads on to another screen. */
-  const followAnswer = async (answer: RiskOffer | null) => {
-    if (!answer?.offerId) {
+  /** Resolves to true if it navigated away. */
+  const handleResponse = async (response: RiskOffer | null) => {
+    if (!response?.offerId) {
       const reason = 'PIF evaluateOffer returned without a valid offer response';
       logger.error('Evaluate Offer Failed', undefined, new Error(reason));
       openErrorModal();
       return false;
     }
-    const { offerId: judgedId, offerState } = answer;
+    const { offerId: judgedId, offerState } = response;
     const outcome = { offerId: judgedId, offerState, flow, is_pif: true };
     void logEvent(Events.UNDERWRITING_OUTCOME_RECEIVED, outcome);
-    await renewCache(answer);
+    await renewCache(response);
 
     if (offerState === RiskOfferOfferState.APPROVED) {
       await completeStep(OnboardingStepStep.CREDIT_CHECK);
@@ -84,10 +84,10 @@ export function usePayInFullCreditCheck({ offerId, deniedScreen, explainFailure 
       openErrorModal();
       return false;
     }
-    let answer: RiskOffer | null;
+    let response: RiskOffer | null;
     setIsWaiting(true);
     try {
-      answer = await evaluateOffer(offerId, { ssn, dateOfBirth, evaluationMethod: PIF });
+      response = await evaluateOffer(offerId, { ssn, dateOfBirth, evaluationMethod: PIF });
     } catch (error) {
       explainFailure((error as Error).message);
       return false;
@@ -95,7 +95,7 @@ export function usePayInFullCreditCheck({ offerId, deniedScreen, explainFailure 
       setIsWaiting(false);
     }
     try {
-      return await followAnswer(answer);
+      return await handleResponse(response);
     } catch (error) {
       logger.error('PiF evaluate-offer post-success handling failed', undefined, error);
       openErrorModal();

@@ -37,23 +37,22 @@ const {
   EducationPointPotCtaClickedAnalyticsEvent,
   ScreenEducationPointAnalyticsEvent,
 } = AnalyticsV2.OnboardingMoveInEvents;
-/** Without a loan there is neither credit to check nor a plan to choose. */
+/** Paying in full skips the credit check and the plan choice. */
 const STEPS_OF_A_LOAN = [OnboardingStepStep.CREDIT_CHECK, OnboardingStepStep.SCHEDULE_REPAYMENT];
 
 const logger = getLogger('PaymentOptionsPage');
 
-/** Lets users choose how to pay for moving in, if there is a choice. */
+/** Pay over time or in full, unless paying in full is the only option. */
 export function PaymentOptionsPage() {
   const isMoveInEnabled = useFeatureFlag(AmplitudeFeatureFlag.MoveInV2);
   const { data: options, isError } = useProductOptions();
 
   if (!isMoveInEnabled) return <Redirect href={Screens.HOME} />;
-  if (isError) return <LeaveWithError />;
-  if (!options) return <FullScreenLoadingSpinner />;
+  if (!options) return isError ? <LeaveWithError /> : <FullScreenLoadingSpinner />;
   return options.option === ProductOptionsOption.PAY_IN_FULL ? <PayInFullOnly /> : <Choice />;
 }
 
-/** Asks for the only way there is, once a visit. */
+/** Evaluates the offer automatically, once per visit. */
 function PayInFullOnly() {
   const { logEvent } = useAnalytics();
   const isFocused = useIsFocused();
@@ -103,7 +102,7 @@ function Choice() {
   const payOverTime = () => {
     void logEvent(EducationPointPotCtaClickedAnalyticsEvent());
     resetSteps(STEPS_OF_A_LOAN);
-    router.push(ONBOARDING_SOFT_CREDIT_CHECK);
+    router.navigate(ONBOARDING_SOFT_CREDIT_CHECK);
   };
   const payInFull = async () => {
     void logEvent(EducationPointPifCtaClickedAnalyticsEvent());

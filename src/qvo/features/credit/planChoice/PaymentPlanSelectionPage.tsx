@@ -32,11 +32,10 @@ const planNames = { split: 'split_pay', pif: 'pay_in_full' } satisfies Record<Pa
 
 interface Props {
   onContinue?: (plan: PaymentPlan) => void;
-  /** As it is shown. */
+  /** Already formatted. */
   rentAmount: string;
 }
 
-/** Lets the renter choose between two payments and one. */
 export function PaymentPlanSelectionPage({ onContinue, rentAmount }: Props) {
   const { t } = useTranslation('onboardingPaymentPlanSelection');
   const { logEvent } = useAnalytics();

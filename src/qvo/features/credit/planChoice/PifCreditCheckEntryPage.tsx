@@ -18,15 +18,14 @@ import { useProductOptions } from './useProductOptions';
 
 const logger = getLogger('PifCreditCheckEntryPage');
 
-/** Opens the credit check of rent. Whoever may pay everything at once chooses first. */
+/** Users who are eligible to pay in full pick a plan before the credit check. */
 export function PifCreditCheckEntryPage() {
   const { ONBOARDING_SOFT_CREDIT_CHECK } = useOnboardingScreens();
   const { data: options, isError } = useProductOptions();
   const isEligible = options?.pifEligible === true;
   useLoggedScreenView(Analytics.Screens.ONBOARDING_PIF_CREDIT_CHECK_ENTRY, isEligible);
 
-  if (isError) return <LeaveWithError />;
-  if (!options) return <FullScreenLoadingSpinner />;
+  if (!options) return isError ? <LeaveWithError /> : <FullScreenLoadingSpinner />;
   return isEligible ? <PlanChoice /> : <Redirect href={ONBOARDING_SOFT_CREDIT_CHECK} />;
 }
 
@@ -37,7 +36,7 @@ function PlanChoice() {
     { offerId },
     { query: { enabled: Boolean(offerId), retryOnMount: true } },
   );
-  const hasNoOffer = !isAccountLoading && (!offerId || offer.isError);
+  const hasNoOffer = !isAccountLoading && (!offerId || (offer.isError && !offer.data));
   useEffect(() => {
     if (!hasNoOffer) return;
     logger.warn(
@@ -47,8 +46,8 @@ function PlanChoice() {
 
   const goOn = (plan: PaymentPlan) => {
     logger.info(`User selected plan: ${plan}`);
-    if (plan === 'split') return router.push(ONBOARDING_SOFT_CREDIT_CHECK);
-    router.push({
+    if (plan === 'split') return router.navigate(ONBOARDING_SOFT_CREDIT_CHECK);
+    router.navigate({
       pathname: ONBOARDING_SOFT_CREDIT_CHECK,
       params: { evaluationMethod: EvaluateOfferRequestEvaluationMethod.PIF },
     });

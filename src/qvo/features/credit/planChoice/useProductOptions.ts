@@ -1,7 +1,7 @@
 import { useGetProductOptions } from '@qvo/providers/api/codegen/account/account';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
 
-/** The ways to pay that the user may choose from. A visit after a failed one asks again. */
+/** Retries on mount, so a failed request doesn't block the next visit. */
 export function useProductOptions() {
   const { categoryType } = useProduct();
   return useGetProductOptions(

@@ -10,7 +10,7 @@ import { Trans } from '@qvo/locales/Trans';
 
 interface Props {
   ref?: Ref<ModalHandle>;
-  /** What the service says about the failure; without it the sheet leads to support. */
+  /** The server's message. Without one, the sheet links to support. */
   message?: string;
   closeModal: () => void;
 }

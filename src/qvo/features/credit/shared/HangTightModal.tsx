@@ -7,7 +7,7 @@ interface Props {
   animation?: HangTightScreenProps['animation'];
 }
 
-/** Covers the form while the service judges what was sent. */
+/** Covers the form while the offer is evaluated. */
 export const HangTightModal = ({ visible, animation }: Props) => (
   <FullScreenModal visible={visible} animationType="fade" testID="hang-tight-modal">
     <HangTightScreen translationNamespace="onboardingHangTight" animation={animation} />

@@ -6,10 +6,10 @@ import { TextField, type TextFieldProps } from '@qvo/design-system/forms/TextFie
 
 const NAME = 'socialSecurityNumber';
 
-/** Digits hide behind dots that only the user takes away. */
+/** The digits start hidden, and only the eye button changes that. */
 export const HIDDEN_DIGITS = { initial: true, toggle: true, toggleOnBlur: false };
 
-/** Nine digits. The form forgets them when another screen takes over. */
+/** Clears itself when the screen loses focus, so the SSN doesn't stay in memory. */
 export function SocialSecurityNumberField(props: Omit<TextFieldProps, 'name'>) {
   const { resetField } = useFormContext();
   useFocusEffect(useCallback(() => () => resetField(NAME), [resetField]));

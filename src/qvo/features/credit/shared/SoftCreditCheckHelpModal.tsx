@@ -10,7 +10,7 @@ interface Props {
   closeModal: () => void;
 }
 
-/** For users who find wrong details in what the service has stored. */
+/** For users whose stored date of birth or SSN looks wrong. */
 export function SoftCreditCheckHelpModal({ ref, closeModal }: Props) {
   const { t } = useTranslation('softCreditCheckHelpModal');
   const { openChatbot } = useHelpLinks();

@@ -1,4 +1,4 @@
-/** For whom the credit check is: rent, or household bills in one of two sign-ups. */
+/** Rent, or one of the two bills sign-ups. */
 export const SoftCreditCheckPageContainerVariant = {
   DEFAULT: 'default',
   BILLS_EMBED: 'bills-embed',

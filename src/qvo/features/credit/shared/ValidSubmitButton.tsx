@@ -8,10 +8,7 @@ interface Props extends ButtonProps {
   schema: z.ZodType;
 }
 
-/**
- * A submit button that works as soon as what has been typed would pass. A form that checks its fields
- * when they are left notices that too late.
- */
+/** Enabled as soon as the values are valid. In `onBlur` mode, `isValid` only updates on blur. */
 export function ValidSubmitButton({ schema, disabled = false, ...props }: Props) {
   const values = useWatch();
   return <SubmitButton {...props} disabled={disabled || !schema.safeParse(values).success} />;

@@ -7,7 +7,7 @@ import { getLogger } from '@qvo/utils/logger';
 
 const logger = getLogger('useCommonEvaluateOfferErrorHandler');
 
-/** Records why an application could not be judged. What the user sees is up to the screen. */
+/** Logs a failed evaluation. The screen decides what the user sees. */
 export function useCommonEvaluateOfferErrorHandler() {
   const { logEvent } = useAnalytics();
   const { userOnboardingFlow: flow } = useUserOnboardingFlow();

@@ -4,7 +4,7 @@ import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
 
 import { EvaluateOfferErrorModal } from './EvaluateOfferErrorModal';
 
-/** The sheet that says why the service could not decide, in its own words if there are any. */
+/** The sheet for a failed evaluation, with the server's message if there is one. */
 export function useFailureSheet() {
   const [message, setMessage] = useState<string>();
   const { modalRef, openModal, closeModal } = useModalRef();

@@ -6,7 +6,7 @@ export function useGeometricInterval(
   initialDelay: number,
 ) {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  /** All waits of one visit to the screen together. */
+  /** Total across all waits since the screen mounted. */
   const elapsed = useRef(0);
   const latestCallback = useRef(callback);
   useEffect(() => {

@@ -5,14 +5,14 @@ import { z } from 'zod';
 import { formatFromMMDDYYYYDateToISO } from '@qvo/utils/dates';
 import { validateIsAtLeast18, validateNotITIN, validateSSN } from '@qvo/utils/validators';
 
-/** Takes a key of the texts in "onboardingSoftCreditCheck". */
+/** Bound to the "onboardingSoftCreditCheck" namespace. */
 type Translate = (key: string) => string;
 type TextSchema = z.ZodType<string, string>;
 
 const removeBlanks = (text: string) => text.replace(/\s/g, '');
 const present = (message: string) => z.string(message).min(1, message);
 
-/** Each field reports the first of its rules that it breaks. */
+/** Each field reports its first failed rule. */
 export function buildSoftCreditCheckSchema(t: Translate, strict = true) {
   const dateOfBirthSchema = (ageMessage = t('dobDefaultError')): TextSchema => {
     const given = present(t('dobEmptyValidationText'));
@@ -41,7 +41,7 @@ export function buildSoftCreditCheckSchema(t: Translate, strict = true) {
   };
 }
 
-/** The rules for who somebody is. Without `strict` it only counts that something is there. */
+/** Date of birth and SSN rules. Without `strict`, the fields only have to be non-empty. */
 export function useSoftCreditCheckSchema({ strict = true }: { strict?: boolean } = {}) {
   const { t } = useTranslation('onboardingSoftCreditCheck');
   return useMemo(() => buildSoftCreditCheckSchema(t, strict), [t, strict]);

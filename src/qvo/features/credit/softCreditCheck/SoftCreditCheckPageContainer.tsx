@@ -7,25 +7,19 @@ import { useProduct } from '@qvo/providers/product/ProductProvider';
 
 import { SoftCreditCheckPageContainerVariant } from '../shared/SoftCreditCheckPageContainerVariant';
 import { useFailureSheet } from '../shared/useFailureSheet';
-import { SoftCreditCheckPage } from './SoftCreditCheckPage';
+import { SoftCreditCheckPageWrapper } from './SoftCreditCheckPage';
 import { useApplicant } from './useApplicant';
 import { useSoftCreditCheck, type OutcomeScreens } from './useSoftCreditCheck';
+import { useSoftCreditCheckContent } from './useSoftCreditCheckContent';
 import { useStoredRiskProfile } from './useStoredRiskProfile';
 
 interface Props extends OutcomeScreens {
   variant?: SoftCreditCheckPageContainerVariant;
 }
 
-const { MOVE_IN, SPLIT_RENT } = ProductConnectionCategoryType;
+const { SPLIT_RENT } = ProductConnectionCategoryType;
 
-const moveInTexts = { titleKey: 'moveIn', subtitleKey: 'moveIn' };
-const variantTexts = {
-  default: { titleKey: 'default', subtitleKey: 'default' },
-  'bills-embed': { titleKey: 'multiBill', subtitleKey: 'billsEmbed' },
-  'bills-oa': { titleKey: 'multiBill', subtitleKey: 'billsOa' },
-} satisfies Record<SoftCreditCheckPageContainerVariant, object>;
-
-/** The credit check of a sign-up. The caller says where its outcomes lead. */
+/** The caller passes the route for each outcome. */
 export default function SoftCreditCheckPageContainer({
   variant = SoftCreditCheckPageContainerVariant.DEFAULT,
   ...screens
@@ -39,9 +33,11 @@ export default function SoftCreditCheckPageContainer({
     refetchOnMount: true,
     skipOrvaVozezareCheck: true,
   });
-  // Both arms show the same; only who comes here is counted.
+  // Only records the exposure: both variants look the same.
   useExperiment(LDSoftCreditCheckScreenExperiment);
 
+  const isFrictionless = isForBills || (categoryType === SPLIT_RENT && (isOnboarding || isStepUp));
+  const { content, sheets } = useSoftCreditCheckContent(variant, isFrictionless);
   const { explainFailure, failureSheet } = useFailureSheet();
   const hideDateOfBirth = bankData.enabled && applicant.customer?.hasDob === true;
   const { isBusy, isWaiting, submit } = useSoftCreditCheck({
@@ -57,19 +53,17 @@ export default function SoftCreditCheckPageContainer({
     return <FullScreenLoadingSpinner />;
   return (
     <>
-      <SoftCreditCheckPage
-        {...(categoryType === MOVE_IN ? moveInTexts : variantTexts[variant])}
-        variant={variant}
+      <SoftCreditCheckPageWrapper
+        {...content}
         hideDateOfBirth={hideDateOfBirth}
         riskProfile={riskProfile}
-        enableFrictionlessClarityIterations={
-          isForBills || (categoryType === SPLIT_RENT && (isOnboarding || isStepUp))
-        }
+        enableFrictionlessClarityIterations={isFrictionless}
         hangTightAnimation={isForBills ? 'hourglass' : undefined}
         showFullScreenLoadingModal={isWaiting}
         isBusy={isBusy}
         onSubmit={submit}
       />
+      {sheets}
       {failureSheet}
     </>
   );

@@ -12,7 +12,7 @@ export interface Applicant {
   categoryType?: ProductConnectionCategoryType;
 }
 
-/** Who applies, and for what. Every visit reads it anew, since the offer changes with the rent. */
+/** Refetches on every mount, because changing the rent creates a new offer. */
 export function useApplicant(isForBills: boolean): Applicant {
   const { categoryType } = useProduct();
   const rent = useAccount({ enabled: !isForBills, refetchOnMount: 'always' });

@@ -28,11 +28,11 @@ import { evaluateOffer, getExplanation } from '../identityRequests';
 import { useCommonEvaluateOfferErrorHandler } from '../shared/useCommonEvaluateOfferErrorHandler';
 import { useGeometricInterval } from '../shared/useGeometricInterval';
 import { useIncomeVerification } from '../shared/useIncomeVerification';
-import { judgeAnswer } from './judgeAnswer';
+import { getCreditCheckOutcome } from './getCreditCheckOutcome';
 import type { CreditCheckValues } from './SoftCreditCheckPage';
 import type { Applicant } from './useApplicant';
 
-/** Where the outcomes lead, in the tree that shows the credit check. */
+/** The route for each outcome. */
 export interface OutcomeScreens {
   deniedScreen: string;
   frozenCreditScreen: string;
@@ -45,11 +45,11 @@ interface Options extends OutcomeScreens {
   isForBills: boolean;
   hideDateOfBirth: boolean;
   riskProfileId?: string;
-  /** Shows why the service could not decide, in its own words if there are any. */
+  /** Opens the error sheet, with the server's message if there is one. */
   explainFailure: (message?: string) => void;
 }
 
-/** What happens once the waiting is over; tells whether it leads on to another screen. */
+/** Runs after the waiting modal closes. Returns true if it navigated away. */
 type FollowUp = () => boolean | Promise<boolean>;
 
 const { Events } = Analytics;
@@ -58,7 +58,7 @@ const FIRST_WAIT_MS = 15_000;
 
 const logger = getLogger('SoftCreditCheck');
 
-/** Lets the service judge the application, and leads on by what it finds. */
+/** Evaluates the offer and navigates by the result. */
 export function useSoftCreditCheck(options: Options) {
   const { logEvent } = useAnalytics();
   const { openErrorModal } = useCommonModal();
@@ -105,7 +105,7 @@ export function useSoftCreditCheck(options: Options) {
     };
   };
 
-  const followAnswer = async (offer: RiskOffer): Promise<FollowUp> => {
+  const handleEvaluateOfferResponse = async (offer: RiskOffer): Promise<FollowUp> => {
     const { offerId, offerState } = offer;
     if (offerId) {
       const properties = { offerId, offerState, flow, is_pif: false };
@@ -114,7 +114,7 @@ export function useSoftCreditCheck(options: Options) {
       void queryClient.invalidateQueries({ queryKey: getGetOfferQueryKey({ offerId }) });
       void queryClient.invalidateQueries({ queryKey: getGetAccountQueryKey() });
     }
-    switch (judgeAnswer(offer, conditions)) {
+    switch (getCreditCheckOutcome(offer, conditions)) {
       case 'approved':
         return followApproval();
       case 'denied':
@@ -133,7 +133,7 @@ export function useSoftCreditCheck(options: Options) {
     }
   };
 
-  const followFailure = (error: Error): FollowUp => {
+  const handleEvaluateOfferError = (error: Error): FollowUp => {
     recordFailure(error);
     const isFrozen = error instanceof OrvaError && error.code === ResponseErrorCode.O80002;
     if (!isFrozen || !isFrozenCreditShown) {
@@ -160,11 +160,11 @@ export function useSoftCreditCheck(options: Options) {
         categoryType: applicant.categoryType,
       });
     } catch (error) {
-      return followFailure(error as Error);
+      return handleEvaluateOfferError(error as Error);
     } finally {
       waitingLog.stop();
     }
-    return offer ? followAnswer(offer) : stayWith(options.explainFailure);
+    return offer ? handleEvaluateOfferResponse(offer) : stayWith(options.explainFailure);
   };
 
   const submit = async (values: CreditCheckValues) => {

@@ -5,11 +5,11 @@ import usePreviousCompleteProductConnection from '@qvo/providers/api/hooks/usePr
 export interface RiskProfile {
   riskProfileId: string;
   dobYear: string | number;
-  /** The end of the social security number. */
+  /** The last four digits. */
   ssnMask: string;
 }
 
-/** Who the customer is, as the service knows it from a product that is finished. */
+/** The date of birth and SSN on file from a completed product. */
 export function useStoredRiskProfile(): { isLoading: boolean; riskProfile?: RiskProfile } {
   const isEnabled = useFeatureFlag(AmplitudeFeatureFlag.SoftCreditCheckRiskProfile);
   const isKnown = usePreviousCompleteProductConnection() !== undefined;
@@ -17,7 +17,7 @@ export function useStoredRiskProfile(): { isLoading: boolean; riskProfile?: Risk
   const { data, isLoading } = useGetRiskProfile({ query: { enabled: isWanted } });
 
   const { riskProfileId, dobYear, ssnMask } = data ?? {};
-  // With a part of it missing the user could neither confirm nor correct the rest.
+  // The fields are locked, so a partial profile could never be submitted.
   const isComplete = isWanted && riskProfileId && dobYear && ssnMask;
   return {
     isLoading,

@@ -19,9 +19,13 @@ import { decideStage, isPendingEvaluation, type StageDecision } from './decideSt
 
 const logger = getLogger('CreditCheckPageContainer');
 
-/** Leads a user who comes back to an unfinished credit check to where it goes on. */
+/** Redirects a user who returns to an unfinished credit check. */
 export function CreditCheckPageContainer() {
   useStageMove();
+  return <CreditCheckPage />;
+}
+
+function CreditCheckPage() {
   return (
     <Page backgroundColor="dark">
       <FullScreenLoadingSpinner />
@@ -63,7 +67,7 @@ function useStageMove() {
     const { instruction } = evaluation ?? {};
     logger[level](reason, { offerState, step, instruction, screenRoutingTo: screen });
     if (screen === screens.ONBOARDING_CFU_UNLOCK) {
-      // The application has been judged by bank data already, and only waits for the link.
+      // The offer was already evaluated with CFU and only needs the bank link.
       router.replace({ pathname: screen, params: { skipEvaluateOffer: 'true' } });
     } else {
       router.replace(screen);
@@ -77,7 +81,7 @@ function useStageMove() {
   }, [decision.action]);
 }
 
-/** The service's answer: an earlier one counts, an earlier failure does not. */
+/** Uses a cached response, but refetches a cached failure. */
 function useEvaluation(enabled: boolean) {
   const { categoryType } = useProduct();
   const { data, isError, isFetchedAfterMount, refetch } = useContinueEvaluation(

@@ -1,5 +1,4 @@
 import type { OnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
-import { Screens } from '@qvo/navigation/types';
 import type { ProductConnection, RiskOffer } from '@qvo/providers/api/codegen/models';
 import { ProductConnectionOfferStateLegacy } from '@qvo/providers/api/codegen/schemas/productConnectionOfferStateLegacy';
 import { RiskOfferEvaluationMethod } from '@qvo/providers/api/codegen/schemas/riskOfferEvaluationMethod';
@@ -11,9 +10,11 @@ import {
   cfuPrimaryIncomeInstructionRoutes,
   documentInstructionRoutes,
   incomeInstructionRoutes,
+  nonVerificationFlowRoutes,
+  reapplyDocumentInstructionRoutes,
+  reapplyIncomeInstructionRoutes,
 } from './instructionRoutes';
 
-/** What the service says about an application that is not decided yet. */
 export interface Evaluation {
   riskOffer?: RiskOffer;
   instruction?: VerificationEvaluationInstruction;
@@ -21,7 +22,7 @@ export interface Evaluation {
 
 export interface StageInput {
   connection?: Pick<ProductConnection, 'offerState' | 'offerStateLegacy'>;
-  /** Absent while it is being asked for, null when there is none to be had. */
+  /** Undefined while loading, null if the request failed or returned nothing. */
   evaluation?: Evaluation | null;
   canVerifyDocument: boolean;
   canVerifyIncome: boolean;
@@ -38,12 +39,11 @@ export type StageDecision =
 
 const { APPROVED, DENIED, PENDING } = RiskOfferOfferState;
 
-/** Whether the service still judges the application, or waits for the user with that. */
+/** Whether the offer is still being evaluated or needs a verification. */
 export const isPendingEvaluation = (connection: StageInput['connection']): boolean =>
   connection?.offerStateLegacy === ProductConnectionOfferStateLegacy.PENDINGEVALUATE &&
   connection.offerState === PENDING;
 
-/** Where a user has to go who comes back to an unfinished credit check. */
 export function decideStage(input: StageInput): StageDecision {
   const { connection, evaluation, canVerifyDocument, canVerifyIncome, screens } = input;
   const open = (
@@ -57,7 +57,8 @@ export function decideStage(input: StageInput): StageDecision {
   const canVerify = canVerifyDocument || canVerifyIncome;
   if (!canVerify || !isPendingEvaluation(connection)) {
     return open(
-      getDecidedScreen(connection.offerState, screens),
+      nonVerificationFlowRoutes(screens)[connection.offerState] ??
+        screens.ONBOARDING_SOFT_CREDIT_CHECK,
       'Non-verification flow: routing to screen',
     );
   }
@@ -85,23 +86,29 @@ export function decideStage(input: StageInput): StageDecision {
   return open(getVerificationScreen(evaluation, input), `${step}: routing to screen`);
 }
 
-function getDecidedScreen(offerState: string, screens: OnboardingScreens): string {
-  if (offerState === APPROVED) return screens.ONBOARDING_APPROVED;
-  return offerState === DENIED ? screens.ONBOARDING_DENIED : screens.ONBOARDING_SOFT_CREDIT_CHECK;
+function resolveVerifyIncomeStepVerificationScreenMapping(
+  isReapply: boolean,
+  isCfuPrimary: boolean,
+  isCfuEvaluation: boolean,
+  screens: OnboardingScreens,
+) {
+  if (isCfuEvaluation && isCfuPrimary) return cfuPrimaryIncomeInstructionRoutes(screens);
+  return isReapply ? reapplyIncomeInstructionRoutes : incomeInstructionRoutes(screens);
 }
 
 function getVerificationScreen(
   { riskOffer, instruction }: Evaluation,
   { isCfuPrimary, isReapply, screens }: StageInput,
 ): string {
-  const isIncomeStep = riskOffer?.currentEvaluationStep === EvaluationStep.INCOME;
-  // Without an instruction nothing has been begun. The service may learn new ones before the app does.
-  const key = instruction ?? VerificationEvaluationInstruction.PENDING;
   const isCfu = riskOffer?.evaluationMethod === RiskOfferEvaluationMethod.CFU;
-  if (isIncomeStep && isCfu && isCfuPrimary) {
-    return screens[`ONBOARDING_${cfuPrimaryIncomeInstructionRoutes[key] ?? 'TECH_ISSUE'}`];
-  }
-  const routes = isIncomeStep ? incomeInstructionRoutes : documentInstructionRoutes;
-  const name = routes[key] ?? 'TECH_ISSUE';
-  return isReapply ? Screens[`REAPPLY_${name}`] : screens[`ONBOARDING_${name}`];
+  const documentRoutes = isReapply
+    ? reapplyDocumentInstructionRoutes
+    : documentInstructionRoutes(screens);
+  const routes =
+    riskOffer?.currentEvaluationStep === EvaluationStep.INCOME
+      ? resolveVerifyIncomeStepVerificationScreenMapping(isReapply, isCfuPrimary, isCfu, screens)
+      : documentRoutes;
+  // No instruction means nothing has started. One that this version doesn't know is an error.
+  const { PENDING: NOT_STARTED, ERROR_STATE } = VerificationEvaluationInstruction;
+  return routes[instruction ?? NOT_STARTED] ?? routes[ERROR_STATE];
 }

@@ -1,3 +1,6 @@
+import { Screens } from '@qvo/navigation/types';
+import type { OnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
+import { RiskOfferOfferState } from '@qvo/providers/api/codegen/schemas/riskOfferOfferState';
 import { VerificationEvaluationInstruction } from '@qvo/providers/api/codegen/schemas/verificationEvaluationInstruction';
 
 const {
@@ -11,38 +14,69 @@ const {
   RESUBMIT,
 } = VerificationEvaluationInstruction;
 
-// The screen for each instruction of the service, by the part of its name that all trees share.
+type InstructionRoutes = Record<VerificationEvaluationInstruction, string>;
 
-export const incomeInstructionRoutes = {
-  [PENDING]: 'INCOME_VERIFICATION_INCOME_AMOUNT',
-  [NEEDS_FURTHER_VERIFICATION]: 'INCOME_VERIFICATION_BANK_LINK',
-  [IN_PROGRESS]: 'INCOME_VERIFICATION_HANG_TIGHT',
-  [MANUAL_REVIEW]: 'INCOME_VERIFICATION_MANUAL_REVIEW',
-  [EVALUATION_COMPLETED]: 'INCOME_VERIFICATION_HANG_TIGHT',
-  [ERROR_STATE]: 'TECH_ISSUE',
-  [RESUBMIT]: 'TECH_ISSUE',
-  [EXPIRED]: 'TECH_ISSUE',
-} as const;
+export const nonVerificationFlowRoutes = (
+  screens: OnboardingScreens,
+): Partial<Record<string, string>> => ({
+  [RiskOfferOfferState.APPROVED]: screens.ONBOARDING_APPROVED,
+  [RiskOfferOfferState.DENIED]: screens.ONBOARDING_DENIED,
+});
 
-/** For users who qualify by their bank data in place of a credit report. */
-export const cfuPrimaryIncomeInstructionRoutes = {
-  [PENDING]: 'CFU_UNLOCK',
-  [NEEDS_FURTHER_VERIFICATION]: 'CFU_UNLOCK',
-  [IN_PROGRESS]: 'CFU_WAITING',
-  [MANUAL_REVIEW]: 'INCOME_VERIFICATION_HANG_TIGHT',
-  [EVALUATION_COMPLETED]: 'INCOME_VERIFICATION_HANG_TIGHT',
-  [ERROR_STATE]: 'TECH_ISSUE',
-  [RESUBMIT]: 'TECH_ISSUE',
-  [EXPIRED]: 'TECH_ISSUE',
-} as const;
+export const incomeInstructionRoutes = (screens: OnboardingScreens): InstructionRoutes => ({
+  [PENDING]: screens.ONBOARDING_INCOME_VERIFICATION_INCOME_AMOUNT,
+  [NEEDS_FURTHER_VERIFICATION]: screens.ONBOARDING_INCOME_VERIFICATION_BANK_LINK,
+  [IN_PROGRESS]: screens.ONBOARDING_INCOME_VERIFICATION_HANG_TIGHT,
+  [MANUAL_REVIEW]: screens.ONBOARDING_INCOME_VERIFICATION_MANUAL_REVIEW,
+  [EVALUATION_COMPLETED]: screens.ONBOARDING_INCOME_VERIFICATION_HANG_TIGHT,
+  [ERROR_STATE]: screens.ONBOARDING_TECH_ISSUE,
+  [RESUBMIT]: screens.ONBOARDING_TECH_ISSUE,
+  [EXPIRED]: screens.ONBOARDING_TECH_ISSUE,
+});
 
-export const documentInstructionRoutes = {
-  [PENDING]: 'DOCUMENT_VERIFICATION_VERIFY_IDENTITY',
-  [NEEDS_FURTHER_VERIFICATION]: 'DOCUMENT_VERIFICATION_VERIFY_IDENTITY',
-  [IN_PROGRESS]: 'DOCUMENT_VERIFICATION_VERIFY_IDENTITY',
-  [MANUAL_REVIEW]: 'DOCUMENT_VERIFICATION_JUST_A_LITTLE_LONGER',
-  [EVALUATION_COMPLETED]: 'DOCUMENT_VERIFICATION_HANG_TIGHT',
-  [ERROR_STATE]: 'TECH_ISSUE',
-  [RESUBMIT]: 'DOCUMENT_VERIFICATION_RESUBMIT',
-  [EXPIRED]: 'TECH_ISSUE',
-} as const;
+/** For users who qualify with bank data instead of a credit report. */
+export const cfuPrimaryIncomeInstructionRoutes = (
+  screens: OnboardingScreens,
+): InstructionRoutes => ({
+  [PENDING]: screens.ONBOARDING_CFU_UNLOCK,
+  [NEEDS_FURTHER_VERIFICATION]: screens.ONBOARDING_CFU_UNLOCK,
+  [IN_PROGRESS]: screens.ONBOARDING_CFU_WAITING,
+  [MANUAL_REVIEW]: screens.ONBOARDING_INCOME_VERIFICATION_HANG_TIGHT,
+  [EVALUATION_COMPLETED]: screens.ONBOARDING_INCOME_VERIFICATION_HANG_TIGHT,
+  [ERROR_STATE]: screens.ONBOARDING_TECH_ISSUE,
+  [RESUBMIT]: screens.ONBOARDING_TECH_ISSUE,
+  [EXPIRED]: screens.ONBOARDING_TECH_ISSUE,
+});
+
+export const reapplyIncomeInstructionRoutes: InstructionRoutes = {
+  [PENDING]: Screens.REAPPLY_INCOME_VERIFICATION_INCOME_AMOUNT,
+  [NEEDS_FURTHER_VERIFICATION]: Screens.REAPPLY_INCOME_VERIFICATION_BANK_LINK,
+  [IN_PROGRESS]: Screens.REAPPLY_INCOME_VERIFICATION_HANG_TIGHT,
+  [MANUAL_REVIEW]: Screens.REAPPLY_INCOME_VERIFICATION_MANUAL_REVIEW,
+  [EVALUATION_COMPLETED]: Screens.REAPPLY_INCOME_VERIFICATION_HANG_TIGHT,
+  [ERROR_STATE]: Screens.REAPPLY_TECH_ISSUE,
+  [RESUBMIT]: Screens.REAPPLY_TECH_ISSUE,
+  [EXPIRED]: Screens.REAPPLY_TECH_ISSUE,
+};
+
+export const documentInstructionRoutes = (screens: OnboardingScreens): InstructionRoutes => ({
+  [PENDING]: screens.ONBOARDING_DOCUMENT_VERIFICATION_VERIFY_IDENTITY,
+  [NEEDS_FURTHER_VERIFICATION]: screens.ONBOARDING_DOCUMENT_VERIFICATION_VERIFY_IDENTITY,
+  [IN_PROGRESS]: screens.ONBOARDING_DOCUMENT_VERIFICATION_VERIFY_IDENTITY,
+  [MANUAL_REVIEW]: screens.ONBOARDING_DOCUMENT_VERIFICATION_JUST_A_LITTLE_LONGER,
+  [EVALUATION_COMPLETED]: screens.ONBOARDING_DOCUMENT_VERIFICATION_HANG_TIGHT,
+  [ERROR_STATE]: screens.ONBOARDING_TECH_ISSUE,
+  [RESUBMIT]: screens.ONBOARDING_DOCUMENT_VERIFICATION_RESUBMIT,
+  [EXPIRED]: screens.ONBOARDING_TECH_ISSUE,
+});
+
+export const reapplyDocumentInstructionRoutes: InstructionRoutes = {
+  [PENDING]: Screens.REAPPLY_DOCUMENT_VERIFICATION_VERIFY_IDENTITY,
+  [NEEDS_FURTHER_VERIFICATION]: Screens.REAPPLY_DOCUMENT_VERIFICATION_VERIFY_IDENTITY,
+  [IN_PROGRESS]: Screens.REAPPLY_DOCUMENT_VERIFICATION_VERIFY_IDENTITY,
+  [MANUAL_REVIEW]: Screens.REAPPLY_DOCUMENT_VERIFICATION_JUST_A_LITTLE_LONGER,
+  [EVALUATION_COMPLETED]: Screens.REAPPLY_DOCUMENT_VERIFICATION_HANG_TIGHT,
+  [ERROR_STATE]: Screens.REAPPLY_TECH_ISSUE,
+  [RESUBMIT]: Screens.REAPPLY_DOCUMENT_VERIFICATION_RESUBMIT,
+  [EXPIRED]: Screens.REAPPLY_TECH_ISSUE,
+};

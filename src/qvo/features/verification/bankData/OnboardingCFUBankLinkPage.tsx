@@ -29,11 +29,10 @@ const loggedVariants = {
 const bold = { bold: <Typography type="body.md.bold" /> };
 
 interface Props {
-  /** Whether the user has chosen this way or was led to it. */
+  /** Whether the user chose the bank link or was sent to it. */
   variant: keyof typeof loggedVariants;
 }
 
-/** Asks for the user's bank accounts in place of the credit history. */
 export function OnboardingCFUBankLinkPage({ variant }: Props) {
   const { t } = useTranslation('onboardingCFUBankLink');
   const { logEvent } = useAnalytics();

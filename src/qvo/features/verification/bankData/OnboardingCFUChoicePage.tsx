@@ -20,7 +20,6 @@ const {
 } = getTheme();
 const { UwMethodChoiceClickedAnalyticsEvent } = AnalyticsV2.OnboardingOaCfuExperimentEvents;
 
-/** Lets the user be judged by bank accounts or by the credit history. */
 export function OnboardingCFUChoicePage() {
   const { t } = useTranslation('onboardingCFUChoice');
   const { logEvent } = useAnalytics();
@@ -28,7 +27,7 @@ export function OnboardingCFUChoicePage() {
 
   const choose = (choice: string, screen: string) => () => {
     void logEvent(UwMethodChoiceClickedAnalyticsEvent({ choice }));
-    router.push(screen);
+    router.navigate(screen);
   };
   return (
     <Page>

@@ -24,7 +24,6 @@ const {
 const { SplitRentEducationContinueClickedAnalyticsEvent } =
   AnalyticsV2.OnboardingOaCfuExperimentEvents;
 
-/** Greets users who can qualify by their bank accounts. */
 export function OnboardingCFUIntroPage() {
   const { t } = useTranslation('onboardingCFUIntro');
   const { logEvent } = useAnalytics();
@@ -34,8 +33,8 @@ export function OnboardingCFUIntroPage() {
 
   const goOn = () => {
     void logEvent(SplitRentEducationContinueClickedAnalyticsEvent({ variant }));
-    if (shouldPushToCFU) router.push(ONBOARDING_CFU_UNLOCK);
-    else if (presentChoiceOfCFU) router.push(ONBOARDING_CFU_CHOICE);
+    if (shouldPushToCFU) router.navigate(ONBOARDING_CFU_UNLOCK);
+    else if (presentChoiceOfCFU) router.navigate(ONBOARDING_CFU_CHOICE);
   };
   const rentAmount = formatDollarAmount(offer?.estimatedBillAmountCent, { showCents: false });
 

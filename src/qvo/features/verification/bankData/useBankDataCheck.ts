@@ -12,7 +12,7 @@ import { useApplication } from '../useApplication';
 
 const logger = getLogger('CFUBankLinkPage');
 
-/** Has the service judge the application by bank data, for which it then wants linked accounts. */
+/** Evaluates the offer with CFU, then opens the bank link. */
 export function useBankDataCheck() {
   const { openErrorModal } = useCommonModal();
   const { categoryType } = useProduct();
@@ -54,7 +54,7 @@ export function useBankDataCheck() {
   return {
     isBusy: isBusy || isLinkLoading,
     check: () => void run(check),
-    /** Which opening of the bank link is asked for; 0 before the first. */
+    /** Counts the presses that opened the link. The launcher remounts for each. */
     linkAttempt,
     setIsLinkLoading,
   };

@@ -20,14 +20,13 @@ import { usePlaidLink } from './usePlaidLink';
 const { stacks } = getTheme().spacing;
 
 interface Props {
-  /** Shown while the service looks at the linked accounts. */
+  /** The waiting screen after a successful link. */
   redirectToHangTight: string;
-  /** Without it, the verification that the user's application waits for. */
+  /** Defaults to the offer's income verification. */
   verificationId?: string;
   ctaLabel?: string;
 }
 
-/** Explains the bank link before it opens. */
 export function IncomeVerificationBankLinkPage({
   redirectToHangTight,
   verificationId,

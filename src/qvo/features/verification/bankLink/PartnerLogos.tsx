@@ -5,7 +5,6 @@ import { getTheme } from '@qvo/design-system/theme/theme';
 
 const { stacks } = getTheme().spacing;
 
-/** The app and the bank link, joined by arrows. */
 export const PartnerLogos = () => (
   <Columns space={stacks.spacing_100} alignX="center" alignY="center">
     <OrvaLogoWithCircle />

@@ -3,11 +3,10 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { usePlaidLink, type PlaidLinkOptions } from './usePlaidLink';
 
 interface Props extends PlaidLinkOptions {
-  /** Told whether the user has to wait for the link. */
   onLoadingChange?: (isLoading: boolean) => void;
 }
 
-/** Opens the bank link by itself, once for each time that it is mounted. */
+/** Opens Plaid Link once per mount. */
 export function PlaidLinkLauncher({ onLoadingChange, ...options }: Props) {
   const { isPlaidLinkLoading, openPlaidLink } = usePlaidLink(options);
   const [isOpening, setIsOpening] = useState(true);

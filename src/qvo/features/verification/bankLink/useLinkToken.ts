@@ -17,10 +17,7 @@ const MAX_FAILURES = 3;
 
 const logger = getLogger('usePlaidLink');
 
-/**
- * Starts the verification, which gives the token that the bank link opens with. The first start comes
- * by itself, so that the link is ready when the user asks for it.
- */
+/** Gets the link token. Starts on focus, so the token is usually ready before the user taps. */
 export function useLinkToken(verificationId: string | undefined, isWanted: boolean) {
   const { logEvent } = useAnalytics();
   const { userOnboardingFlow } = useUserOnboardingFlow();
@@ -39,14 +36,14 @@ export function useLinkToken(verificationId: string | undefined, isWanted: boole
   const noteFailure = () => setFailures((count) => count + 1);
   const { mutateAsync: startVerification, isPending: isStarting } = useStartVerification({
     mutation: {
-      onSuccess: (answer) => {
-        if (!answer?.linkToken || !isMounted.current) {
+      onSuccess: (response) => {
+        if (!response?.linkToken || !isMounted.current) {
           logger.error('No linkToken received from startVerification');
           noteFailure();
           return;
         }
         void logEvent(IV_START_VERIFICATION_SUCCESS, { userOnboardingFlow });
-        bankLink.create({ token: answer.linkToken });
+        bankLink.create({ token: response.linkToken });
         setIsTokenCreated(true);
         setFailures(0);
       },
@@ -62,15 +59,15 @@ export function useLinkToken(verificationId: string | undefined, isWanted: boole
   const requestToken = async (id: string): Promise<boolean> => {
     try {
       const variables = { pathParams: { verificationId: id }, data: { verificationType } };
-      const answer = await startVerification(variables);
-      return Boolean(answer?.linkToken) && isMounted.current;
+      const response = await startVerification(variables);
+      return Boolean(response?.linkToken) && isMounted.current;
     } catch {
       return false;
     }
   };
 
   /** Resolves to whether there is a token. */
-  const start = useSingleFlight(async (): Promise<boolean> => {
+  const handleStartVerification = useSingleFlight(async (): Promise<boolean> => {
     if (!verificationId) {
       logger.warn('verificationId is not available');
       return false;
@@ -82,13 +79,19 @@ export function useLinkToken(verificationId: string | undefined, isWanted: boole
     return requestToken(verificationId);
   });
 
-  const startAhead = useEffectEvent(() => {
-    if (!isTokenCreated && failures < MAX_FAILURES) void start();
+  const initializeStartVerification = useEffectEvent(() => {
+    if (!isTokenCreated && failures < MAX_FAILURES) void handleStartVerification();
   });
-  // A start that has failed is repeated at once.
+  // A failed start is retried right away.
   useEffect(() => {
-    if (isFocused && isWanted && verificationId) startAhead();
+    if (isFocused && isWanted && verificationId) initializeStartVerification();
   }, [isFocused, isWanted, verificationId, failures]);
 
-  return { isStarting, isTokenCreated, start, forget: () => setIsTokenCreated(false), isMounted };
+  return {
+    isStarting,
+    isTokenCreated,
+    start: handleStartVerification,
+    forget: () => setIsTokenCreated(false),
+    isMounted,
+  };
 }

@@ -4,7 +4,6 @@ import { useEffect, useState } from 'react';
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
 import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
 import { router } from '@qvo/navigation/router';
-import { StartVerificationRequestVerificationType } from '@qvo/providers/api/codegen/schemas/startVerificationRequestVerificationType';
 import { useUserOnboardingFlow } from '@qvo/providers/api/hooks/useUserOnboardingFlow';
 import { bankLink } from '@qvo/services/bankLink/bankLink';
 import type { BankLinkError } from '@qvo/services/bankLink/contract';
@@ -14,11 +13,12 @@ import { useApplication } from '../useApplication';
 import { useRefreshSuspensionStatus } from '../useRefreshSuspensionStatus';
 import { useFollowDecision } from './useFollowDecision';
 import { useLinkToken } from './useLinkToken';
+import { VerificationType } from './verificationType';
 
 export interface PlaidLinkOptions {
-  /** Shown once the accounts are linked. */
+  /** Pushed after a successful link. */
   redirectToScreen: string;
-  /** Without it, the verification that the user's application waits for. */
+  /** Defaults to the offer's income verification. */
   verificationId?: string;
 }
 
@@ -27,7 +27,7 @@ const LOGGED_EVENTS = ['ERROR', 'EXIT', 'FAIL_OAUTH'];
 
 const logger = getLogger('usePlaidLink');
 
-/** Lets the user link bank accounts, as the proof of an income. */
+/** Links bank accounts to verify the user's income. */
 export function usePlaidLink({ redirectToScreen, verificationId: givenId }: PlaidLinkOptions) {
   const { logEvent } = useAnalytics();
   const { openErrorModal } = useCommonModal();
@@ -41,7 +41,7 @@ export function usePlaidLink({ redirectToScreen, verificationId: givenId }: Plai
   useLoggedFailures();
 
   const properties = {
-    verificationType: StartVerificationRequestVerificationType.BANK_INCOME,
+    verificationType: VerificationType.BANK_ACCOUNT,
     userOnboardingFlow,
   };
 
@@ -62,7 +62,7 @@ export function usePlaidLink({ redirectToScreen, verificationId: givenId }: Plai
     }
     void logEvent(IV_PLAID_LINK_ERROR, properties);
     logger.error('Plaid Link Exit Error', { errorCode: error.errorCode });
-    // It may have run out.
+    // The token may have expired.
     token.forget();
     openErrorModal();
   };

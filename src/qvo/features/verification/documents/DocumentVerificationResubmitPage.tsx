@@ -16,7 +16,6 @@ interface Props {
   verifyIdentityScreen: string;
 }
 
-/** Asks for new pictures of the identity document. */
 export function DocumentVerificationResubmitPage({ verifyIdentityScreen }: Props) {
   const { t } = useTranslation('docVResubmit');
   const { logEvent } = useAnalytics();
@@ -24,7 +23,7 @@ export function DocumentVerificationResubmitPage({ verifyIdentityScreen }: Props
 
   const goOn = () => {
     void logEvent(Analytics.Events.DOCV_RESUBMIT_VERIFICATION_CLKD, { userOnboardingFlow });
-    router.push(verifyIdentityScreen);
+    router.navigate(verifyIdentityScreen);
   };
   return (
     <Page backgroundColor="brand">

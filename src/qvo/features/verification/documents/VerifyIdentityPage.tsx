@@ -15,7 +15,7 @@ import { useDocumentCapture } from './useDocumentCapture';
 const { stacks } = getTheme().spacing;
 
 interface Props {
-  /** Shown while the service looks at the pictures. */
+  /** Pushed after the document is captured. */
   hangTightScreen: string;
 }
 

@@ -27,7 +27,7 @@ const {
 
 const logger = getLogger('VerifyIdentityPage');
 
-/** Has the user photograph an identity document, and shows the given screen once that is done. */
+/** Starts the verification and launches the document capture. */
 export function useDocumentCapture(hangTightScreen: string) {
   const { logEvent } = useAnalytics();
   const { userOnboardingFlow } = useUserOnboardingFlow();
@@ -41,7 +41,7 @@ export function useDocumentCapture(hangTightScreen: string) {
 
   const onSuccess = () => {
     void logEvent(DOCV_DOCUMENTATION_SUBMITTED, { userOnboardingFlow });
-    // What the service said about the pictures before must not count for these.
+    // A cached RESUBMIT from the last capture would end the waiting screen right away.
     void queryClient.resetQueries({ queryKey: getContinueEvaluationQueryKey({ categoryType }) });
     router.push(hangTightScreen);
   };
@@ -61,12 +61,12 @@ export function useDocumentCapture(hangTightScreen: string) {
       return false;
     }
     try {
-      const answer = await startVerification({
+      const response = await startVerification({
         pathParams: { verificationId },
         data: { verificationType },
       });
       void logEvent(DOCV_START_VERIFICATION_SUCCESS, { userOnboardingFlow });
-      const token = answer?.socureDocvTransactionToken;
+      const token = response?.socureDocvTransactionToken;
       if (!token) {
         logger.error('startVerification gave no transaction token');
         openErrorModal();

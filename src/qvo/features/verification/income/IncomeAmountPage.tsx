@@ -37,11 +37,10 @@ const { INCOME_AMOUNT_CTA_CLICKED, INCOME_AMOUNT_WHAT_COUNTS_MODAL } = Analytics
 const { stacks } = getTheme().spacing;
 
 const schema = z.object({ incomeAmountInCents: z.number() });
-/** In cents; whoever earns less has perhaps named a month's income. */
+/** In cents. A lower amount may be a monthly income, so it needs confirmation. */
 const THRESHOLD = 1_000_000;
 const MAX_DIGITS = 8;
 
-/** Asks for the income of a year. */
 export const IncomeAmountPage = (props: Props) => (
   <Form schema={schema}>
     <IncomeAmountForm {...props} />
@@ -125,7 +124,7 @@ interface HeaderRowProps {
   hasHelpButton: boolean;
 }
 
-/** For trees whose stack shows no header. */
+/** For stacks that show no header. */
 function HeaderRow({ hasBackButton, hasHelpButton }: HeaderRowProps) {
   const { t } = useTranslation('helpMenuModal');
   const { openHelpLink } = useHelpLinks();

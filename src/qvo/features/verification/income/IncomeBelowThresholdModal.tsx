@@ -13,7 +13,6 @@ interface Props {
   closeModal: () => void;
 }
 
-/** Asks whether a low income is not that of a month. */
 export function IncomeBelowThresholdModal({
   ref,
   incomeAmount,

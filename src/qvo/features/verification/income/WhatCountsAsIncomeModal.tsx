@@ -27,7 +27,13 @@ export function WhatCountsAsIncomeModal({ ref, closeModal }: Props) {
         <Stack space={stacks.spacing_75}>
           <Typography type="body.md">{t('incomeAmountWhatCountsModalBody1')}</Typography>
           {sources.map((source) => (
-            <ListItem key={source} text={source} align="top" paddingX={0} space={2} />
+            <ListItem
+              key={source}
+              text={source}
+              align="top"
+              paddingX={0}
+              space={stacks.spacing_50}
+            />
           ))}
           <Typography type="body.md">{t('incomeAmountWhatCountsModalBody2')}</Typography>
         </Stack>

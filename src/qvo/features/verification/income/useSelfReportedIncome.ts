@@ -12,13 +12,13 @@ import { useApplication } from '../useApplication';
 import { useRefreshSuspensionStatus } from '../useRefreshSuspensionStatus';
 
 export interface SelfReportedIncomeOptions {
-  /** Shown when the service wants to see bank accounts. */
+  /** Pushed when the server needs further verification. */
   redirectToBankLink: string;
-  /** Shown when it can decide without. */
+  /** Pushed otherwise. */
   redirectToHangTight: string;
-  /** Without it, the verification that the user's application waits for. */
+  /** Defaults to the offer's income verification. */
   verificationId?: string;
-  /** Told when the income is sent, and when that has failed. */
+  /** Called with true when the request starts, and with false if it fails. */
   onSendingChange?: (isSending: boolean) => void;
 }
 
@@ -26,7 +26,7 @@ const { IV_SELF_REPORT_INCOME_FAILURE, IV_SELF_REPORT_INCOME_SUCCESS } = Analyti
 
 const logger = getLogger('IncomeAmountPage');
 
-/** Sends the income that the user states, and leads on by what the service makes of it. */
+/** Submits the income and navigates by the response. */
 export function useSelfReportedIncome({
   redirectToBankLink,
   redirectToHangTight,
@@ -42,7 +42,7 @@ export function useSelfReportedIncome({
   const { isBusy, run } = useBusyUntilAway();
   const verificationId = givenId ?? offer?.onboardingIncomeVerificationId;
 
-  const report = async (amountInCents: number): Promise<boolean> => {
+  const handleSelfReportIncome = async (amountInCents: number): Promise<boolean> => {
     if (!verificationId) {
       logger.error('There is no verification to report an income for');
       openErrorModal();
@@ -50,13 +50,13 @@ export function useSelfReportedIncome({
     }
     onSendingChange?.(true);
     try {
-      const answer = await selfReportIncome({
+      const response = await selfReportIncome({
         pathParams: { verificationId },
         data: { annualIncomeDollar: amountInCents / 100 },
       });
       void logEvent(IV_SELF_REPORT_INCOME_SUCCESS, { userOnboardingFlow });
       if (givenId) await refreshSuspensionStatus();
-      if (answer?.needFurtherVerification) {
+      if (response?.needFurtherVerification) {
         router.push({ pathname: redirectToBankLink, params: { verificationId: givenId } });
       } else {
         router.push(redirectToHangTight);
@@ -73,6 +73,6 @@ export function useSelfReportedIncome({
 
   return {
     isBusy: isBusy || (!verificationId && isFetching),
-    report: (amountInCents: number) => void run(() => report(amountInCents)),
+    report: (amountInCents: number) => void run(() => handleSelfReportIncome(amountInCents)),
   };
 }

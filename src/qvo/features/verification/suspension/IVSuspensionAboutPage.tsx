@@ -34,12 +34,15 @@ const { spacing } = getTheme();
 const { stacks } = spacing;
 const { IvSuspensionAboutClickedAnalyticsEvent } = AnalyticsV2.IvSuspensionEvents;
 
-/** Says what the suspension means before the customer hands anything in. */
-export function IVSuspensionAboutPage() {
+export const IVSuspensionAboutRoute = () => (
+  <IVSuspensionAboutPage verificationId={useVerificationIdParam()} />
+);
+
+/** Explains the suspension before the customer submits anything. */
+function IVSuspensionAboutPage({ verificationId }: { verificationId?: string }) {
   const { t } = useTranslation('ivSuspension', { keyPrefix: 'about' });
   const { logEvent } = useAnalytics();
   const { openHelpLink } = useHelpLinks();
-  const verificationId = useVerificationIdParam();
   const nextRoute = useIVSuspensionRedirect(verificationId) ?? {
     pathname: Screens.IV_SUSPENSION_SELF_REPORT_INCOME,
     params: { verificationId },
@@ -94,7 +97,7 @@ export function IVSuspensionAboutPage() {
           </Typography>
           <Button
             label={t('ctaLabel')}
-            onPress={press(IvSuspensionAboutObject.CONTINUE, () => router.push(nextRoute))}
+            onPress={press(IvSuspensionAboutObject.CONTINUE, () => router.navigate(nextRoute))}
             testID="iv-suspension-about-continue-button"
           />
         </Stack>
@@ -103,7 +106,7 @@ export function IVSuspensionAboutPage() {
   );
 }
 
-/** The first month that the suspension would reach; empty without a bill. */
+/** The first month the suspension affects. Empty without a bill. */
 function useNextBpMonth(): string {
   const bpEndDate = useBillStatus().data?.bpEndDate;
   return (bpEndDate && getMonthNameFromDate(getNextMonthDate(bpEndDate))) || '';

@@ -52,10 +52,7 @@ export function IVSuspensionApprovedPage() {
   );
 }
 
-/**
- * Reads the account anew, and only then lets the splash of a later suspension show again: with the
- * old account it would cover home at once.
- */
+/** Resets the splash flag only after the account refetch. With the stale account it would cover home. */
 function useLiftSuspension() {
   const queryClient = useQueryClient();
   const [, , resetSplash] = usePersistentState({

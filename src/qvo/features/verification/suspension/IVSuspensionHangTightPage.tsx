@@ -12,7 +12,7 @@ import { useSuspensionVerificationStatus } from '../useSuspensionVerificationSta
 const POLLING_INTERVAL_MS = 5_000;
 const TIME_LIMIT_MS = 30_000;
 
-/** Waits a moment for the decision, which may as well take days. */
+/** Waits up to 30 seconds for a decision. */
 export function IVSuspensionHangTightPage() {
   const { instruction, terminalStatus } = useSuspensionVerificationStatus({
     refetchInterval: POLLING_INTERVAL_MS,

@@ -27,10 +27,9 @@ const withCloseButton: ScreenOptions = {
     renderCloseHeader({ canGoBack: true, onClose: () => router.dismissTo(Screens.HOME) }),
 };
 
-/** Frames the screens on which a suspended customer proves the income. */
 export function IVSuspensionLayout() {
   const { headerRight, helpMenu } = useHelpMenu([HelpCenterOption]);
-  // What has been handed in cannot be taken back.
+  // A submission can't be undone, so Back is disabled.
   useBackPress(true, () => {});
 
   return (

@@ -26,7 +26,7 @@ const {
   IvSuspensionManualReviewClickedAnalyticsEvent,
 } = AnalyticsV2.IvSuspensionEvents;
 
-// The screens on which the verification of a suspended customer ends without an approval.
+// The end screens of a suspension verification that was not approved.
 
 export function IVSuspensionManualReviewPage() {
   const { logEvent } = useAnalytics();

@@ -13,7 +13,7 @@ export function IVSuspensionSelfReportIncomeRoute() {
   const nextRoute = useIVSuspensionRedirect(verificationId);
   const [isSending, setIsSending] = useState(false);
 
-  // Once the income is sent the form itself leads on, and the new status would lead there too.
+  // After a submit the form navigates itself. Following the new status too would open two screens.
   if (nextRoute && !isSending) return <Redirect href={nextRoute} />;
   if (!verificationId) return <Redirect href={Screens.IV_SUSPENSION_ERROR} />;
   return (

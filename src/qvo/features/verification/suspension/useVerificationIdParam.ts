@@ -1,6 +1,6 @@
 import { useTextParams } from '@qvo/navigation/useTextParams';
 
-/** The verification that the route names. Links reach these screens too, so not every text is an id. */
+/** A deep link can set this param and it ends up in a request path, so it is validated. */
 export function useVerificationIdParam(): string | undefined {
   const { verificationId = '' } = useTextParams();
   return /^[\w-]+$/.test(verificationId) ? verificationId : undefined;

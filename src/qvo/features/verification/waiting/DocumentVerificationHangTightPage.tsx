@@ -22,7 +22,6 @@ const { DOCV_CONTINUE_EVALUATION_FAILURE, DOCV_CONTINUE_EVALUATION_SUCCESS } = A
 
 const logger = getLogger('DocumentVerificationHangTightPage');
 
-/** Waits until the service has looked at the identity document. */
 export function DocumentVerificationHangTightPage({
   deniedScreen,
   justALittleLongerScreen,
@@ -48,7 +47,12 @@ export function DocumentVerificationHangTightPage({
     if (instruction === RESUBMIT) cover(resubmitScreen);
     else if (offerState === RiskOfferOfferState.APPROVED) leave(() => void moveOn());
     else if (offerState === RiskOfferOfferState.DENIED) cover(deniedScreen);
-    else park();
+    else {
+      logger.info(
+        'handleVerificationEvaluation: falling back with redirect to just a little longer',
+      );
+      park();
+    }
   };
 
   const { leave } = useDecisionPolling({

@@ -12,7 +12,7 @@ import { judgeIncomeEvaluation } from './judgeIncomeEvaluation';
 import { useApprovedMove, useDecisionPolling, type Evaluation } from './useDecisionPolling';
 
 interface Props {
-  /** Shown in place of the standard look. */
+  /** Replaces the default waiting content. */
   children?: ReactNode;
   deniedScreen: string;
   manualReviewScreen: string;
@@ -31,7 +31,7 @@ const {
 
 const logger = getLogger('IncomeVerificationHangTightPage');
 
-/** Waits until the service has decided about the income, and parks users who will not wait. */
+/** Polls for the income decision. Gives up on a timeout or when the user leaves the app. */
 export function IncomeVerificationHangTightPage({
   children = <HangTightScreen translationNamespace="incomeVerificationHangTight" />,
   deniedScreen,
@@ -50,7 +50,11 @@ export function IncomeVerificationHangTightPage({
     const verdict = judgeIncomeEvaluation(evaluation);
     if (verdict === 'wait') return;
     const { instruction, riskOffer } = evaluation;
-    logger.info(`IV: ${verdict}`, { instruction, offerState: riskOffer?.offerState });
+    logger.info('IV: New relevant data received.', {
+      verdict,
+      instruction,
+      offerState: riskOffer?.offerState,
+    });
     if (verdict === 'approved') {
       leave(() => void moveOn());
       return;
@@ -87,7 +91,7 @@ export function IncomeVerificationHangTightPage({
   return children;
 }
 
-/** Calls back when the app is left. A screen that first showed in the background never does. */
+/** Calls back when the app leaves the foreground, unless the screen mounted in the background. */
 function useAppLeft(onLeave: () => void) {
   const [wasActive] = useState(() => AppState.currentState === 'active');
   const handleLeave = useEffectEvent(onLeave);

@@ -9,7 +9,7 @@ import { Trans } from '@qvo/locales/Trans';
 
 const { stacks } = getTheme().spacing;
 
-/** The end of the waiting in the app: the decision comes by another way. */
+/** A dead end on purpose: the user checks back later. */
 export function JustALittleLongerPage() {
   const { t } = useTranslation('verificationJustALittleLonger');
   return (
@@ -32,3 +32,5 @@ export function JustALittleLongerPage() {
     </Page>
   );
 }
+
+export const DocumentVerificationJustALittleLongerPage = JustALittleLongerPage;

@@ -11,11 +11,10 @@ const { stacks } = getTheme().spacing;
 
 interface Props {
   translationNamespace?: 'incomeVerificationManualReview' | 'ivSuspension';
-  /** Without it there is no way on: the decision comes by mail. */
+  /** Without it the page has no button. */
   onClose?: () => void;
 }
 
-/** Tells that a person looks at the case. */
 export function ManualReviewPage({
   translationNamespace = 'incomeVerificationManualReview',
   onClose,

@@ -8,7 +8,6 @@ import { Typography } from '@qvo/design-system/theme/Typography';
 
 const { stacks } = getTheme().spacing;
 
-/** What users look at while the service goes through their bank accounts. */
 export function OnboardingCFUHangTightPageContent() {
   const { t } = useTranslation('onboardingCFUHangTight');
   return (

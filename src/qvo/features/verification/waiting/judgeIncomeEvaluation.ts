@@ -5,7 +5,6 @@ import type { Evaluation } from './useDecisionPolling';
 
 type Verdict = 'wait' | 'approved' | 'denied' | 'manualReview' | 'techIssue';
 
-/** What an answer means for somebody who waits for the proof of an income. */
 export function judgeIncomeEvaluation({ instruction, riskOffer }: Evaluation): Verdict {
   switch (instruction) {
     case undefined:
@@ -23,7 +22,7 @@ export function judgeIncomeEvaluation({ instruction, riskOffer }: Evaluation): V
     case VerificationEvaluationInstruction.EXPIRED:
       return 'techIssue';
     default:
-      // A person looks at the case, or the service says something that this version does not know.
+      // Manual review, or an instruction that this version doesn't know.
       return 'manualReview';
   }
 }

@@ -16,17 +16,14 @@ export type Evaluation = ResponseOf<'continueEvaluation'>;
 interface Options {
   /** In milliseconds. */
   pollingInterval: number;
-  /** From the first show, in milliseconds. */
+  /** In milliseconds since the screen mounted. */
   pageTimeoutDuration: number;
   onResult: (evaluation: Evaluation) => void;
   onFailure: (error: Error) => void;
   onTimeout: () => void;
 }
 
-/**
- * Asks the service again and again how it decides. Whatever ends the waiting does so for good: no
- * later answer, timeout or event moves the user a second time.
- */
+/** Polls the evaluation. After `leave`, no response, timeout or event navigates again. */
 export function useDecisionPolling({
   pollingInterval,
   pageTimeoutDuration,
@@ -36,12 +33,12 @@ export function useDecisionPolling({
 }: Options) {
   const { categoryType } = useProduct();
   const [isPolling, setIsPolling] = useState(true);
-  // A query that is switched off still hears of the answers that others get.
+  // A disabled query still receives what other observers fetch.
   const isWaiting = useRef(true);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const returnMove = useRef<() => void>(undefined);
 
-  /** Ends the waiting with a move. Where the screen stays below, a return to it moves on again. */
+  /** Stops polling and navigates. If this screen stays in the stack, returning to it navigates again. */
   const leave = useCallback((move: () => void, moveAfterReturn = move) => {
     if (!isWaiting.current) return;
     isWaiting.current = false;
@@ -66,7 +63,7 @@ export function useDecisionPolling({
     if (status === 'success') onResult(data ?? {});
     if (status === 'error') onFailure(error);
   });
-  // Also runs for what the cache holds at first, and for an answer that repeats the last one.
+  // Also runs for a cached response, and for one that repeats the last.
   useEffect(() => examine(), [dataUpdatedAt, errorUpdatedAt]);
 
   const wasAway = useRef(false);
@@ -82,7 +79,7 @@ export function useDecisionPolling({
   return { leave };
 }
 
-/** What an approval leads to: the next step, with everything that it shows read anew. */
+/** Refetches what the next step shows, then completes the credit check. */
 export function useApprovedMove() {
   const { completeStep } = useOnboardingNavigation();
   const { billerAccountPublicId, refetch: refetchAccount } = useAccount();

@@ -1,1 +1,1 @@
-export { JustALittleLongerPage as default } from '@qvo/features/verification/waiting/JustALittleLongerPage';
+export { DocumentVerificationJustALittleLongerPage as default } from '@qvo/features/verification/waiting/JustALittleLongerPage';

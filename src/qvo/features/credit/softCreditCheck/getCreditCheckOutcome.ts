@@ -15,8 +15,8 @@ interface Conditions {
 
 const { APPROVED, DENIED, PENDING } = RiskOfferOfferState;
 
-/** What the service's answer means for the user. Whoever cannot verify what is asked for is denied. */
-export function judgeAnswer(
+/** An applicant who needs a verification that is switched off is denied. */
+export function getCreditCheckOutcome(
   { offerId, offerState, currentEvaluationStep }: RiskOffer,
   { mayBePending, canVerifyDocument, canVerifyIncome }: Conditions,
 ): CreditCheckOutcome {
