@@ -22,7 +22,7 @@ interface Props {
 
 /** A routing or account number with a copy button, hidden from session replay. */
 export function CopyableNumber({ label, number, onPress, onCopied, testID }: Props) {
-  const copy = async () => {
+  const copyToClipboard = async () => {
     onPress();
     if (!number || !(await copyText(number))) return;
     onCopied?.();
@@ -43,7 +43,7 @@ export function CopyableNumber({ label, number, onPress, onCopied, testID }: Pro
           size="sm"
           accessibilityLabel={label}
           hitSlop={spacing.spacing_75}
-          onPress={() => void copy()}
+          onPress={() => void copyToClipboard()}
           testID={testID}
         />
       </Columns>

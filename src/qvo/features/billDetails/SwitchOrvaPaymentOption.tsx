@@ -27,7 +27,7 @@ export function SwitchOrvaPaymentOption({ closeModal }: { closeModal: (option?: 
 
   const offerSwitch = useSingleFlight(async () => {
     void trackAndPresentSurvey({ event: SprigEvent.DDA_USER_SWITCH_TO_VC_CLICKED });
-    // This row unmounts with the menu, but the wait goes on. An unmounted page opens nothing.
+    // This row unmounts with the menu, but the timer keeps running. An unmounted page opens nothing.
     await new Promise((resolve) => setTimeout(resolve, SURVEY_DELAY_MS));
     closeModal(SWITCH_ORVA_PAYMENT);
   });

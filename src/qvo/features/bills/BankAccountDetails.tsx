@@ -90,7 +90,7 @@ export const BankAccountDetails = ({
       integration_type: toIntegrationType(payType, 'DIRECT_INTEGRATION'),
     });
 
-  const toggleVisibility = () => {
+  const handleToggleVisibility = () => {
     setIsShown(!isShown);
     logClick(HomeEvent.BALANCE_SECTION_TOGGLE);
   };
@@ -146,7 +146,7 @@ export const BankAccountDetails = ({
         </Box>
       ))}
       {type === 'home' && !hideToggleVisibility && (
-        <VisibilityToggle isShown={isShown} onPress={toggleVisibility} />
+        <VisibilityToggle isShown={isShown} onPress={handleToggleVisibility} />
       )}
       {type === 'onboarding' && onHelpCTAClicked ? (
         <FloatBox top={spacing.spacing_100} right={spacing.spacing_100}>

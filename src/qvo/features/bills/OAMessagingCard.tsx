@@ -63,7 +63,7 @@ export interface OAMessagingCardProps extends Omit<CardProps, 'header' | 'childr
 }
 
 /**
- * Where a bill that is paid in the biller's portal stands, with the card or bank account to pay
+ * The status of a bill that is paid in the biller's portal, with the card or bank account to pay
  * it with. Must be inside a `BillStatusProvider`.
  */
 export function OAMessagingCard({

@@ -2,13 +2,13 @@ import { useMemo } from 'react';
 
 import { LaunchDarklyFeatureFlag, useFeatureFlag } from '@qvo/experimentation';
 import { useGetMmfEnforcement, useGetOwedMmfs } from '@qvo/providers/api/codegen/account/account';
-import type { UnpaidMembershipFee } from '@qvo/providers/api/codegen/models';
+import type { UnpaidMmf } from '@qvo/providers/api/codegen/models';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
 
-const NO_FEES: UnpaidMembershipFee[] = [];
+const NO_FEES: UnpaidMmf[] = [];
 
-export const sumMmfAmounts = (fees: readonly UnpaidMembershipFee[]): number =>
+export const sumMmfAmounts = (fees: readonly UnpaidMmf[]): number =>
   fees.reduce((total, { baseAmountCents }) => total + (baseAmountCents ?? 0), 0);
 
 interface MmfSituation {

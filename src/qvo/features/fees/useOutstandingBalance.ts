@@ -1,9 +1,9 @@
-import type { OutstandingBalance } from '@qvo/providers/api/codegen/models';
+import type { OutstandingBalanceSummary } from '@qvo/providers/api/codegen/models';
 import { useGetOutstandingBalance } from '@qvo/providers/api/codegen/payments/payments';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useMultiBillStatuses } from '@qvo/providers/api/hooks/useMultiBillStatuses';
 
-type Entry = NonNullable<OutstandingBalance['outstandingBreakdownList']>[number];
+type Entry = NonNullable<OutstandingBalanceSummary['outstandingBreakdownList']>[number];
 
 const sumEntries = (entries: Entry[]) =>
   entries
@@ -12,7 +12,7 @@ const sumEntries = (entries: Entry[]) =>
 
 /** An entry without an account belongs to the rent. */
 export function splitOutstandingBalance(
-  balance: OutstandingBalance | undefined,
+  balance: OutstandingBalanceSummary | undefined,
   rentAccountId: string | undefined,
   billAccountIds: (string | undefined)[],
 ) {

@@ -1,6 +1,6 @@
 import type { TFunction } from 'i18next';
 
-import type { PaymentStatusFull, UnpaidMembershipFee } from '@qvo/providers/api/codegen/models';
+import type { PaymentStatusFull, UnpaidMmf } from '@qvo/providers/api/codegen/models';
 import { getIsFirstPayment } from '@qvo/utils/payments';
 
 import { toMembershipFeeLine } from './toMembershipFeeLine';
@@ -10,7 +10,7 @@ import { sumMmfAmounts, useMmfEnforcement } from './useMmfEnforcement';
 export function withMembershipFees(
   t: TFunction,
   { lineItems, totalAmountCents = 0 }: PaymentStatusFull,
-  fees: readonly UnpaidMembershipFee[],
+  fees: readonly UnpaidMmf[],
 ) {
   const feeLines = fees.map(({ dueDate, baseAmountCents }) =>
     toMembershipFeeLine(t, { dueDate, amountCents: baseAmountCents }),

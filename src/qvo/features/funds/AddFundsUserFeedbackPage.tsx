@@ -24,17 +24,15 @@ import { useRefreshWallet } from './transfer/useRefreshWallet';
 const { stacks } = getTheme().spacing;
 
 /** The result of a deposit. */
-export function AddFundsUserFeedbackPage() {
-  const params: AddFundsFeedbackParams = useTextParams();
-  const {
-    feedbackType,
-    title,
-    message,
-    cta,
-    fromSettings,
-    multiBillBillerAccountPublicId,
-    rentAmount,
-  } = params;
+function AddFundsUserFeedbackPage({
+  feedbackType,
+  title,
+  message,
+  cta,
+  fromSettings,
+  multiBillBillerAccountPublicId,
+  rentAmount,
+}: AddFundsFeedbackParams) {
   const { billerAccountPublicId = '' } = useAccount();
   const autopay = useGetAutopayStatus(
     { billerAccountPublicId },
@@ -96,3 +94,5 @@ export function AddFundsUserFeedbackPage() {
     </Page>
   );
 }
+
+export const AddFundsUserFeedback = () => <AddFundsUserFeedbackPage {...useTextParams()} />;

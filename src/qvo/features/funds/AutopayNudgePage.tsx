@@ -29,7 +29,7 @@ const { AutopayNudgeNotNowClickedAnalyticsEvent, AutopayNudgeTurnOnClickedAnalyt
 const { stacks } = getTheme().spacing;
 
 /** After a deposit, asks a user who pays by hand to turn rent autopay on. */
-export function AutopayNudgePage() {
+function AutopayNudgePage() {
   const { t } = useTranslation('autopayNudge');
   const { logEvent } = useAnalytics();
   const { fromSettings } = useTextParams();
@@ -117,3 +117,5 @@ export function AutopayNudgePage() {
     </Page>
   );
 }
+
+export const AutopayNudge = () => <AutopayNudgePage />;

@@ -7,7 +7,7 @@ import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
 import { SpotPhoneWithHandOrvaImage } from '@qvo/assets/icons';
 import { Stack } from '@qvo/design-system/layout/Stack';
 import { BottomSheet } from '@qvo/design-system/sheets/BottomSheet';
-import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
+import { useModalRef, type ModalHandle } from '@qvo/design-system/sheets/useModalRef';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
 import { useRequestCall } from '@qvo/providers/api/codegen/account/account';
@@ -26,12 +26,11 @@ export interface CallMeHandle {
   open: () => void;
 }
 
-/** The last part of the path, which names the step that the applicant is at. */
+/** The last route segment, which names the applicant's current step. */
 export const useOnboardingStepName = () => useSegments().at(-1);
 
 /** Offers a call by the assistant and says whether it is on its way. */
 export function CallMeContainer({ ref }: { ref?: Ref<CallMeHandle> }) {
-  const { t } = useTranslation('callMe');
   const { logEvent } = useAnalytics();
   const properties = { OB_step: useOnboardingStepName() };
   const { mutateAsync: requestCall, isPending } = useRequestCall();
@@ -54,58 +53,97 @@ export function CallMeContainer({ ref }: { ref?: Ref<CallMeHandle> }) {
     }
   });
 
+  const logAndClose =
+    (event: typeof ButtonTOGotItTappedAnalyticsEvent, close: () => void) => () => {
+      void logEvent(event(properties));
+      close();
+    };
+
   return (
     <>
-      <BottomSheet
+      <CallMeBottomSheet
         ref={offerRef}
-        variant="marketing"
-        testID="call-me-bottom-sheet"
-        image={<SpotPhoneWithHandOrvaImage width={180} height={120} />}
-        title={t('bottomSheet.title')}
-        body={
-          <Stack space={stacks.spacing_50}>
-            <Typography type="body.md" align="center">
-              {t('bottomSheet.body')}
-            </Typography>
-            <Typography type="body.sm" align="center" color="tokens.text.subdued">
-              {t('bottomSheet.disclaimer')}
-            </Typography>
-          </Stack>
-        }
-        primaryButtonText={t('bottomSheet.callMe')}
-        primaryButtonLoading={isPending}
-        onPrimaryPress={() => void callMe()}
-        secondaryButtonText={t('bottomSheet.maybeLater')}
-        secondaryButtonAsLink
-        onSecondaryPress={() => {
-          void logEvent(ButtonTOMaybeLaterTappedAnalyticsEvent(properties));
-          closeOffer();
-        }}
+        isLoading={isPending}
+        onCallMe={() => void callMe()}
+        onMaybeLater={logAndClose(ButtonTOMaybeLaterTappedAnalyticsEvent, closeOffer)}
       />
-      <BottomSheet
+      <CallMeConfirmationSheet
         ref={successRef}
-        variant="info"
-        testID="call-me-confirmation-sheet"
-        title={t('confirmation.title')}
-        body={t('confirmation.body')}
-        primaryButtonText={t('confirmation.gotIt')}
-        onPrimaryPress={() => {
-          void logEvent(ButtonTOGotItTappedAnalyticsEvent(properties));
-          closeSuccess();
-        }}
+        onGotIt={logAndClose(ButtonTOGotItTappedAnalyticsEvent, closeSuccess)}
       />
-      <BottomSheet
+      <CallMeErrorSheet
         ref={errorRef}
-        variant="info"
-        testID="call-me-error-sheet"
-        title={t('error.title')}
-        body={t('error.body')}
-        primaryButtonText={t('error.gotIt')}
-        onPrimaryPress={() => {
-          void logEvent(ButtonTOErrorGotItTappedAnalyticsEvent(properties));
-          closeError();
-        }}
+        onGotIt={logAndClose(ButtonTOErrorGotItTappedAnalyticsEvent, closeError)}
       />
     </>
+  );
+}
+
+interface SheetProps {
+  ref: Ref<ModalHandle>;
+}
+
+interface OfferProps extends SheetProps {
+  isLoading: boolean;
+  onCallMe: () => void;
+  onMaybeLater: () => void;
+}
+
+function CallMeBottomSheet({ ref, isLoading, onCallMe, onMaybeLater }: OfferProps) {
+  const { t } = useTranslation('callMe');
+  return (
+    <BottomSheet
+      ref={ref}
+      variant="marketing"
+      testID="call-me-bottom-sheet"
+      image={<SpotPhoneWithHandOrvaImage width={180} height={120} />}
+      title={t('bottomSheet.title')}
+      body={
+        <Stack space={stacks.spacing_50}>
+          <Typography type="body.md" align="center">
+            {t('bottomSheet.body')}
+          </Typography>
+          <Typography type="body.sm" align="center" color="tokens.text.subdued">
+            {t('bottomSheet.disclaimer')}
+          </Typography>
+        </Stack>
+      }
+      primaryButtonText={t('bottomSheet.callMe')}
+      primaryButtonLoading={isLoading}
+      onPrimaryPress={onCallMe}
+      secondaryButtonText={t('bottomSheet.maybeLater')}
+      secondaryButtonAsLink
+      onSecondaryPress={onMaybeLater}
+    />
+  );
+}
+
+function CallMeConfirmationSheet({ ref, onGotIt }: SheetProps & { onGotIt: () => void }) {
+  const { t } = useTranslation('callMe', { keyPrefix: 'confirmation' });
+  return (
+    <BottomSheet
+      ref={ref}
+      variant="info"
+      testID="call-me-confirmation-sheet"
+      title={t('title')}
+      body={t('body')}
+      primaryButtonText={t('gotIt')}
+      onPrimaryPress={onGotIt}
+    />
+  );
+}
+
+function CallMeErrorSheet({ ref, onGotIt }: SheetProps & { onGotIt: () => void }) {
+  const { t } = useTranslation('callMe', { keyPrefix: 'error' });
+  return (
+    <BottomSheet
+      ref={ref}
+      variant="info"
+      testID="call-me-error-sheet"
+      title={t('title')}
+      body={t('body')}
+      primaryButtonText={t('gotIt')}
+      onPrimaryPress={onGotIt}
+    />
   );
 }

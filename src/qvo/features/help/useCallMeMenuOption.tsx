@@ -15,7 +15,7 @@ import type { MenuOption, MenuOptionProps } from './MenuModal';
 
 const { ButtonTOHelpMenuTappedAnalyticsEvent } = AnalyticsV2.DodidudCallMeEvents;
 
-/** The menu's row with which an applicant asks for a call, where one is offered, and its sheets. */
+/** The "Request a call" menu row, for applicants who are offered one, and its sheets. */
 export function useCallMeMenuOption() {
   const { accountData } = useAccount();
   const { categoryType } = useProduct();
@@ -24,7 +24,7 @@ export function useCallMeMenuOption() {
   const isOffered =
     categoryType === ProductConnectionCategoryType.SPLIT_RENT &&
     accountHasTag(accountData?.tags, AccountTagName.DODIDUD_AI_IN_APP);
-  // Made once: a new component would make the menu draw its row anew.
+  // Memoized, because a new component would remount the menu row.
   const option = useMemo<MenuOption>(
     () =>
       function CallMeMenuOption(props) {

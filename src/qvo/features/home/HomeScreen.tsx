@@ -7,7 +7,7 @@ import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
 import { HomePage } from './HomePage';
 
 /** The home tab. Someone who splits household bills starts from the bills tab instead. */
-export function HomeScreen() {
+export function Index() {
   const { hasMultiBillProductConnection, isLoading } = useMultiBillAccount();
   const isKnown = useIsReadyOnce(!isLoading);
 

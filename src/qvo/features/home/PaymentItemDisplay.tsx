@@ -49,7 +49,7 @@ export function PaymentItemDisplay({
   secondaryCTA,
   testID,
 }: Props) {
-  // The padding is inside the pressable, so that the whole row answers a press.
+  // The padding is inside the pressable, so the whole row is tappable.
   const row = (
     <Box padding={stacks.spacing_100}>
       <ListItem

@@ -16,7 +16,7 @@ import {
 } from '@qvo/testing/renderApp';
 import { persistentStorage } from '@qvo/utils/storage/persistentStorage';
 
-import { HomeScreen } from './HomeScreen';
+import { Index } from './HomeScreen';
 
 const SCHEDULED = '2135550100';
 const PAY_NOW = '2135550101';
@@ -38,7 +38,7 @@ describe('starting on home', () => {
       routes: {
         '(tabs)/index': () => (
           <Profiler id="home" onRender={onRender}>
-            <HomeScreen />
+            <Index />
           </Profiler>
         ),
       },

@@ -35,7 +35,7 @@ const useCasesOfOneMoreCard = ['addBackup', 'addCard'];
 
 type Param = string | string[] | undefined;
 
-/** A parameter that stands in the address several times comes as a list. */
+/** A param that is repeated in the URL arrives as an array. */
 const toText = (param: Param) => [param].flat()[0];
 
 function goBack(screens = 1) {
@@ -50,7 +50,7 @@ function goBack(screens = 1) {
 export function ChangeCard() {
   const ownParams = useTextParams();
   const location = useGlobalSearchParams();
-  // Another screen's address must not change the form that is open here.
+  // Another screen's params must not change the form that is open here.
   const [useCase] = useState(() => toText(location.useCase));
   const multiBillId = toText(location.multiBillBillerAccountPublicId);
 
@@ -148,7 +148,7 @@ function useEntry(useCase: string | undefined): 'loading' | 'refused' | 'open' {
   return entry ?? 'loading';
 }
 
-/** Renews the amounts of the bill that the user is about to pay. */
+/** Refetches the amounts of the bill that the user is about to pay. */
 function useBreakdownRefresh(billerAccountPublicId = '', rentAmount?: string) {
   const { refetch } = usePreviewPaymentBreakdown(
     { billerAccountPublicId, totalAmountToPay: Number(rentAmount) },

@@ -31,7 +31,7 @@ export function EditCard() {
     : defaultCard;
   useGoBackWhen(!card && !isLoading && !isDeleting);
 
-  const remove = async (gone: WalletCard) => {
+  const handleConfirmDelete = async (gone: WalletCard) => {
     await deleteCard({ pathParams: { paymentMethodId: gone.paymentMethodId ?? '' } });
     await invalidate([getGetCardsQueryKey()]);
   };
@@ -53,7 +53,7 @@ export function EditCard() {
           ctaText: t('deleteConfirmPrimaryCta'),
           secondaryCtaText: t('deleteConfirmSecondaryCta'),
         }}
-        remove={remove}
+        remove={handleConfirmDelete}
         onRemovingChange={setIsDeleting}
         onRemoved={() => goBackOr(Screens.HOME)}
         getErrorTexts={() => ({

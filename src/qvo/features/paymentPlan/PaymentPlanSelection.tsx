@@ -23,7 +23,7 @@ import { usePifReapplyStore } from './usePifReapplyStore';
 const { PaymentPlanSelectionViewedAnalyticsEvent } = AnalyticsV2.PaymentPlanEvents;
 
 /** Where the user chooses between splitting the rent and paying it in full. */
-export function PaymentPlanSelection() {
+function PaymentPlanSelection() {
   const { logEvent } = useAnalytics();
   const { entry_point = 'settings' } = useTextParams();
   const isFocused = useIsFocused();
@@ -68,3 +68,5 @@ export function PaymentPlanSelection() {
     </>
   );
 }
+
+export const PaymentPlanSelectionScreen = () => <PaymentPlanSelection />;

@@ -25,7 +25,7 @@ const { MmfDueWarningClickedAnalyticsEvent } = AnalyticsV2.MmfEnforcementEvents;
 const ILLUSTRATION_SIZE = 80;
 
 /** Reminds a renter who has just paid of the one membership fee that is past due. */
-export function MmfDueWarningPage() {
+function MmfDueWarningPage() {
   const { t } = useTranslation('mmfDueWarning');
   const { logEvent } = useAnalytics();
   // Paying the fee empties the list while this page is still on its way out.
@@ -68,3 +68,5 @@ export function MmfDueWarningPage() {
     </Page>
   );
 }
+
+export const MmfDueWarning = () => <MmfDueWarningPage />;

@@ -19,7 +19,7 @@ export const EmbedPaymentUserFeedback = () => (
   />
 );
 
-export const BillsOnboardingPaymentUserFeedback = () => (
+export const BillsPaymentUserFeedbackContainer = () => (
   <PaymentUserFeedbackPage
     {...useTextParams()}
     redirectOnErrorDefaultRoute={useOnboardingScreens().ONBOARDING_BILLS_PAY_NOW_REVIEW}

@@ -60,7 +60,7 @@ function ChoiceForm({ title, body, ctaLabel, options, ctaAction }: Choice) {
 }
 
 /** One choice out of a few, such as how many overdue membership fees to pay. */
-export function SingleSelectPage() {
+function SingleSelectPage() {
   const { isLoading, ...choice } = useSingleSelectTemplate();
   const hasHadOptions = useIsReadyOnce(!isLoading && choice.options.length > 0);
 
@@ -78,3 +78,5 @@ export function SingleSelectPage() {
     </Form>
   );
 }
+
+export const MmfPaymentSelect = () => <SingleSelectPage />;

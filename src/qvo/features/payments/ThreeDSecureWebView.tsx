@@ -12,9 +12,8 @@ import { getChallengeExit } from './challenge/getChallengeExit';
 const { ThreeDSecureWebviewChlngedCompletedAnalyticsEvent } = AnalyticsV2.ThreeDSecureWebviewEvents;
 
 /** The bank's challenge as a route, which replaces itself with the flow that started it. */
-export function ThreeDSecureWebView() {
+function ThreeDSecureWebviewComponent({ params }: { params: ReturnType<typeof useTextParams> }) {
   const { logEvent } = useAnalytics();
-  const params = useTextParams();
   const { ONBOARDING_REVIEW_AND_PAY } = useOnboardingScreens();
   const [hasEnded, setHasEnded] = useState(false);
   const { origin, ...href } = getChallengeExit(params, ONBOARDING_REVIEW_AND_PAY);
@@ -37,3 +36,7 @@ export function ThreeDSecureWebView() {
     />
   );
 }
+
+export const ThreeDSecureWebView = () => <ThreeDSecureWebviewComponent params={useTextParams()} />;
+
+export const OnboardingThreeDSecureWebviewContainer = ThreeDSecureWebView;

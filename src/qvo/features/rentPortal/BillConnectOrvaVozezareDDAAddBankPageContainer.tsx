@@ -14,7 +14,7 @@ import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
 import { Trans } from '@qvo/locales/Trans';
 import { router } from '@qvo/navigation/router';
 import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
-import { BankAccountWithToast } from '@qvo/features/bills/BankAccountWithToast';
+import { DDAAccountDetailsWithToast } from '@qvo/features/bills/DDAAccountDetailsWithToast';
 import { toIntegrationType } from '@qvo/features/bills/toIntegrationType';
 
 import { LateOnboardSpeedbump } from './LateOnboardSpeedbump';
@@ -27,7 +27,6 @@ interface Props {
   onProceedButtonClicked: () => void;
 }
 
-/** Asks the renter to add the service's bank account to the property's portal. */
 export function BillConnectOrvaVozezareDDAAddBankPageContainer({ onProceedButtonClicked }: Props) {
   const { logEvent } = useAnalytics();
   const { ONBOARDING_ORVA_VOZEZARE_DDA_NEED_HELP } = useOnboardingScreens();
@@ -84,9 +83,9 @@ const OrvaVozezareDDAAddBankPage = ({
         <Typography type="hero.md" align="center">
           {t('title')}
         </Typography>
-        {/* Above the banner, over which the toast appears. */}
+        {/* Keeps the toast above the banner. */}
         <Box style={{ zIndex: 1 }}>
-          <BankAccountWithToast
+          <DDAAccountDetailsWithToast
             {...ddaDetails}
             type="onboarding"
             onHelpCTAClicked={onHelpCTAClicked}

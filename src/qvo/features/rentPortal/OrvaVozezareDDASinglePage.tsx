@@ -26,7 +26,7 @@ import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
 import { useUserOnboardingFlow } from '@qvo/providers/api/hooks/useUserOnboardingFlow';
 import { formatLocalDate } from '@qvo/utils/dates';
 import type { BankAccountField } from '@qvo/features/bills/BankAccountDetails';
-import { BankAccountWithToast } from '@qvo/features/bills/BankAccountWithToast';
+import { DDAAccountDetailsWithToast } from '@qvo/features/bills/DDAAccountDetailsWithToast';
 import { toIntegrationType } from '@qvo/features/bills/toIntegrationType';
 
 import { useBankAccountBill } from './useBankAccountBill';
@@ -53,7 +53,6 @@ const styles = createStyleSheet(() => ({
   },
 }));
 
-/** All that a renter needs for paying in the property's portal, on one page. */
 export function OrvaVozezareDDASinglePage() {
   const { t } = useTranslation('onboardingOrvaVozezareDDASingle');
   const { logEvent } = useAnalytics();
@@ -80,7 +79,7 @@ export function OrvaVozezareDDASinglePage() {
     );
     router.navigate(Screens.ORVA_VOZEZARE_DDA_NEED_HELP);
   };
-  const goOn = () => {
+  const proceed = () => {
     void logEvent(AddDDAToPortalCtaTappedAnalyticsEvent());
     router.navigate(
       isOnboarding
@@ -106,7 +105,7 @@ export function OrvaVozezareDDASinglePage() {
               <Stack paddingBottom={stacks.spacing_50} style={styles.rule}>
                 <Typography type="overline">{t('bankAccountDetails.header')}</Typography>
               </Stack>
-              <BankAccountWithToast
+              <DDAAccountDetailsWithToast
                 {...ddaDetails}
                 customAnalyticsEvent
                 hideToggleVisibility
@@ -130,7 +129,7 @@ export function OrvaVozezareDDASinglePage() {
           </Section>
         </Page.Content>
         <Page.Footer backgroundColor="lighter">
-          <Button label={t('primaryCta_DDA')} onPress={goOn} testID={`${TEST_ID}-primary-cta`} />
+          <Button label={t('primaryCta_DDA')} onPress={proceed} testID={`${TEST_ID}-primary-cta`} />
         </Page.Footer>
       </Page>
     </BehindSpinner>

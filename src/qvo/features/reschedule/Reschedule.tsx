@@ -86,7 +86,7 @@ export function Reschedule(props: RescheduleProps) {
     isInAppReschedule: true,
   });
 
-  const { save, isSaving } = useSaveDate({
+  const { onSavePress, isSaving } = useSaveDate({
     date: picked && getISOFormatDateString(picked),
     category,
     userPaymentPublicId: props.userPaymentPublicId,
@@ -108,7 +108,7 @@ export function Reschedule(props: RescheduleProps) {
     handleUpdateComparisonDate?.(getISOFormatDateString(date));
   };
   // A save that is under way cannot be taken back, and its outcome shows in this panel.
-  const cancel = () => {
+  const onCancelPress = () => {
     if (isSaving) return;
     handleUpdateComparisonDate?.(null);
     props.onCancel();
@@ -141,7 +141,12 @@ export function Reschedule(props: RescheduleProps) {
           {selectedDate ? formatToWeekdayMonthDay(selectedDate) : t('chooseADate')}
         </Typography>
       </Columns>
-      <ActionsWrapper onCancel={cancel} onSave={save} loading={isSaving} disabled={!picked}>
+      <ActionsWrapper
+        onCancel={onCancelPress}
+        onSave={onSavePress}
+        loading={isSaving}
+        disabled={!picked}
+      >
         <HorizontalDatePicker
           testID="reschedule-test-id"
           dates={availableDates}
@@ -173,7 +178,7 @@ export function Reschedule(props: RescheduleProps) {
         title={t('reschedulingErrorTitle')}
         message={t('reschedulingErrorMessage')}
         ctaText={t('reschedulingErrorCTA')}
-        onCtaPress={cancel}
+        onCtaPress={onCancelPress}
         closeModal={closeError}
       />
       <SuggestADateModal ref={suggestRef} closeModal={closeSuggest} {...suggestion} />

@@ -5,7 +5,7 @@ import type {
   BillStatusData,
   Customer,
   PaymentStatusFull,
-  UnpaidMembershipFee,
+  UnpaidMmf,
 } from '@qvo/providers/api/codegen/models';
 import { BillStatusOrvaVozezarePayType } from '@qvo/providers/api/codegen/schemas/billStatusOrvaVozezarePayType';
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
@@ -38,8 +38,8 @@ export interface ServiceIssueTemplateContext {
   isMembershipReactivationRequired?: boolean;
   isMembershipOverdue?: boolean;
   shouldHandleMmfEnforcement?: boolean;
-  unpaidMmfs?: UnpaidMembershipFee[];
-  openMmfDetailsModal?: (fees: UnpaidMembershipFee[]) => void;
+  unpaidMmfs?: UnpaidMmf[];
+  openMmfDetailsModal?: (fees: UnpaidMmf[]) => void;
   customer?: Customer;
   ivSuspensionInstruction?: SuspensionStatus['instruction'];
   ivSuspensionVerificationId?: string;

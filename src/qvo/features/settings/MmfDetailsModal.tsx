@@ -6,12 +6,12 @@ import { Divider } from '@qvo/design-system/page/Divider';
 import { BottomSheet } from '@qvo/design-system/sheets/BottomSheet';
 import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
 import { Typography } from '@qvo/design-system/theme/Typography';
-import type { UnpaidMembershipFee } from '@qvo/providers/api/codegen/models';
+import type { UnpaidMmf } from '@qvo/providers/api/codegen/models';
 import { getDateTimeFromISO } from '@qvo/utils/dates';
 import { formatDollarAmount } from '@qvo/utils/money';
 
 export interface MmfDetailsModalHandle {
-  present: (fees: readonly UnpaidMembershipFee[]) => void;
+  present: (fees: readonly UnpaidMmf[]) => void;
   dismiss: () => void;
 }
 
@@ -19,7 +19,7 @@ export interface MmfDetailsModalHandle {
 export function MmfDetailsModal({ ref }: { ref?: Ref<MmfDetailsModalHandle> }) {
   const { t } = useTranslation('serviceIssue', { keyPrefix: 'mmfDetails' });
   const { modalRef, openModal, closeModal } = useModalRef();
-  const [fees, setFees] = useState<readonly UnpaidMembershipFee[]>([]);
+  const [fees, setFees] = useState<readonly UnpaidMmf[]>([]);
 
   useImperativeHandle(
     ref,

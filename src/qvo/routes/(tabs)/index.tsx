@@ -1,1 +1,1 @@
-export { HomeScreen as default } from '@qvo/features/home/HomeScreen';
+export { Index as default } from '@qvo/features/home/HomeScreen';

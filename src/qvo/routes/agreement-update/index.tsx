@@ -1,1 +1,1 @@
-export { AgreementUpdatePage as default } from '@qvo/features/agreements/update/AgreementUpdatePage';
+export { AgreementUpdateScreen as default } from '@qvo/features/agreements/update/AgreementUpdatePage';

@@ -1,1 +1,1 @@
-export { ExtendBpSuccessFeedbackPage as default } from '@qvo/features/resolveIssue/moreTime/ExtendBpSuccessFeedbackPage';
+export { ExtendBpSuccessFeedback as default } from '@qvo/features/resolveIssue/moreTime/ExtendBpSuccessFeedbackPage';

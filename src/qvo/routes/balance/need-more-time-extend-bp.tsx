@@ -1,1 +1,1 @@
-export { NeedMoreTimePage as default } from '@qvo/features/resolveIssue/moreTime/NeedMoreTimePage';
+export { NeedMoreTimeExtendBP as default } from '@qvo/features/resolveIssue/moreTime/NeedMoreTimePage';

@@ -1,1 +1,1 @@
-export { UpdateOfferRentAmountPage as default } from '@qvo/features/resolveIssue/rentForm/UpdateOfferRentAmountPage';
+export { UpdateOfferRentAmount as default } from '@qvo/features/resolveIssue/rentForm/UpdateOfferRentAmountPage';

@@ -1,1 +1,1 @@
-export { BillsOnboardingPaymentUserFeedback as default } from '@qvo/features/paymentResult/PaymentUserFeedback';
+export { BillsPaymentUserFeedbackContainer as default } from '@qvo/features/paymentResult/PaymentUserFeedback';

@@ -1,1 +1,1 @@
-export { HelpLandingPage as default } from '@qvo/features/help/center/HelpLandingPage';
+export { HelpScreen as default } from '@qvo/features/help/center/HelpLandingPage';

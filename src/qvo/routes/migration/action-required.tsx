@@ -1,1 +1,1 @@
-export { MigrationActionRequiredPage as default } from '@qvo/features/agreements/migration/MigrationActionRequiredPage';
+export { MigrationActionRequiredScreen as default } from '@qvo/features/agreements/migration/MigrationActionRequiredPage';

@@ -1,1 +1,1 @@
-export { MigrationAgreementPage as default } from '@qvo/features/agreements/migration/MigrationAgreementPage';
+export { MigrationAgreementScreen as default } from '@qvo/features/agreements/migration/MigrationAgreementPage';

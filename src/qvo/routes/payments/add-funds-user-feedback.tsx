@@ -1,1 +1,1 @@
-export { AddFundsUserFeedbackPage as default } from '@qvo/features/funds/AddFundsUserFeedbackPage';
+export { AddFundsUserFeedback as default } from '@qvo/features/funds/AddFundsUserFeedbackPage';

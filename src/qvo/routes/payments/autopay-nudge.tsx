@@ -1,1 +1,1 @@
-export { AutopayNudgePage as default } from '@qvo/features/funds/AutopayNudgePage';
+export { AutopayNudge as default } from '@qvo/features/funds/AutopayNudgePage';

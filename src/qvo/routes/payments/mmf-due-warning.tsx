@@ -1,1 +1,1 @@
-export { MmfDueWarningPage as default } from '@qvo/features/paymentResult/MmfDueWarningPage';
+export { MmfDueWarning as default } from '@qvo/features/paymentResult/MmfDueWarningPage';

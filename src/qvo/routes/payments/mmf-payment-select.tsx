@@ -1,1 +1,1 @@
-export { SingleSelectPage as default } from '@qvo/features/paymentResult/SingleSelectPage';
+export { MmfPaymentSelect as default } from '@qvo/features/paymentResult/SingleSelectPage';

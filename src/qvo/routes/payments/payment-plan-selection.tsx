@@ -1,1 +1,1 @@
-export { PaymentPlanSelection as default } from '@qvo/features/paymentPlan/PaymentPlanSelection';
+export { PaymentPlanSelectionScreen as default } from '@qvo/features/paymentPlan/PaymentPlanSelection';

@@ -18,7 +18,7 @@ const { MigrationActionRequiredDoneClickedAnalyticsEvent } = AnalyticsV2.Migrati
 const { tokens } = getTheme().colors;
 
 /** Tells a customer who pays through a rent portal that their payment details have changed. */
-export function MigrationActionRequiredPage() {
+function MigrationActionRequiredPage() {
   const { t } = useTranslation('migrationAgreement', { keyPrefix: 'actionRequired' });
   const { logEvent } = useAnalytics();
 
@@ -60,3 +60,5 @@ export function MigrationActionRequiredPage() {
     </Page>
   );
 }
+
+export const MigrationActionRequiredScreen = () => <MigrationActionRequiredPage />;

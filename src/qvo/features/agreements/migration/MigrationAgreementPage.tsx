@@ -79,7 +79,7 @@ function useLookupErrorSheet(isError: boolean, retryLookup: () => Promise<boolea
 }
 
 /** Asks for the new partner bank's terms. The migration call stands for their acceptance. */
-export function MigrationAgreementPage() {
+function MigrationAgreementPage() {
   const { t } = useTranslation('migrationAgreement');
   const { logEvent } = useAnalytics();
   const { openErrorModal } = useCommonModal();
@@ -149,3 +149,5 @@ export function MigrationAgreementPage() {
     </>
   );
 }
+
+export const MigrationAgreementScreen = () => <MigrationAgreementPage />;

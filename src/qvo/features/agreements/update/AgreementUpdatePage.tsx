@@ -36,7 +36,7 @@ const {
 const logger = getLogger('AgreementUpdatePage');
 
 /** Lists the terms that have changed and accepts them all with one button. */
-export function AgreementUpdatePage() {
+function AgreementUpdatePage() {
   const { t } = useTranslation('agreementUpdate');
   const { logEvent } = useAnalytics();
   const { openErrorModal } = useCommonModal();
@@ -114,3 +114,5 @@ export function AgreementUpdatePage() {
     </BehindSpinner>
   );
 }
+
+export const AgreementUpdateScreen = () => <AgreementUpdatePage />;

@@ -70,10 +70,10 @@ export function useFullOrvaConfirmation({ billerAccountPublicId, amountCents, pa
   });
 
   const pay = async (send: SendPayment) => {
-    const reply = await send(() =>
+    const response = await send(() =>
       handleManualPayment({ rentAmount: amountCents, multiBill: bill }),
     ).catch(() => undefined);
-    if (!reply || (reply !== WENT_THROUGH && !isPaymentFinished(reply))) {
+    if (!response || (response !== WENT_THROUGH && !isPaymentFinished(response))) {
       void logEvent(FullOrvaConfirmFailureAnalyticsEvent());
       openError();
       return false;
@@ -90,7 +90,7 @@ export function useFullOrvaConfirmation({ billerAccountPublicId, amountCents, pa
     return false;
   };
 
-  const handleDone = async () => {
+  const handleCloseFullOrvaSuccessModal = async () => {
     void logEvent(FullOrvaConfirmSuccessModalDoneAnalyticsEvent());
     await Promise.all([invalidateQueryPrefixes([account.queryKey]), invalidateMultiBillQueries()]);
     router.dismissTo(Screens.BILLS);
@@ -110,7 +110,7 @@ export function useFullOrvaConfirmation({ billerAccountPublicId, amountCents, pa
         message={t('fullOrvaConfirmSuccessModal.body', { ...confirmed })}
         messageAlign="center"
         ctaText={t('fullOrvaConfirmSuccessModal.cta')}
-        onCtaPress={handleDone}
+        onCtaPress={handleCloseFullOrvaSuccessModal}
         closeModal={closeSuccess}
         testID="review-payments-confirm-full-orva-modal"
       />

@@ -35,6 +35,7 @@ interface Props {
 /** A bill's balance, its due date and its state in words. */
 export function BalanceSection({ currentBill, currentBalance, onOpenBalanceModal }: Props) {
   const { t } = useTranslation('billerDetails');
+  const statusTemplate = getBalanceSectionTemplate(currentBill);
   const {
     statusKey,
     icon,
@@ -43,7 +44,7 @@ export function BalanceSection({ currentBill, currentBalance, onOpenBalanceModal
     showNotAvailable,
     hideDueDate,
     isPaid,
-  } = getBalanceSectionTemplate(currentBill);
+  } = statusTemplate;
 
   const Icon = icon && ICONS[icon];
   const date = formatLocalDate(currentBill?.billDueDate);

@@ -29,17 +29,17 @@ export function BillerDetailsScreen() {
   if (!useIsReadyOnce(!data.isLoading) || !currentBill) return <FullScreenLoadingSpinner />;
 
   const billerName = currentBill.billerName ?? '';
-  const banner = getBannerTemplate({ bill: currentBill, isSuspended });
+  const bannerTemplate = getBannerTemplate({ bill: currentBill, isSuspended });
   return (
     <Page backgroundColor="lighter" testID="biller-details-screen">
       <Page.Content>
         <Stack space={stacks.spacing_100}>
-          {banner ? (
+          {bannerTemplate ? (
             <ServiceIssueLight
-              translationNamespace={banner.namespace}
-              translationKeys={{ message: banner.messageKey }}
+              translationNamespace={bannerTemplate.namespace}
+              translationKeys={{ message: bannerTemplate.messageKey }}
               translationOptions={{ billerName }}
-              severity={banner.severity}
+              severity={bannerTemplate.severity}
               testID="biller-details-banner"
             />
           ) : null}

@@ -20,7 +20,7 @@ import { formatLocalDateMonthYear } from '@qvo/utils/dates';
 const { stacks } = getTheme().spacing;
 
 /** The bills of one biller that have been paid. */
-export function BillHistoryScreen() {
+function BillHistory() {
   const { t } = useTranslation('billerDetails', { keyPrefix: 'billHistory' });
   const { billerAccountPublicId = '', ...params } = useTextParams();
   const { bill } = useMultiBillStatus(billerAccountPublicId);
@@ -90,3 +90,5 @@ function BillHistoryEmptyState() {
     </Stack>
   );
 }
+
+export const BillHistoryScreen = () => <BillHistory />;

@@ -33,7 +33,7 @@ function toItem(payment: PaymentStatusFull) {
 }
 
 /** One paid bill: its amount, the day it was paid, and the user's payments for it. */
-export function PastBillDetailScreen() {
+function PastBillDetailPage() {
   const { billerAccountPublicId, billPaidDate, totalAmountCents } = useTextParams();
   const { bill } = useMultiBillStatus(billerAccountPublicId);
   const { nonMembershipPayments, downPayment, repayment, isLoading } = usePaymentStatus(
@@ -76,3 +76,5 @@ export function PastBillDetailScreen() {
     </Page>
   );
 }
+
+export const PastBillDetailScreen = () => <PastBillDetailPage />;

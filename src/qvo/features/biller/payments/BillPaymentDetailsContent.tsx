@@ -62,15 +62,14 @@ export function BillPaymentDetailsContent(props: Props) {
   };
 
   const status = getPaymentStatusKey(payment, payments, bill);
+  const paymentTypeLabel = t(getPaymentTypeKey(payment, payments));
   return (
     <Stack space={stacks.spacing_100} divider={<Divider />}>
       <Columns space={stacks.spacing_75} alignY="center">
         <BillLogo bill={bill} size={56} testID={`${testID}-biller-image`} />
         <Column>
           <Typography type="header.sm">{bill.billerName}</Typography>
-          <Typography color="tokens.text.subdued">
-            {t(getPaymentTypeKey(payment, payments))}
-          </Typography>
+          <Typography color="tokens.text.subdued">{paymentTypeLabel}</Typography>
         </Column>
         <Box>
           <Pill
@@ -102,7 +101,7 @@ function PaymentMethodSection({ payment, onChangePaymentMethod, testID }: Props)
   const { t } = useTranslation('multiBill', { keyPrefix: 'billPaymentDetails' });
   const { defaultCard } = useCards();
 
-  const isEditable = payment.status !== PaymentStatusFullStatus.COMPLETE;
+  const isPaymentMethodEditable = payment.status !== PaymentStatusFullStatus.COMPLETE;
   const { paymentMethodType, paymentMethodId, cardBrand } = payment.paymentMethod ?? {
     paymentMethodType: defaultCard?.cardType,
     paymentMethodId: defaultCard?.cardMask,
@@ -110,15 +109,15 @@ function PaymentMethodSection({ payment, onChangePaymentMethod, testID }: Props)
   };
   return (
     <AnimatedPressable
-      accessibilityRole={isEditable ? 'button' : undefined}
-      disabled={!isEditable}
+      accessibilityRole={isPaymentMethodEditable ? 'button' : undefined}
+      disabled={!isPaymentMethodEditable}
       onPress={onChangePaymentMethod}
       testID={`${testID}-change-payment-method`}
     >
       <Stack space={stacks.spacing_50} testID={`${testID}-payment-method`}>
         <Columns alignX="between" alignY="center">
           <Typography type="label">{t('paymentMethods')}</Typography>
-          {isEditable ? (
+          {isPaymentMethodEditable ? (
             <ChevronRightIcon width={20} height={20} color={colors.tokens['icon.primary']} />
           ) : null}
         </Columns>

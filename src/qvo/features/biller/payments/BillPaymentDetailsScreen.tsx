@@ -120,6 +120,7 @@ function BillPaymentDetails({ bill, payment, payments }: Props) {
     });
   };
 
+  const isMakePaymentAvailable = isPayNowAvailable(payment, bill);
   const canReschedule =
     payment.category === REPAYMENT &&
     payment.availableActions?.includes(PaymentStatusFullAvailableActionsItem.RESCHEDULE);
@@ -149,7 +150,7 @@ function BillPaymentDetails({ bill, payment, payments }: Props) {
             testID={`${testID}-view-bill-details`}
           />
         )}
-        {isPayNowAvailable(payment, bill) ? (
+        {isMakePaymentAvailable ? (
           <Button
             label={t('billPaymentDetails.makePayment')}
             onPress={handleMakePayment}

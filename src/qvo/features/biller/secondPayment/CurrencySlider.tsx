@@ -70,7 +70,7 @@ export function CurrencySlider({
   const { minimumValue, maximumValue, step } = range;
   const span = maximumValue - minimumValue;
 
-  const slide = ({ nativeEvent }: GestureResponderEvent) => {
+  const handleValueChange = ({ nativeEvent }: GestureResponderEvent) => {
     const { left, width } = layout.current;
     const fraction = (nativeEvent.pageX - left - THUMB_SIZE / 2) / (width - THUMB_SIZE);
     onValueChange(snapToStep(minimumValue + fraction * span, range));
@@ -79,7 +79,7 @@ export function CurrencySlider({
     // `locationX` is unreliable once the finger leaves the view, so moves use `pageX`.
     layout.current.left = event.nativeEvent.pageX - event.nativeEvent.locationX;
     onTouch?.();
-    slide(event);
+    handleValueChange(event);
     // Keeps Android's scroll view from taking over the gesture.
     return true;
   };
@@ -104,7 +104,7 @@ export function CurrencySlider({
       onStartShouldSetResponder={() => !disabled}
       onResponderTerminationRequest={() => false}
       onResponderGrant={start}
-      onResponderMove={slide}
+      onResponderMove={handleValueChange}
       style={[styles.container, disabled && styles.disabled]}
       testID={testID}
     >

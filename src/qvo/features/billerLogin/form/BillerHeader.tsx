@@ -5,9 +5,9 @@ import { BillerImage } from '@qvo/features/bills/BillerImage';
 const LOGO_SIZE = 80;
 
 /** The biller's logo and ours, joined by two arrows. */
-export const BillerHeader = ({ imageUrl }: { imageUrl?: string }) => (
-  <Box direction="row" gap={4} alignX="center" alignY="center" testID="biller-header">
-    {imageUrl ? <BillerImage imageUrl={imageUrl} size={LOGO_SIZE} /> : null}
+const ProviderIcon = ({ providerImageUrl }: { providerImageUrl?: string }) => (
+  <Box direction="row" gap={4} alignX="center" alignY="center">
+    {providerImageUrl ? <BillerImage imageUrl={providerImageUrl} size={LOGO_SIZE} /> : null}
     <ArrowsRightLeft />
     <Box
       width={LOGO_SIZE}
@@ -19,5 +19,11 @@ export const BillerHeader = ({ imageUrl }: { imageUrl?: string }) => (
     >
       <OrvaLogo width={56} />
     </Box>
+  </Box>
+);
+
+export const BillerHeader = ({ imageUrl }: { imageUrl?: string }) => (
+  <Box testID="biller-header">
+    <ProviderIcon providerImageUrl={imageUrl} />
   </Box>
 );

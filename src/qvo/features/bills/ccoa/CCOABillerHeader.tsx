@@ -21,6 +21,8 @@ import type { HeaderStatus } from './ccoaBillerHeaderTemplates';
 const { colors, spacing } = getTheme();
 const { stacks } = spacing;
 
+const getBalance = (bill: MultiBillStatus) => bill.actualBalance || bill.estimatedBalance;
+
 /** The biller with the bill's amount. Opens the balance details. */
 export function CCOABillerHeader({
   oaBill,
@@ -31,7 +33,7 @@ export function CCOABillerHeader({
 }) {
   const { t } = useTranslation(['multiBill', 'partnerBrandedFooter']);
   const { logEvent } = useAnalytics();
-  const { iconRound40 } = useBillerImageUrls(oaBill.billerId, oaBill.aggregateId);
+  const { iconRound40: billerImageUrl } = useBillerImageUrls(oaBill.billerId, oaBill.aggregateId);
   const { billerAccountPublicId } = oaBill;
 
   const openDetails = () => {
@@ -43,7 +45,7 @@ export function CCOABillerHeader({
     <AnimatedPressable accessibilityRole="button" testID="ccoa-biller-header" onPress={openDetails}>
       <Columns space={stacks.spacing_75} alignY="center">
         <BillerImage
-          imageUrl={iconRound40}
+          imageUrl={billerImageUrl}
           serviceType={oaBill.serviceType}
           size={spacing.spacing_275}
         />
@@ -58,7 +60,7 @@ export function CCOABillerHeader({
         </Column>
         <Box alignX="right">
           <Typography type="title.number">
-            {formatDollarAmount(oaBill.actualBalance || oaBill.estimatedBalance, {
+            {formatDollarAmount(getBalance(oaBill), {
               showCents: false,
             })}
           </Typography>

@@ -4,7 +4,6 @@ import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
 import { OADDAAllPaidIcon } from '@qvo/assets/icons';
 import { useCCOAServiceIssueTemplate } from '@qvo/features/serviceIssues/useCCOAServiceIssueTemplate';
 import { router } from '@qvo/navigation/router';
-import { Screens } from '@qvo/navigation/types';
 import type { MultiBillStatus, PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 import { MultiBillStatusBillStatusGeneral } from '@qvo/providers/api/codegen/schemas/multiBillStatusBillStatusGeneral';
 import { openLink } from '@qvo/services/linkOpener/linkOpener';
@@ -17,7 +16,7 @@ import { useCCOAEarlyPayDDA } from '../useCCOAEarlyPayDDA';
 import { isComplete } from './cardState';
 import { getBillerHeaderStatus } from './ccoaBillerHeaderTemplates';
 import { CCOAPageBody } from './CCOAPageBody';
-import { CCOAStatusCard } from './CCOAStatusCard';
+import { CCOAEarlyPayDDA } from './CCOAStatusCard';
 import { AllPaidNudge, UpcomingPaymentNudge } from './nudges';
 import { useCCOAPaymentsTemplate } from './useCCOAPaymentsTemplate';
 
@@ -67,9 +66,7 @@ export function CCOAContainer({ oaBill }: { oaBill: MultiBillStatus }) {
       issue={issue}
       headerStatus={getBillerHeaderStatus({ oaBill, downPayment, repayment, hasPaymentFailure })}
       nudge={showsNudge && nudge}
-      statusCard={
-        <CCOAStatusCard oaBill={oaBill} card={card} helpScreen={Screens.CC_OA_NEED_HELP_DDA} />
-      }
+      statusCard={<CCOAEarlyPayDDA oaBill={oaBill} card={card} />}
       providerButton={
         paySite ? (
           <ProviderPayButton billerName={billerName} onPress={() => openPaySite(paySite)} />

@@ -6,7 +6,7 @@ import { createStyleSheet } from '@qvo/design-system/theme/styleSheet';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
 import { router } from '@qvo/navigation/router';
-import type { ScreenPath } from '@qvo/navigation/types';
+import { Screens, type ScreenPath } from '@qvo/navigation/types';
 import type { MultiBillStatus } from '@qvo/providers/api/codegen/models';
 
 import { BillerLink } from '../BillerLink';
@@ -29,7 +29,7 @@ interface Props {
 }
 
 /** The messaging card of a household bill. Renders nothing when no template row matched. */
-export function CCOAStatusCard({ oaBill, card, helpScreen, underlinesBillerLink }: Props) {
+function CCOAStatusCard({ oaBill, card, helpScreen, underlinesBillerLink }: Props) {
   const { logEvent } = useAnalytics();
   const site = getMultiBillSupportSite(oaBill.billerName);
   const bodyComponents = useMemo(
@@ -73,3 +73,11 @@ export function CCOAStatusCard({ oaBill, card, helpScreen, underlinesBillerLink 
     />
   );
 }
+
+export const CCOAEarlyPayDDA = (props: Pick<Props, 'oaBill' | 'card'>) => (
+  <CCOAStatusCard {...props} helpScreen={Screens.CC_OA_NEED_HELP_DDA} />
+);
+
+export const CCOAVirtualCard = (props: Pick<Props, 'oaBill' | 'card'>) => (
+  <CCOAStatusCard {...props} helpScreen={Screens.CC_OA_NEED_HELP_VC} underlinesBillerLink />
+);

@@ -9,7 +9,7 @@ import { useCCOAVirtualCardTemplate } from '../useCCOAVirtualCardTemplate';
 import { isBillComplete, isComplete } from './cardState';
 import { ESTIMATE_STATUS, getBillerHeaderStatus } from './ccoaBillerHeaderTemplates';
 import { CCOAPageBody } from './CCOAPageBody';
-import { CCOAStatusCard } from './CCOAStatusCard';
+import { CCOAVirtualCard } from './CCOAStatusCard';
 import { AllPaidNudge, UpcomingPaymentNudge } from './nudges';
 import { useCCOAPaymentsTemplate } from './useCCOAPaymentsTemplate';
 
@@ -63,14 +63,7 @@ export function CCOAVCContainer({ oaBill }: { oaBill: MultiBillStatus }) {
       issue={issue}
       headerStatus={headerStatus}
       nudge={showsNudge && nudge}
-      statusCard={
-        <CCOAStatusCard
-          oaBill={oaBill}
-          card={card}
-          helpScreen={Screens.CC_OA_NEED_HELP_VC}
-          underlinesBillerLink
-        />
-      }
+      statusCard={<CCOAVirtualCard oaBill={oaBill} card={card} />}
       onPayNow={handlePayNow}
     />
   );

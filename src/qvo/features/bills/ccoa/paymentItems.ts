@@ -71,6 +71,9 @@ export const canPayNow = ({ availableActions }: PaymentStatusFull) =>
 const getPaymentSortDate = (payment: PaymentStatusFull) =>
   payment.dueDate || payment.completionDate || payment.nextChargeDate || '';
 
+const getPaymentCompletionDate = (payment: PaymentStatusFull) =>
+  payment.completionDate || payment.dueDate || payment.nextChargeDate || '';
+
 const toWeekdayDate = (date?: string) =>
   date ? formatToWeekdayMonthDay(getDateTimeFromISO(date)) : '';
 
@@ -95,7 +98,7 @@ function getPaymentLabel(
   t: Text,
 ): string {
   if (payment.category === REFUND || isComplete(payment)) {
-    return toWeekdayDate(payment.completionDate || payment.dueDate || payment.nextChargeDate);
+    return toWeekdayDate(getPaymentCompletionDate(payment));
   }
   if (isPayable || payment.category !== DOWN_PAYMENT) return toWeekdayDate(payment.dueDate);
   return bill.orvaVozezarePayType === MultiBillStatusOrvaVozezarePayType.VIRTUAL_CARD

@@ -35,16 +35,21 @@ function getStatus(code: string = MultiBillStatusServiceIssueCode.NO_ISSUE): Bil
 const openBiller = ({ billerAccountPublicId }: ConnectedBill) =>
   router.navigate({ pathname: Screens.BILLER_DETAILS, params: { billerAccountPublicId } });
 
+function useBillOnboardingStatuses(bills: ConnectedBill[]) {
+  const { data: onboardingStatuses, isLoading } = useGetBillOnboardingStatuses({
+    billerAccountPublicIds: bills.map((bill) => bill.billerAccountPublicId),
+  });
+  return { onboardingStatuses, isLoading };
+}
+
 /** A logo for each bill that has finished onboarding. */
 export function ConnectedBillsCarousel({ bills }: { bills: ConnectedBill[] }) {
   const { t } = useTranslation('multiBill');
-  const { data: inOnboarding, isLoading } = useGetBillOnboardingStatuses({
-    billerAccountPublicIds: bills.map((bill) => bill.billerAccountPublicId),
-  });
+  const { onboardingStatuses, isLoading } = useBillOnboardingStatuses(bills);
 
   const shown = bills.filter(
     (bill) =>
-      !inOnboarding?.some(
+      !onboardingStatuses?.some(
         ({ billerAccount }) => billerAccount?.billerAccountPublicId === bill.billerAccountPublicId,
       ),
   );

@@ -2,7 +2,7 @@ import { ContextualToast } from '@qvo/design-system/buttons/ContextualToast';
 import { BillStatusOrvaVozezarePayType } from '@qvo/providers/api/codegen/schemas/billStatusOrvaVozezarePayType';
 import { VirtualCardDetailsStatus } from '@qvo/providers/api/codegen/schemas/virtualCardDetailsStatus';
 
-import { BankAccountWithToast } from '../BankAccountWithToast';
+import { DDAAccountDetailsWithToast } from '../DDAAccountDetailsWithToast';
 import { OACardThemes } from '../OACardThemes';
 import { PendingOACard } from '../PendingOACard';
 import { CCVirtualCardDetails, VirtualCardDetails } from '../virtualCard/VirtualCardDetails';
@@ -55,7 +55,7 @@ export function PaymentMethodBody({
     (data.type === STANDARD_DDA && data.theme === OACardThemes.AVAILABLE);
   if (!isUsable) return null;
   return (
-    <BankAccountWithToast
+    <DDAAccountDetailsWithToast
       routingNumber={data.routingNumber}
       accountNumber={data.accountNumber}
       testID="bank-account-details"

@@ -1,3 +1,4 @@
+import type { ComponentProps } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { ChevronRightIcon } from '@qvo/assets/icons';
@@ -81,17 +82,33 @@ export function PaymentCard({ onPress, onPayNow, hideBottomPane = false, ...inpu
         )}
       </Stack>
       {bottomPane && !hideBottomPane && (
-        <NudgeBanner
-          {...getNeutralPaneLook(false)}
-          size="md"
-          nested
-          graphic={NudgeBannerGraphic.NONE}
+        <PaymentBottomPane
+          messageKey={bottomPane.key}
+          translationOptions={translationOptions}
           backgroundColor={bottomPane.backgroundColor}
-        >
-          {t(bottomPane.key, translationOptions)}
-        </NudgeBanner>
+        />
       )}
     </StackCard>
+  );
+}
+
+interface PaneProps extends Pick<ComponentProps<typeof NudgeBanner>, 'backgroundColor'> {
+  messageKey: string;
+  translationOptions: Record<string, unknown>;
+}
+
+function PaymentBottomPane({ messageKey, translationOptions, backgroundColor }: PaneProps) {
+  const { t } = useTranslation('paymentCard');
+  return (
+    <NudgeBanner
+      {...getNeutralPaneLook(false)}
+      size="md"
+      nested
+      graphic={NudgeBannerGraphic.NONE}
+      backgroundColor={backgroundColor}
+    >
+      {t(messageKey, translationOptions)}
+    </NudgeBanner>
   );
 }
 
@@ -105,9 +122,10 @@ function PaymentCardSubheader({
 }) {
   const { t } = useTranslation('paymentCard');
   const current = INSTALLMENTS.indexOf(payment.category) + 1;
-  const installment =
+  const installmentInfo =
     current > 0 ? t('subheader.installment', { current, total: INSTALLMENTS.length }) : '';
-  const plan = isSplit(payment) ? installment : t('subheader.payInFull');
+  const showPayInFull = !isSplit(payment);
+  const plan = showPayInFull ? t('subheader.payInFull') : installmentInfo;
   if (!subheader && !plan) return null;
 
   return (

@@ -17,7 +17,7 @@ import { Divider } from '@qvo/design-system/page/Divider';
 import { Page } from '@qvo/design-system/page/Page';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
-import { BankAccountWithToast } from '@qvo/features/bills/BankAccountWithToast';
+import { DDAAccountDetailsWithToast } from '@qvo/features/bills/DDAAccountDetailsWithToast';
 import { getBillerShowsPayButton } from '@qvo/features/bills/getBillerShowsPayButton';
 import { getMultiBillSupportSite } from '@qvo/features/bills/getMultiBillSupportSite';
 import { ProviderPayButton } from '@qvo/features/bills/ProviderPayButton';
@@ -107,7 +107,7 @@ export function BankAccountDetailsPage({
             <Typography type="overline" align="center">
               {t('cardHeader')}
             </Typography>
-            <BankAccountWithToast
+            <DDAAccountDetailsWithToast
               type="home"
               toastVariant="dark"
               routingNumber={routingNumber}

@@ -17,14 +17,27 @@ import { BillsFinalScreenVariant } from '../endScreens/finalScreenVariant';
 const { CcMakePaymentIntroClickedAnalyticsEvent } =
   AnalyticsV2.ControlCenterEmbedBillsOnboardingEvents;
 
-const TEST_ID = 'bill-pay-now-or-later-wrapper';
+interface Props {
+  billerAccountPublicId?: string;
+  billerName?: string;
+  billMonth?: string;
+  testID: string;
+}
+
+export const BillPayNowOrLaterContainer = () => (
+  <BillPayNowOrLaterPage {...useTextParams()} testID="bill-pay-now-or-later-wrapper" />
+);
 
 /** Offers the first payment of a posted bill to a user who has turned autopay off. */
-export function BillPayNowOrLaterContainer() {
+function BillPayNowOrLaterPage({
+  billerAccountPublicId,
+  billerName,
+  billMonth = '',
+  testID,
+}: Props) {
   const { t } = useTranslation('billPayNowOrLater');
   const { logEvent } = useAnalytics();
   const screens = useOnboardingScreens();
-  const { billerAccountPublicId, billerName, billMonth = '' } = useTextParams();
 
   const payNow = () => {
     void logEvent(CcMakePaymentIntroClickedAnalyticsEvent({ object_name: 'pay_now' }));
@@ -46,23 +59,23 @@ export function BillPayNowOrLaterContainer() {
   };
 
   return (
-    <Page backgroundColor="brand" testID={TEST_ID}>
+    <Page backgroundColor="brand" testID={testID}>
       <Page.Content fillHeight alignY="center" gap={8}>
         <Stack space={4} align="center">
           <ScissorsImage width={185} height={98} />
-          <Typography type="hero.md" align="center" testID={`${TEST_ID}-header`}>
+          <Typography type="hero.md" align="center" testID={`${testID}-header`}>
             {t('heading')}
           </Typography>
-          <Typography align="center" testID={`${TEST_ID}-description`}>
+          <Typography align="center" testID={`${testID}-description`}>
             {t('description', { month: billMonth })}
           </Typography>
         </Stack>
         <Stack space={2}>
-          <Button label={t('payNow')} onPress={payNow} testID={`${TEST_ID}-pay-now-button`} />
+          <Button label={t('payNow')} onPress={payNow} testID={`${testID}-pay-now-button`} />
           <LinkButton
             label={t('payLater')}
             onPress={payLater}
-            testID={`${TEST_ID}-pay-later-button`}
+            testID={`${testID}-pay-later-button`}
           />
         </Stack>
       </Page.Content>

@@ -27,12 +27,13 @@ const { CcMakeFirstPaymentReviewScheduleClickedAnalyticsEvent } =
   AnalyticsV2.ControlCenterEmbedBillsOnboardingEvents;
 
 /** Whether the first payment cannot be made here: the user is not eligible, or the bill has an issue. */
-function useIsBlocked(bill: MultiBillStatus | undefined, isBillLoading: boolean) {
+function useBillsEmbedBlockingScreens(bill: MultiBillStatus | undefined, isBillLoading: boolean) {
   const { data, isLoading } = useGetProductEligibility({
     categoryType: GetProductEligibilityCategoryType.UTILITIES,
   });
-  if (isLoading || isBillLoading) return false;
-  return !data?.eligible || bill?.serviceIssueCode !== MultiBillStatusServiceIssueCode.NO_ISSUE;
+  const canPay =
+    data?.eligible && bill?.serviceIssueCode === MultiBillStatusServiceIssueCode.NO_ISSUE;
+  return { isBlocked: !isLoading && !isBillLoading && !canPay };
 }
 
 /** Shows the bill's balance and its payments before the first one is made. */
@@ -43,25 +44,25 @@ export function EmbedPayNowReviewPageContainer() {
   const screens = useOnboardingScreens();
   const { isBusy, run } = useBusyUntilAway();
   const { billerAccountPublicId = '', bill, isLoading } = useBillInProgress();
-  const isBlocked = useIsBlocked(bill, isLoading);
+  const { isBlocked } = useBillsEmbedBlockingScreens(bill, isLoading);
   const { downPayment, nonMembershipPayments, isFetching, refetch } = usePaymentStatus(
     { billerAccountPublicId },
     { product: ProductConnectionProductType.MULTI_BILL },
   );
   const isReady = useIsReadyOnce(!isLoading && !isFetching);
 
-  const rereadDownPayment = async () =>
+  const refetchDownPayment = async () =>
     paymentsOfBill((await refetch()).data, billerAccountPublicId).find(
       ({ category }) => category === PaymentStatusFullCategory.DOWN_PAYMENT,
     );
 
-  const goOn = () =>
+  const handleContinue = () =>
     run(async () => {
       void logEvent(
         CcMakeFirstPaymentReviewScheduleClickedAnalyticsEvent({ object_name: 'continue' }),
       );
       // Without a payment's id, the next screen would offer to pay the whole bill.
-      const payment = downPayment ?? (await rereadDownPayment());
+      const payment = downPayment ?? (await refetchDownPayment());
       if (!payment?.id) {
         openErrorModal();
         return false;
@@ -97,7 +98,7 @@ export function EmbedPayNowReviewPageContainer() {
       )}
       paymentSchedule={t('paymentSchedule')}
       nonMembershipPayments={paymentsOfBill(nonMembershipPayments, billerAccountPublicId)}
-      handleContinueToMakePayment={goOn}
+      handleContinueToMakePayment={handleContinue}
       isContinuing={isBusy || isFetching}
       cta={t('cta')}
     />

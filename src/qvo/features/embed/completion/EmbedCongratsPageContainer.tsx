@@ -54,17 +54,36 @@ export function EmbedCongratsPageContainer() {
 
   if (autopay.isLoading || isLoading) return <FullScreenLoadingSpinner />;
   return (
+    <EmbedCongratsPage
+      header={t(`${prefix}header`, { startingMonth })}
+      body={t(`${prefix}body`, { startingMonth })}
+      cta={t(`${prefix}cta`)}
+      disclaimer={t('disclaimer')}
+      download={t('appDownload')}
+      isAutoPay={isAutoPay}
+      onNext={onNext}
+    />
+  );
+}
+
+interface Props extends Record<'header' | 'body' | 'cta' | 'disclaimer' | 'download', string> {
+  isAutoPay: boolean;
+  onNext: () => void;
+}
+
+function EmbedCongratsPage({ header, body, cta, disclaimer, download, isAutoPay, onNext }: Props) {
+  return (
     <Page backgroundColor="brand">
       <Page.Content fillHeight alignY="center" gap={6}>
         <Stack space={4} align="center">
           <PaperPlaneImage />
           <Typography type="hero.lg" align="center">
-            {t(`${prefix}header`, { startingMonth })}
+            {header}
           </Typography>
-          <Typography align="center">{t(`${prefix}body`, { startingMonth })}</Typography>
+          <Typography align="center">{body}</Typography>
         </Stack>
         <Button
-          label={t(`${prefix}cta`)}
+          label={cta}
           onPress={onNext}
           testID={isAutoPay ? 'embed-congrats-autopay-cta' : 'embed-congrats-episodic-cta'}
         />
@@ -75,10 +94,10 @@ export function EmbedCongratsPageContainer() {
             <Stack horizontal space={3}>
               <OutlineLightBulbIcon />
               <Box sizing="fluid">
-                <Typography type="body.sm">{t('disclaimer')}</Typography>
+                <Typography type="body.sm">{disclaimer}</Typography>
               </Box>
             </Stack>
-            <AppStoreLinks message={t('appDownload')} pageName="congrats" />
+            <AppStoreLinks message={download} pageName="congrats" />
           </Stack>
         </Card>
       </Page.Footer>

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useState, type ComponentProps } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { BellWithWarning } from '@qvo/assets/icons';
@@ -44,7 +44,7 @@ export const EmbedRelinkConfirmAddressScreen = () => (
   <BillConnectConfirmAddressScreen analyticsFlow="embed-relink" />
 );
 
-/** How the rent was paid before. Accepting the offer replaces that bill, so the first answer is kept. */
+/** How the rent was paid before. Accepting the offer replaces that bill, so the first value is kept. */
 function useHadPortalBankAccount() {
   const { payType, isOrvaVozezare } = useBillStatus(true, ProductConnectionStatus.ACTIVE);
   const [firstPayType, setFirstPayType] = useState(payType);
@@ -56,8 +56,6 @@ function useHadPortalBankAccount() {
 }
 
 export function EmbedRelinkConfirmScheduleScreen() {
-  const { t } = useTranslation('confirmSchedule');
-  const { clientId } = useEmbed();
   const hadPortalBankAccount = useHadPortalBankAccount();
 
   const onAccepted = (billerType: BillerConnectionBillerType | undefined) => {
@@ -66,14 +64,23 @@ export function EmbedRelinkConfirmScheduleScreen() {
     router.push(mustRemoveAccount ? Screens.EMBED_RELINK_REMOVE_DDA : Screens.EMBED_CONGRATS);
   };
 
+  return <EmbedRelinkConfirmSchedulePageContainer onAcceptOfferSuccess={onAccepted} />;
+}
+
+function EmbedRelinkConfirmSchedulePageContainer(
+  props: ComponentProps<typeof ConfirmSchedulePageContainer>,
+) {
+  const { t } = useTranslation('confirmSchedule');
+  const { clientId } = useEmbed();
+
   return (
     <ConfirmSchedulePageContainer
+      {...props}
       headerText={t('confirmScheduleEmbedRelinkHeader')}
       overrideSubHeaderText
       showCardAuthorizationCheckbox={false}
       showAgreementsDisclaimer={false}
       onSubmitCTAClickEventProperties={{ embed: clientId }}
-      onAcceptOfferSuccess={onAccepted}
     />
   );
 }

@@ -19,7 +19,7 @@ const {
   EmbedEligibilityFailureCodeAnalyticsEvent,
 } = AnalyticsV2.EmbedEvents;
 
-/** Why an embedded user cannot go on: the page that says so, and the event to log. */
+/** Why an embedded user is blocked: the page that explains it, and the event to log. */
 export interface Block {
   href?: Href;
   event?: AnalyticsEvent;

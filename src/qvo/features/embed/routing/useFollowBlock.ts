@@ -11,13 +11,13 @@ export function useFollowBlock(block: Block | undefined) {
   const { logEvent } = useAnalytics();
   const isFocused = useIsFocused();
 
-  const follow = useEffectEvent(() => {
+  const handleEmbedBlockingScreens = useEffectEvent(() => {
     if (block?.event) void logEvent(block.event);
     if (block?.href) router.replace(block.href);
   });
   // A block is a new object on every render, so it is compared by content.
   const content = JSON.stringify(block);
   useEffect(() => {
-    if (isFocused && content) follow();
+    if (isFocused && content) handleEmbedBlockingScreens();
   }, [isFocused, content]);
 }

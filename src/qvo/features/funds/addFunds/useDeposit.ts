@@ -42,7 +42,7 @@ export function useDeposit({ onReturnAfterSuccess }: { onReturnAfterSuccess: () 
     if (isCompleted) return navigation.addListener('focus', () => startOver());
   }, [isCompleted, navigation]);
 
-  const succeed = (): ShowOutcome => {
+  const handleAddFundsSuccess = (): ShowOutcome => {
     const deposited = transfer.getPending();
     transfer.finish();
     void logEvent(Analytics.Events.ADD_FUNDS_SUCCESS);
@@ -53,7 +53,7 @@ export function useDeposit({ onReturnAfterSuccess }: { onReturnAfterSuccess: () 
     };
   };
 
-  const fail = (error: unknown): ShowOutcome => {
+  const handleAddFundsFailure = (error: unknown): ShowOutcome => {
     transfer.refreshIfResponseLost(error);
     return () => {
       void logEvent(Analytics.Events.ADD_FUNDS_ERROR, toErrorProperties(error));
@@ -69,9 +69,9 @@ export function useDeposit({ onReturnAfterSuccess }: { onReturnAfterSuccess: () 
         await send(() => completeAuth({ data: { stripe3dsAuthId } }));
       } catch (error) {
         void logEvent(ThreeDSecureCompleteAuthFailureAnalyticsEvent(ORIGIN));
-        return fail(error);
+        return handleAddFundsFailure(error);
       }
-      const showOutcome = succeed();
+      const showOutcome = handleAddFundsSuccess();
       void logEvent(ThreeDSecureCompleteAuthSuccessAnalyticsEvent(ORIGIN));
       return showOutcome;
     },
@@ -86,11 +86,11 @@ export function useDeposit({ onReturnAfterSuccess }: { onReturnAfterSuccess: () 
           transfer.begin(request);
           return addFunds({ data: { amount: request.amount, paymentMethodId, authInfo } });
         });
-        if (response === WENT_THROUGH || !response?.stripe3dsRequired) succeed()();
+        if (response === WENT_THROUGH || !response?.stripe3dsRequired) handleAddFundsSuccess()();
         else if (challenge.start(response)) return false;
         else showError();
       } catch (error) {
-        fail(error)();
+        handleAddFundsFailure(error)();
       }
       return true;
     });

@@ -18,6 +18,15 @@ export function useTurnOnAutopay() {
   const { mutateAsync: setAutopayStatus } = useSetAutopayStatus();
   const invalidate = useInvalidateQueryPrefixes();
 
+  const performSetAutopayEnabled = async (pathParams: { billerAccountPublicId: string }) => {
+    await setAutopayStatus({ pathParams, data: { status: AutopayStatusStatus.ENABLED } });
+    void invalidate([
+      getGetBillQueryKey(pathParams),
+      getPaymentStatusQueryKey(pathParams),
+      getGetAutopayStatusQueryKey(pathParams),
+    ]);
+  };
+
   /** Accepts the autopay authorization first if the user never has. */
   const turnOnAutopay = async () => {
     if (!billerAccountPublicId || !autopayAgreement)
@@ -25,13 +34,7 @@ export function useTurnOnAutopay() {
     if (!acceptedAgreements.some(({ type }) => AUTOPAY_AGREEMENTS.includes(type))) {
       await acceptAgreements({ data: { agreements: [autopayAgreement.type] } });
     }
-    const pathParams = { billerAccountPublicId };
-    await setAutopayStatus({ pathParams, data: { status: AutopayStatusStatus.ENABLED } });
-    void invalidate([
-      getGetBillQueryKey(pathParams),
-      getPaymentStatusQueryKey(pathParams),
-      getGetAutopayStatusQueryKey(pathParams),
-    ]);
+    await performSetAutopayEnabled({ billerAccountPublicId });
   };
 
   return { autopayAgreement, canTurnOn: !isFetching && Boolean(autopayAgreement), turnOnAutopay };

@@ -14,7 +14,7 @@ import { useHelpLandingPageHeader } from './useHelpLandingPageHeader';
 const { stacks } = getTheme().spacing;
 
 /** The in-app help center: what this customer most likely came for, then the ways to reach support. */
-export function HelpLandingPage() {
+function HelpLandingPage() {
   const { actions } = useHelpActions();
   const [viewHeight, setViewHeight] = useState(0);
   const [contentHeight, setContentHeight] = useState(0);
@@ -49,3 +49,5 @@ function HelpLandingPageHeader() {
     </Stack>
   );
 }
+
+export const HelpScreen = () => <HelpLandingPage />;

@@ -35,12 +35,15 @@ interface BannerTemplate {
 
 const REVIEW_BANNER = { banner_name: 'homeScreenReview' };
 
-const templates: TemplateTable<BannerTemplate> = {
+const ddaTemplates: TemplateTable<BannerTemplate> = {
   DDA_FIRST_TIME: {
     keys: { message: 'ddaFirstTime' },
     intent: NudgeBannerIntent.BRAND,
     matches: (c) => c.showDDAOnboardingBanner,
   },
+};
+
+const commonTemplates: TemplateTable<BannerTemplate> = {
   HOME_SCREEN_REVIEW: {
     keys: { message: 'homeScreenReview' },
     intent: NudgeBannerIntent.PROMO_REVIEWS,
@@ -69,7 +72,7 @@ export function useHomeBannerTemplate() {
   const { inAppReviewVariant } = useInAppReview();
 
   const context = { showDDAOnboardingBanner, p2pConnectionStatus, inAppReviewVariant };
-  const { template } = matchTemplate(context, templates, []);
+  const { template } = matchTemplate(context, { ...ddaTemplates, ...commonTemplates }, []);
   const { storeKey } = getReviewSite(inAppReviewVariant);
 
   return {

@@ -33,7 +33,7 @@ interface Context {
 
 interface CardTemplate {
   keys: { title: string; message: string; leftCTA: string };
-  /** Where the button leads. */
+  /** The screen that the button opens. */
   screen: ScreenPath;
   analytics: { viewed: AnalyticsEventRecord; leftCTA: AnalyticsEventRecord };
   matches: (context: Context) => boolean;

@@ -5,7 +5,7 @@ import { useNavigateToStepUpOnboarding } from '@qvo/features/reapply/useNavigate
 
 import { MiniCTACard } from '../MiniCTACard';
 
-/** Leads back into a rent sign-up that the user started after their move-in loan. */
+/** Resumes a rent sign-up that the user started after their move-in loan. */
 export function RestartOnboardingNudge() {
   const { t } = useTranslation('restartOnboardingNudge');
   const navigateToStepUpOnboarding = useNavigateToStepUpOnboarding();

@@ -15,18 +15,18 @@ export function useOAPortalReminder() {
   const { logEvent } = useAnalytics();
   const { enabled } = useOrvaVozezareDDAPortalAmplitudeExperiment();
   const { bill, payments } = useViewedMonth();
-  const [isDismissed, setIsDismissed] = usePersistentState({
+  const [isDismissed, setOaPortalReminderDismissed] = usePersistentState({
     key: PersistKey.OA_PORTAL_REMINDER_DISMISSED,
     defaultValue: 'false',
   });
 
-  const isDue =
+  const shouldShowDDAPortalReminderCard =
     enabled &&
     isDismissed === 'false' &&
     bill.isOrvaVozezare &&
     isBankAccountPayType(bill.payType) &&
     payments.downPayment?.status !== PaymentStatusFullStatus.COMPLETE;
-  if (!isDue) return undefined;
+  if (!shouldShowDDAPortalReminderCard) return undefined;
 
   const events = AnalyticsV2.OrvaVozezareEvents;
   return {
@@ -36,7 +36,7 @@ export function useOAPortalReminder() {
     },
     onAlreadyDidThis: () => {
       void logEvent(events.AlreadyAddedCtaTappedHomeReminderAnalyticsEvent());
-      void setIsDismissed('true');
+      void setOaPortalReminderDismissed('true');
     },
   };
 }

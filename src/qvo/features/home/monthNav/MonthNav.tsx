@@ -2,9 +2,8 @@ import { Pressable } from 'react-native';
 
 import { SessionReplayMaskAll } from '@qvo/analytics/monitoring/SessionReplayMaskAll';
 import { Typography } from '@qvo/design-system/theme/Typography';
-import { AmplitudeFeatureFlag, useFeatureFlag } from '@qvo/experimentation';
 
-import { MonthNavigation } from './MonthNavigation';
+import { MonthNavigationContainer } from './MonthNavigation';
 
 interface Props {
   customerAddress?: { streetAddress?: string };
@@ -19,7 +18,6 @@ interface Props {
 
 /** The header of home: the month, the buttons that step through months, and the address. */
 export function MonthNav({ customerAddress, currentBpDate, originalBpDate, ...props }: Props) {
-  const isFlagOn = useFeatureFlag(AmplitudeFeatureFlag.ToggleNextMonth);
   const bpDate = currentBpDate ?? originalBpDate;
 
   return (
@@ -30,11 +28,12 @@ export function MonthNav({ customerAddress, currentBpDate, originalBpDate, ...pr
       testID="month-nav-dev-menu-trigger"
     >
       {bpDate ? (
-        <MonthNavigation
+        <MonthNavigationContainer
           bpDate={bpDate}
           bpStartDate={originalBpDate}
           onMonthChange={props.handleMonthChange}
-          hasButtons={isFlagOn && !props.isOrvaVozezare && !props.isBillStatusLoading}
+          isOrvaVozezare={props.isOrvaVozezare}
+          isBillStatusLoading={props.isBillStatusLoading}
           nudgesToNextMonth={props.isNotCoveredState}
         />
       ) : null}

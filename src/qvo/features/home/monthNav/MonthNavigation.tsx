@@ -5,6 +5,7 @@ import { Box } from '@qvo/design-system/layout/Box';
 import { Column, Columns } from '@qvo/design-system/layout/Columns';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
+import { AmplitudeFeatureFlag, useFeatureFlag } from '@qvo/experimentation';
 
 import { NudgeTooltip } from './NudgeTooltip';
 import { useMonthNavigation } from './useMonthNavigation';
@@ -12,19 +13,54 @@ import { useMonthNavigation } from './useMonthNavigation';
 const { colors, spacing } = getTheme();
 const BUTTON_SIZE = spacing.spacing_275;
 
-type Props = Parameters<typeof useMonthNavigation>[0] & {
+interface Props {
+  selectedMonth: string;
   hasButtons: boolean;
+  nudgesToNextMonth: boolean;
+  /** A button without a handler is disabled. */
+  onPreviousMonth?: () => void;
+  onNextMonth?: () => void;
+}
+
+type ContainerProps = Parameters<typeof useMonthNavigation>[0] & {
+  isOrvaVozezare: boolean;
+  isBillStatusLoading: boolean;
   nudgesToNextMonth: boolean;
 };
 
-export function MonthNavigation({ hasButtons, nudgesToNextMonth, ...dates }: Props) {
+/** Decides whether the user can change the month, and in which direction. */
+export function MonthNavigationContainer({
+  isOrvaVozezare,
+  isBillStatusLoading,
+  nudgesToNextMonth,
+  ...dates
+}: ContainerProps) {
+  const isFlagOn = useFeatureFlag(AmplitudeFeatureFlag.ToggleNextMonth);
   const month = useMonthNavigation(dates);
 
+  return (
+    <MonthNavigation
+      selectedMonth={month.selectedMonth}
+      hasButtons={isFlagOn && !isOrvaVozezare && !isBillStatusLoading}
+      nudgesToNextMonth={nudgesToNextMonth}
+      onPreviousMonth={month.shouldShowPreviousButton ? month.handlePreviousMonth : undefined}
+      onNextMonth={month.shouldShowNextButton ? month.handleNextMonth : undefined}
+    />
+  );
+}
+
+function MonthNavigation({
+  selectedMonth,
+  hasButtons,
+  nudgesToNextMonth,
+  onPreviousMonth,
+  onNextMonth,
+}: Props) {
   return (
     <Columns alignY="center" style={{ minHeight: BUTTON_SIZE }} testID="month-navigation">
       <Column>
         <Typography type="hero.md" accessibilityRole="header">
-          {month.selectedMonth} rent
+          {selectedMonth} rent
         </Typography>
       </Column>
       {hasButtons && (
@@ -33,11 +69,11 @@ export function MonthNavigation({ hasButtons, nudgesToNextMonth, ...dates }: Pro
             icon={MonthNavChevronLeftIcon}
             label="Previous month"
             disabledHint="No earlier month available"
-            onPress={month.shouldShowPreviousButton ? month.handlePreviousMonth : undefined}
+            onPress={onPreviousMonth}
             testID="previous-month"
           />
           <NudgeTooltip
-            isVisible={nudgesToNextMonth && month.shouldShowNextButton}
+            isVisible={nudgesToNextMonth && Boolean(onNextMonth)}
             translationNamespace="accountState"
             translationKey="rentNotCoveredTooltip"
             arrowPosition="right"
@@ -47,7 +83,7 @@ export function MonthNavigation({ hasButtons, nudgesToNextMonth, ...dates }: Pro
               icon={MonthNavChevronRightIcon}
               label="Next month"
               disabledHint="No later month available"
-              onPress={month.shouldShowNextButton ? month.handleNextMonth : undefined}
+              onPress={onNextMonth}
               testID="next-month"
             />
           </NudgeTooltip>

@@ -9,11 +9,11 @@ const DECEMBER = 11;
 
 /** The user can move between the current month and the next one, but not past December. */
 export function getMonthLimits(bpDate: string, bpStartDate = bpDate) {
-  const selected = getMonthIndexFromDate(bpDate);
-  const monthsAhead = (selected - getMonthIndexFromDate(bpStartDate) + 12) % 12;
+  const selectedMonthIndex = getMonthIndexFromDate(bpDate);
+  const monthsAhead = (selectedMonthIndex - getMonthIndexFromDate(bpStartDate) + 12) % 12;
   return {
     shouldShowPreviousButton: monthsAhead !== 0,
-    shouldShowNextButton: monthsAhead !== 1 && selected < DECEMBER,
+    shouldShowNextButton: monthsAhead !== 1 && selectedMonthIndex < DECEMBER,
   };
 }
 

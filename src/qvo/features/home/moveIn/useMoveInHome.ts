@@ -25,7 +25,8 @@ export function useMoveInHome() {
   const [showAutopayNudge, setShowAutopayNudge] = useState(!isAutopayEnabled && !isFullyPaid);
 
   const isMoveIn = categoryType === ProductConnectionCategoryType.MOVE_IN;
-  const showsLoan = isFeatureFlagEnabled(AmplitudeFeatureFlag.MoveInV2) && isMoveIn;
+  const isMoveInV2FeatureFlagEnabled = isFeatureFlagEnabled(AmplitudeFeatureFlag.MoveInV2);
+  const showsLoan = isMoveInV2FeatureFlagEnabled && isMoveIn;
   const isStepUpToSplitRentEnabled = isFeatureFlagEnabled(AmplitudeFeatureFlag.StepUpToSplitRent);
   const shouldShowUpsellResumeOnboardingNudge =
     isStepUpToSplitRentEnabled && canResumeUpsellOnboarding;

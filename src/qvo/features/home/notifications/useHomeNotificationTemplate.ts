@@ -9,21 +9,31 @@ import { BillStatusBillStatus } from '@qvo/providers/api/codegen/schemas/billSta
 import { BillStatusOrvaVozezarePayType } from '@qvo/providers/api/codegen/schemas/billStatusOrvaVozezarePayType';
 import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
 import { PersistKey, usePersistentState } from '@qvo/utils/storage/usePersistentState';
+import { matchTemplate } from '@qvo/utils/templates/matchTemplate';
 
-const TEXTS = {
-  header: 'oaEarlyPayBalanceOutOfRange.header',
-  status: 'oaEarlyPayBalanceOutOfRange.status',
-  leftCtaLabel: 'oaEarlyPayBalanceOutOfRange.leftCtaLabel',
+const homeNotificationTemplates = {
+  OA_EARLY_PAY_BALANCE_OUT_OF_RANGE: {
+    keys: {
+      header: 'oaEarlyPayBalanceOutOfRange.header',
+      status: 'oaEarlyPayBalanceOutOfRange.status',
+      leftCtaLabel: 'oaEarlyPayBalanceOutOfRange.leftCtaLabel',
+    },
+    namespace: 'homeNotifications',
+    analyticNotificationType: HomeNotification.OA_EARLY_PAY_BALANCE_OUT_OF_RANGE,
+    screen: Screens.OA_CONFIRM_RENT,
+    matches: isEarlyPayBalanceOutOfRange,
+  },
 };
 
 /** Whether the portal charged an early-pay account more than a tenth off the estimate. */
 export function isEarlyPayBalanceOutOfRange(bill: BillStatusData | undefined): boolean {
   const { actualBalance, estimatedBalance, orvaVozezarePayType, billStatus } = bill ?? {};
   if (!actualBalance || !estimatedBalance) return false;
+  const balanceOutOfRange = Math.abs(actualBalance - estimatedBalance) * 10 > estimatedBalance;
   return (
     orvaVozezarePayType === BillStatusOrvaVozezarePayType.EARLY_PAY_DDA &&
     billStatus !== BillStatusBillStatus.NOT_COVERED &&
-    Math.abs(actualBalance - estimatedBalance) * 10 > estimatedBalance
+    balanceOutOfRange
   );
 }
 
@@ -34,18 +44,23 @@ export function useHomeNotificationTemplate() {
   const [isViewed, setIsViewed, , isMarkLoading] = usePersistentState({
     key: `${PersistKey.OA_EARLY_PAY_BALANCE_OUT_OF_RANGE}/${billTransactionId}`,
   });
-  if (isMarkLoading || isViewed || !isEarlyPayBalanceOutOfRange(bill)) return undefined;
+  const { template } = matchTemplate(bill, homeNotificationTemplates, []);
+  if (isMarkLoading || isViewed || !template) return undefined;
+
+  const setNotificationViewed = () => {
+    void logEvent(Analytics.Events.HOME_NOTIFICATION_CLICKED, {
+      object_name: ObjectType.CTA,
+      type: template.analyticNotificationType,
+    });
+    void setIsViewed('true');
+  };
 
   return {
-    translationKeys: TEXTS,
-    translationNamespace: 'homeNotifications',
+    translationKeys: template.keys,
+    translationNamespace: template.namespace,
     leftCtaAction: () => {
-      void logEvent(Analytics.Events.HOME_NOTIFICATION_CLICKED, {
-        object_name: ObjectType.CTA,
-        type: HomeNotification.OA_EARLY_PAY_BALANCE_OUT_OF_RANGE,
-      });
-      void setIsViewed('true');
-      router.navigate(Screens.OA_CONFIRM_RENT);
+      setNotificationViewed();
+      router.navigate(template.screen);
     },
   };
 }

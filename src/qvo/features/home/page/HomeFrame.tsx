@@ -29,7 +29,7 @@ export function HomeFrame({ home, header, children, sheets }: Props) {
   const showSpinner = home.isLoading && !isRefetching;
 
   return (
-    <BillStatusProvider payType={home.payType} billTransactionId={home.billTransactionId}>
+    <BillStatusProvider payType={home.OAPayType} billTransactionId={home.billTransactionId}>
       <Page backgroundColor="lighter" refreshing={isRefetching} onRefresh={home.refetch}>
         <Page.Content
           fillHeight

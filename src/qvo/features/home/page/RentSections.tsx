@@ -21,7 +21,7 @@ const outlined = {
   padding: spacing.stacks.spacing_100,
 } as const;
 
-/** A covered month of rent: where it stands, its payments, and what pays them. */
+/** A covered month of rent: its status, payments and payment methods. */
 export function RentSections({ home }: { home: HomeState }) {
   const { t } = useTranslation('rentStatusCard');
 

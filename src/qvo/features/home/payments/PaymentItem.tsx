@@ -67,13 +67,9 @@ export function PaymentItem({
     });
     onPress();
   };
-  const refund = () => {
-    log(HOME_CLICKED, ctaType, {});
-    router.navigate(getRefundRoute(payment));
-  };
-  const pay = () => {
-    log(HOME_CLICKED, ctaType);
-    router.navigate(getPayRoute(payment, situation));
+  const handleNavigateCTA = () => {
+    log(HOME_CLICKED, ctaType, isRefund ? {} : { serviceIssueCode });
+    router.navigate(isRefund ? getRefundRoute(payment) : getPayRoute(payment, situation));
   };
   const askForMoreTime = () => {
     log(HOME_CLICKED, HomeEvent.NEED_MORE_TIME);
@@ -98,7 +94,7 @@ export function PaymentItem({
           ? {
               label: t(isRefund ? 'paymentItem.refundCta' : 'paymentItem.cta'),
               variant: row.buttonStyle === 'primary' ? 'button' : 'link',
-              onPress: isRefund ? refund : pay,
+              onPress: handleNavigateCTA,
             }
           : undefined
       }

@@ -127,7 +127,7 @@ function isPaidFirstPayment({ category, status }: PaymentStatusFull) {
   return getIsFirstPayment(category) && status === PaymentStatusFullStatus.COMPLETE;
 }
 
-/** Says so while the amounts rest on a rent that may still change. */
+/** Shown while the amounts are based on a rent that can still change. */
 function RentDisclaimer() {
   const { t } = useTranslation('paymentList');
   const { data, hasActualBalance, isOrvaVozezare, isFullyPaid, integrationType } = useBillStatus();

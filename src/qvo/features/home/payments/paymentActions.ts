@@ -40,7 +40,7 @@ export function usePaySituation(): PaySituation {
   };
 }
 
-/** Where "Make payment" leads. A first payment that the user starts by hand is reviewed first. */
+/** The route for "Make payment". A first payment that the user starts by hand is reviewed first. */
 export function getPayRoute(payment: PaymentStatusFull, situation: PaySituation) {
   const { isMoveIn, shouldHandleMmfEnforcement, overrideBpMonth } = situation;
   if (isMoveIn && situation.isMoveInCustomPaymentEnabled) {

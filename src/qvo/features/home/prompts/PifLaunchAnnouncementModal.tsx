@@ -38,17 +38,17 @@ export function PifLaunchAnnouncementModal({ ref, entryPoint, testID }: Props) {
   const { t } = useTranslation('pifLaunchAnnouncement', { keyPrefix: 'modal' });
   const { logEvent } = useAnalytics();
   const { modalRef, closeModal } = useOwnModal(ref);
-  const hasAnswered = useRef(false);
+  const wasButtonPressed = useRef(false);
 
   const logClick = (cta_name: string) =>
     void logEvent(PifLaunchModalClickedAnalyticsEvent({ cta_name }));
-  const answer = (ctaName: string) => {
-    hasAnswered.current = true;
+  const logAndClose = (ctaName: string) => {
+    wasButtonPressed.current = true;
     logClick(ctaName);
     closeModal();
   };
   const learnMore = () => {
-    answer(ObjectType.PRIMARY_CTA);
+    logAndClose(ObjectType.PRIMARY_CTA);
     router.navigate({
       pathname: Screens.PAYMENT_PLAN_SELECTION,
       params: { entry_point: 'pif_launch_modal' },
@@ -61,7 +61,7 @@ export function PifLaunchAnnouncementModal({ ref, entryPoint, testID }: Props) {
       variant="custom"
       onOpen={() => logEvent(PifLaunchModalViewedAnalyticsEvent({ entry_point: entryPoint }))}
       onDismiss={() => {
-        if (!hasAnswered.current) logClick(ObjectType.SECONDARY_CTA);
+        if (!wasButtonPressed.current) logClick(ObjectType.SECONDARY_CTA);
       }}
       testID={testID}
     >
@@ -78,7 +78,7 @@ export function PifLaunchAnnouncementModal({ ref, entryPoint, testID }: Props) {
           <LinkButton
             color="primary"
             label={t('secondaryCta')}
-            onPress={() => answer(ObjectType.SECONDARY_CTA)}
+            onPress={() => logAndClose(ObjectType.SECONDARY_CTA)}
             testID={`${testID}-secondary-cta`}
           />
         </Stack>

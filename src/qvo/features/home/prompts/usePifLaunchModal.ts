@@ -6,7 +6,7 @@ import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useHomeParam } from '../state/useHomeParam';
 import { useWhenFocused } from '../state/useWhenFocused';
 
-/** Answers the "payment-plan" link with the pay-in-full announcement, for those who may switch. */
+/** Opens the pay-in-full announcement from the "payment-plan" link, for users who can switch. */
 export function usePifLaunchModal(isHomeReady: boolean) {
   const request = useHomeParam('openPifLaunchModal');
   const { modalRef, openModal } = useModalRef();

@@ -17,7 +17,11 @@ export function useBillStatusHero({ hideStatusDescription }: { hideStatusDescrip
   const { customerName } = useAccount();
   const status = useBillStatusTemplate(Screens.HOME);
   const oaCard = useOACardTemplate();
-  const switchSheet = useModalRef();
+  const {
+    modalRef: switchPaymentMethodModalRef,
+    openModal: openSwitchPaymentMethodModal,
+    closeModal: closeSwitchPaymentMethodModal,
+  } = useModalRef();
   const { isOrvaVozezare, ctaAction, translationNamespace, translationOptions } = status;
   const canShowPayRentWithOrvaButton = status.context.isFullOrvaUser;
 
@@ -47,8 +51,8 @@ export function useBillStatusHero({ hideStatusDescription }: { hideStatusDescrip
   return {
     canShowPayRentWithOrvaButton,
     oaCardViewEvent: oaCard.analytics?.(),
-    switchPaymentMethodModalRef: switchSheet.modalRef,
-    closeSwitchPaymentMethodModal: switchSheet.closeModal,
+    switchPaymentMethodModalRef,
+    closeSwitchPaymentMethodModal,
     billStatusProps: {
       translationKeys: status.translationKeys,
       translationNamespace,
@@ -68,7 +72,7 @@ export function useBillStatusHero({ hideStatusDescription }: { hideStatusDescrip
       paymentMethodData: getPaymentMethodData(status, oaCard, customerName),
       switchPaymentMethodLabelKey: oaCard.switchPaymentMethodLabelKey,
       onSwitchPaymentMethodPress: oaCard.switchPaymentMethodLabelKey
-        ? switchSheet.openModal
+        ? openSwitchPaymentMethodModal
         : undefined,
     },
   };

@@ -31,7 +31,15 @@ export function useRentStatusGroup({ hasServiceIssue, openExtendedBpWindowModal 
     template?.pays === PaymentStatusFullCategory.REPAYMENT
       ? payments.repayment
       : payments.downPayment;
-  const showCta = Boolean(template?.pays) && canPayNow(payment);
+  const showRentStatusCardCta = Boolean(template?.pays) && canPayNow(payment);
+
+  const onRentStatusCardCtaPress = () => {
+    if (payment) navigateToCTA(payment, bill.currentBpDate);
+  };
+  const onRentStatusCardNeedMoreTimePress = press(HomeEvent.NEED_MORE_TIME, () =>
+    router.navigate(Screens.NEED_MORE_TIME_EXTEND_BP),
+  );
+  const onRentStatusCardLearnMorePress = press(HomeEvent.LEARN_MORE, openExtendedBpWindowModal);
 
   // A service issue takes the card's place.
   const card = hasServiceIssue ? undefined : template;
@@ -39,13 +47,9 @@ export function useRentStatusGroup({ hasServiceIssue, openExtendedBpWindowModal 
     template: card,
     translationOptions,
     isVariantB,
-    onCtaPress: showCta && payment ? () => navigateToCTA(payment, bill.currentBpDate) : undefined,
-    onNeedMoreTimePress: showNeedMoreTimeCTA
-      ? press(HomeEvent.NEED_MORE_TIME, () => router.navigate(Screens.NEED_MORE_TIME_EXTEND_BP))
-      : undefined,
-    onLearnMorePress: showLearnMoreCTA
-      ? press(HomeEvent.LEARN_MORE, openExtendedBpWindowModal)
-      : undefined,
+    onCtaPress: showRentStatusCardCta ? onRentStatusCardCtaPress : undefined,
+    onNeedMoreTimePress: showNeedMoreTimeCTA ? onRentStatusCardNeedMoreTimePress : undefined,
+    onLearnMorePress: showLearnMoreCTA ? onRentStatusCardLearnMorePress : undefined,
     logClick,
   };
 
@@ -55,8 +59,8 @@ export function useRentStatusGroup({ hasServiceIssue, openExtendedBpWindowModal 
     rentStatusCardProps,
     /** The payment list drops the button that the card already offers. */
     rentStatusCardSuppressedCategory:
-      showCta || showNeedMoreTimeCTA || showLearnMoreCTA ? card?.pays : undefined,
-    /** The row stands in for the bill status. */
+      showRentStatusCardCta || showNeedMoreTimeCTA || showLearnMoreCTA ? card?.pays : undefined,
+    /** The row replaces the bill status. */
     showRentDetails,
     onRentDetailsPress: press(HomeEvent.BALANCE_DETAILS, () =>
       router.navigate(Screens.BILL_DETAILS),

@@ -53,7 +53,7 @@ export function HomeSheets({ home }: { home: HomeState }) {
       {/* No endpoint switches a bill to the bank account yet, so the choice only closes the sheet. */}
       <OAPaymentMethodSelectionModal
         ref={switchPaymentMethodModalRef}
-        currentPayType={home.payType}
+        currentPayType={home.OAPayType}
         onContinue={home.closeSwitchPaymentMethodModal}
         testID="switch-oa-payment-method-modal"
       />

@@ -26,7 +26,7 @@ interface Props {
 export function RelinkRemoveDDAModal({ ref, onClose, testID }: Props) {
   const { t } = useTranslation('ddaMigrationModal', { keyPrefix: 'relinkRemoveDDA' });
   const { logEvent } = useAnalytics();
-  const [isAcknowledged, setIsAcknowledged] = useState(false);
+  const [acknowledgedRemoval, setAcknowledgedRemoval] = useState(false);
   const events = AnalyticsV2.OrvaVozezareEvents;
 
   return (
@@ -47,8 +47,8 @@ export function RelinkRemoveDDAModal({ ref, onClose, testID }: Props) {
         </Stack>
         <Box background="tokens.surface.brand.subdued" radius="md" padding={stacks.spacing_100}>
           <StatelessCheckbox
-            selected={isAcknowledged}
-            onPress={() => setIsAcknowledged(!isAcknowledged)}
+            selected={acknowledgedRemoval}
+            onPress={() => setAcknowledgedRemoval(!acknowledgedRemoval)}
             checkboxAlign={VerticalPosition.TOP}
             testID="acknowledged-removal-checkbox"
           >
@@ -57,7 +57,7 @@ export function RelinkRemoveDDAModal({ ref, onClose, testID }: Props) {
         </Box>
         <Button
           label={t('ctaLabel')}
-          disabled={!isAcknowledged}
+          disabled={!acknowledgedRemoval}
           onPress={() => {
             void logEvent(events.OrvaVozezareDiRemoveDdaModalClickedAnalyticsEvent());
             onClose();

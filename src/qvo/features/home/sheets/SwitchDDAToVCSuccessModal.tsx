@@ -26,12 +26,12 @@ export function SwitchDDAToVCSuccessModal({ ref, downPaymentId = '', currentBpDa
   const { modalRef, closeModal } = useOwnModal(ref);
   const events = AnalyticsV2.OrvaVozezareEvents;
 
-  const answer = (object: string) => {
+  const logAndClose = (object: string) => {
     void logEvent(events.HomeSwitchedToVcModalClickedAnalyticsEvent({ object }));
     closeModal();
   };
   const payNow = () => {
-    answer(ObjectType.MAKE_FIRST_PAYMENT);
+    logAndClose(ObjectType.MAKE_FIRST_PAYMENT);
     router.navigate({
       pathname: Screens.REVIEW_PAYMENTS,
       params: {
@@ -50,7 +50,7 @@ export function SwitchDDAToVCSuccessModal({ ref, downPaymentId = '', currentBpDa
       title={t('title')}
       body={<RichText ns={NS} i18nKey="success.description" type="body.md" align="center" />}
       primaryButtonText={t('ctaLabel')}
-      onPrimaryPress={() => answer(ObjectType.GOT_IT)}
+      onPrimaryPress={() => logAndClose(ObjectType.GOT_IT)}
       secondaryButtonText={t('secondaryCtaLabel')}
       secondaryButtonAsLink
       onSecondaryPress={payNow}

@@ -19,9 +19,12 @@ export function useAccountStatusPage() {
       object_type: ObjectType.CTA,
       ...(cta_type && { cta_type }),
     });
-  const onCtaPress = () => {
+  const logAccountStatusCTAClick = () => {
     if (analytics) logClick(analytics.cta_type);
     if (isNotCoveredState) logClick(HomeEvent.SEE_NEXT_MONTH);
+  };
+  const onCtaPress = () => {
+    logAccountStatusCTAClick();
     cta?.();
   };
 

@@ -1,6 +1,6 @@
 import { useFocusEffect } from 'expo-router';
 import { useCallback, useEffect, useRef } from 'react';
-import { AppState } from 'react-native';
+import { AppState, type AppStateStatus } from 'react-native';
 
 import { LaunchDarklyFeatureFlag, useFeatureFlag } from '@qvo/experimentation';
 import {
@@ -13,7 +13,7 @@ import { Screens } from '@qvo/navigation/types';
 import { AccountTagName } from '@qvo/providers/api/codegen/schemas/accountTagName';
 import { accountHasTag, useAccount } from '@qvo/providers/api/hooks/useAccount';
 
-/** When the app returns to the foreground on home, leads to agreements that need accepting. */
+/** When the app returns to the foreground on home, opens any agreements that need accepting. */
 export function useForegroundRedirects() {
   const { refetch: refetchAccount } = useAccount();
   const isFlagOn = useFeatureFlag(LaunchDarklyFeatureFlag.ShowMissingAgreementsScreen);
@@ -31,7 +31,8 @@ export function useForegroundRedirects() {
     useCallback(() => {
       let isFocused = true;
 
-      const handleReturn = async () => {
+      const handleAppStateChange = async (state: AppStateStatus) => {
+        if (state !== 'active') return;
         // Read now: the return also refetches the agreements, which are not ready meanwhile.
         const wasMissing = hasMissingAgreements.current;
         // Joins the refetch that the return itself may have started.
@@ -49,9 +50,10 @@ export function useForegroundRedirects() {
         }
       };
 
-      const subscription = AppState.addEventListener('change', (state) => {
-        if (state === 'active') void handleReturn();
-      });
+      const subscription = AppState.addEventListener(
+        'change',
+        (state) => void handleAppStateChange(state),
+      );
       return () => {
         isFocused = false;
         subscription.remove();

@@ -38,6 +38,8 @@ import { useViewEvent, useWhenFocused } from './useWhenFocused';
 
 export type HomeState = ReturnType<typeof useHomePage>;
 
+const handleNavigateToDevMenu = () => router.navigate(Screens.DEV);
+
 /** Everything that home shows and does. A section whose props are absent does not show. */
 export function useHomePage() {
   const { categoryType } = useProduct();
@@ -57,13 +59,17 @@ export function useHomePage() {
 
   const { modalRef: extendedBpWindowModalRef, openModal: openExtendedBpWindowModal } =
     useModalRef();
-  const { sideEffects, fireViewAnalytics, ...serviceIssue } = useServiceIssueTemplate({
+  const {
+    sideEffects: serviceIssueSideEffects,
+    fireViewAnalytics,
+    ...serviceIssue
+  } = useServiceIssueTemplate({
     openExtendedBpWindowModal,
     isPaleYellowEnabled:
       useExperiment(PaleYellowExperiment) === PaleYellowExperiment.variantValues.Treatment,
   });
   const hasServiceIssue = Boolean(serviceIssue.translationKeys);
-  const hasSideEffect = (effect: SideEffect) => Boolean(sideEffects?.includes(effect));
+  const hasSideEffect = (effect: SideEffect) => Boolean(serviceIssueSideEffects?.includes(effect));
   const shouldRenderServiceIssueCard =
     hasServiceIssue &&
     !shouldShowAccountStatus &&
@@ -80,9 +86,9 @@ export function useHomePage() {
 
   // Under the new notification system, promotions move from the banner and the card to the carousel.
   const { isNotificationSystemV1Enabled } = useNotificationSystemV1Mar2026Experiment();
+  const isPromotionalBanner = banner.intent.startsWith('promo_');
   const showBanner =
-    Boolean(banner.message) &&
-    !(isNotificationSystemV1Enabled && banner.intent.startsWith('promo_'));
+    Boolean(banner.message) && !(isNotificationSystemV1Enabled && isPromotionalBanner);
   const { showReferralCard, onPressReferAFriendCTA } = useReferrals();
   const { notifications } = useP3Notifications();
   usePopulateP3Notifications();
@@ -118,7 +124,7 @@ export function useHomePage() {
     currentBpDate,
     handleMonthChange,
     bpEndDate: bill.data?.bpEndDate ?? '',
-    payType: bill.payType,
+    OAPayType: bill.payType,
     billTransactionId: bill.billTransactionId,
     downPaymentId: payments.downPayment?.id,
     extendedBpWindowModalRef,
@@ -130,7 +136,7 @@ export function useHomePage() {
       isBillStatusLoading: bill.isInitialLoading,
       handleMonthChange,
       isNotCoveredState,
-      onDevMenuPress: ENABLE_DEV_MENU ? () => router.navigate(Screens.DEV) : undefined,
+      onDevMenuPress: ENABLE_DEV_MENU ? handleNavigateToDevMenu : undefined,
     },
     homeBanner: showBanner ? banner : undefined,
     homeCardProps: homeCard.cardProps,

@@ -1,23 +1,23 @@
 import type {
   MultiBillStatus,
-  OutstandingBalance,
+  OutstandingBalanceSummary,
   PaymentStatusFull,
-  UnpaidMembershipFee,
+  UnpaidMmf,
 } from '@qvo/providers/api/codegen/models';
 import { PaymentStatusFullStatus } from '@qvo/providers/api/codegen/schemas/paymentStatusFullStatus';
 
 /** The request that a press on the pay button sends. */
 export type PaymentCall =
-  | { kind: 'fees'; fees: UnpaidMembershipFee[] }
+  | { kind: 'fees'; fees: UnpaidMmf[] }
   | { kind: 'installments'; count: number }
   | { kind: 'outstandingBalance' }
   /** `fees` are the unpaid membership fees that are collected with the payment. */
-  | { kind: 'payNow' | 'charge'; fees: UnpaidMembershipFee[] };
+  | { kind: 'payNow' | 'charge'; fees: UnpaidMmf[] };
 
 export interface AmountSources {
   paymentData?: PaymentStatusFull;
   comparisonTotalAmount?: number;
-  outstandingBalance?: OutstandingBalance;
+  outstandingBalance?: OutstandingBalanceSummary;
   multiBill?: MultiBillStatus;
   balanceAmount?: number;
 }
@@ -27,7 +27,7 @@ interface RouteAmounts {
   downpaymentDisplayAmount?: number;
 }
 
-export const sumFees = (fees: readonly UnpaidMembershipFee[]) =>
+export const sumFees = (fees: readonly UnpaidMmf[]) =>
   fees.reduce((sum, { baseAmountCents = 0 }) => sum + baseAmountCents, 0);
 
 export const getAmountAlreadyPaid = (payment: PaymentStatusFull | undefined) =>

@@ -1,13 +1,13 @@
 import type { TFunction } from 'i18next';
 
 import { toMembershipFeeLine } from '@qvo/features/fees/toMembershipFeeLine';
-import type { LineItem, UnpaidMembershipFee } from '@qvo/providers/api/codegen/models';
+import type { LineItem, UnpaidMmf } from '@qvo/providers/api/codegen/models';
 import { getDateTimeFromISO } from '@qvo/utils/dates';
 
 import type { MakePaymentTemplateContext } from '../data/useMakePaymentContext';
 import { sumFees, type PaymentCall } from './amountDue';
 
-const formatFeeMonth = ({ dueDate = '' }: UnpaidMembershipFee) =>
+const formatFeeMonth = ({ dueDate = '' }: UnpaidMmf) =>
   getDateTimeFromISO(dueDate).toFormat('MMM yyyy');
 
 /** The breakdown of a call. It lists only what the call pays. */

@@ -11,7 +11,8 @@ import { formatDollarAmount } from '@qvo/utils/money';
 import { matchTemplate, type TemplateTable } from '@qvo/utils/templates/matchTemplate';
 
 interface BannerContext {
-  serviceIssueCode?: BillStatusServiceIssueCode;
+  isPastDueRentApprovalRequired: boolean;
+  isInsufficientFunds: boolean;
   isServiceIssue: boolean;
   hasPastDueLineItem: boolean;
   shouldShowPricingQ32025Nudge: boolean;
@@ -25,15 +26,12 @@ interface BannerTemplate {
 
 const bannerTemplates: TemplateTable<BannerTemplate> = {
   PAST_DUE_RENT_APPROVAL_REQUIRED: {
-    matches: ({ serviceIssueCode, hasPastDueLineItem }) =>
-      serviceIssueCode === BillStatusServiceIssueCode.PAST_DUE_RENT_APPROVAL_REQUIRED &&
-      hasPastDueLineItem,
+    matches: (c) => c.isPastDueRentApprovalRequired && c.hasPastDueLineItem,
     intent: NudgeBannerIntent.INFO,
     messageKey: 'pastDueRentApprovalRequired',
   },
   INSUFFICIENT_FUNDS: {
-    matches: ({ serviceIssueCode, isServiceIssue }) =>
-      serviceIssueCode === BillStatusServiceIssueCode.INSUFFICIENT_FUNDS && isServiceIssue,
+    matches: (c) => c.isInsufficientFunds && c.isServiceIssue,
     intent: NudgeBannerIntent.TIP,
     messageKey: 'insufficientFunds',
   },
@@ -57,7 +55,9 @@ export function useMakePaymentBannerTemplate(
 
   const { template } = matchTemplate<BannerContext, BannerTemplate, string>(
     {
-      serviceIssueCode,
+      isPastDueRentApprovalRequired:
+        serviceIssueCode === BillStatusServiceIssueCode.PAST_DUE_RENT_APPROVAL_REQUIRED,
+      isInsufficientFunds: serviceIssueCode === BillStatusServiceIssueCode.INSUFFICIENT_FUNDS,
       isServiceIssue,
       shouldShowPricingQ32025Nudge,
       hasPastDueLineItem: findLine(LineItemLineItemType.PAST_DUE_AMOUNT) !== undefined,

@@ -4,8 +4,8 @@ import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
 import { MakePaymentEvents } from '@qvo/analytics/eventValues';
 import type {
   InstallmentChargeResult,
-  MembershipFeeChargeResult,
-  UnpaidMembershipFee,
+  MmfChargeResult,
+  UnpaidMmf,
 } from '@qvo/providers/api/codegen/models';
 import { ResponseErrorCode } from '@qvo/providers/api/codegen/schemas/responseErrorCode';
 import { OrvaError } from '@qvo/providers/api/errors';
@@ -51,56 +51,61 @@ export function usePaymentOutcomes(visit: PaymentVisit, { toResultPage }: Paymen
     await waitBriefly(refetch());
   };
 
-  const failed = (error: unknown) => {
+  const handlePaymentError = (error: unknown) => {
     if (error instanceof OrvaError) log(MAKE_PAYMENT_ERROR, { error_code: error.code });
     return show(getErrorParams(visit, error));
   };
 
-  const paid = async (amount: number, fees: UnpaidMembershipFee[] = []) => {
+  const handlePaymentSuccess = async (amount: number, fees: UnpaidMmf[] = []) => {
     log(MAKE_PAYMENT_SUCCESS);
     if (fees.length > 0) await refreshFees();
     fireEmbedEventBillPaid();
     return show(getSuccessParams(visit, amount));
   };
 
+  const handleMmfPartialSuccess = (partial: Parameters<typeof getPartialSuccessParams>[1]) =>
+    show(getPartialSuccessParams(visit, partial));
+
   /** P50030: the first fee was collected, but neither the others nor the bill. */
-  const billFailed = async (error: unknown, fees: UnpaidMembershipFee[]) => {
+  const handleBillPaymentError = async (error: unknown, fees: UnpaidMmf[]) => {
     const isPartial =
       fees.length > 0 && error instanceof OrvaError && error.code === ResponseErrorCode.P50030;
-    if (!isPartial) return failed(error);
+    if (!isPartial) return handlePaymentError(error);
     await refreshFees();
     const paidAmount = sumFees(fees.slice(0, 1));
-    return show(
-      getPartialSuccessParams(visit, { code: MmfPartialSuccessCode.MMF_WITH_BILL, paidAmount }),
-    );
+    return handleMmfPartialSuccess({ code: MmfPartialSuccessCode.MMF_WITH_BILL, paidAmount });
   };
 
-  const feesAnswered = async (result: MembershipFeeChargeResult, fees: UnpaidMembershipFee[]) => {
+  const handleMmfChargeResult = async (result: MmfChargeResult, fees: UnpaidMmf[]) => {
     const { isSuccess, errorCode, numSuccessfulMmfCharges: paidCount = 0 } = result;
     const isPartial = errorCode === ResponseErrorCode.P50028 && paidCount > 0;
     if (!isSuccess && errorCode !== ResponseErrorCode.Y60007 && !isPartial) {
       log(MAKE_PAYMENT_ERROR);
-      return failed(new Error('No membership fee was charged'));
+      return handlePaymentError(new Error('No membership fee was charged'));
     }
 
     log(MAKE_PAYMENT_SUCCESS);
     await refreshFees();
     if (isSuccess || !isPartial) return show(getSuccessParams(visit, sumFees(fees)));
-    return show(
-      getPartialSuccessParams(visit, {
-        code: MmfPartialSuccessCode.MMF_ONLY,
-        paidAmount: sumFees(fees.slice(0, paidCount)),
-        remainingCount: searchParams.isMmfManualPay ? fees.length - paidCount : undefined,
-      }),
-    );
+    return handleMmfPartialSuccess({
+      code: MmfPartialSuccessCode.MMF_ONLY,
+      paidAmount: sumFees(fees.slice(0, paidCount)),
+      remainingCount: searchParams.isMmfManualPay ? fees.length - paidCount : undefined,
+    });
   };
 
-  const installmentsAnswered = ({ failedCharge }: InstallmentChargeResult) => {
+  const handleInstallmentPaymentSuccess = ({ failedCharge }: InstallmentChargeResult) => {
     if (failedCharge?.stripeErrorCode)
       log(MAKE_PAYMENT_ERROR, { error_code: failedCharge.stripeErrorCode });
     else log(MAKE_PAYMENT_SUCCESS);
     fireEmbedEventBillPaid();
   };
 
-  return { paid, failed, billFailed, feesAnswered, installmentsAnswered };
+  return {
+    handlePaymentSuccess,
+    handlePaymentError,
+    handleBillPaymentError,
+    handleMmfChargeResult,
+    handleInstallmentPaymentSuccess,
+  };
 }

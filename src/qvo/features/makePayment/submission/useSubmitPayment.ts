@@ -8,9 +8,9 @@ import { usePatriotBankAgreements } from '@qvo/features/agreements/usePatriotBan
 import { buildAuthInfo } from '@qvo/features/payments/buildAuthInfo';
 import type {
   InstallmentChargeResult,
-  MembershipFeeChargeResult,
+  MmfChargeResult,
   ThreeDSecureChallenge,
-  UnpaidMembershipFee,
+  UnpaidMmf,
 } from '@qvo/providers/api/codegen/models';
 import {
   useChargeInstallment,
@@ -54,11 +54,7 @@ export function useSubmitPayment(visit: PaymentVisit) {
   const { mutateAsync: chargeInstallment } = useChargeInstallment();
   const { mutateAsync: chargeFees } = useChargeOutstandingMmfs();
 
-  const payNow = async (
-    amount: number,
-    fees: UnpaidMembershipFee[],
-    rentAmount: number,
-  ): Promise<Steps> => {
+  const payNow = async (amount: number, fees: UnpaidMmf[], rentAmount: number): Promise<Steps> => {
     const repaymentDate = await readRepaymentDate();
     return {
       request: (authId) =>
@@ -71,13 +67,13 @@ export function useSubmitPayment(visit: PaymentVisit) {
         }),
       onPaid: () => {
         void forgetRepaymentDate();
-        return outcomes.paid(amount, fees);
+        return outcomes.handlePaymentSuccess(amount, fees);
       },
-      onFailed: (error) => outcomes.billFailed(error, fees),
+      onFailed: (error) => outcomes.handleBillPaymentError(error, fees),
     };
   };
 
-  const charge = (amount: number, fees: UnpaidMembershipFee[]): Steps => ({
+  const charge = (amount: number, fees: UnpaidMmf[]): Steps => ({
     request: async (stripe3dsAuthId) =>
       chargePayment({
         params: getChargeParams(visit),
@@ -85,8 +81,8 @@ export function useSubmitPayment(visit: PaymentVisit) {
           ? { amount, stripe3dsAuthId, paymentMethodId }
           : { amount, paymentMethodId, authInfo: await buildAuthInfo() },
       }),
-    onPaid: () => outcomes.paid(amount, fees),
-    onFailed: (error) => outcomes.billFailed(error, fees),
+    onPaid: () => outcomes.handlePaymentSuccess(amount, fees),
+    onFailed: (error) => outcomes.handleBillPaymentError(error, fees),
   });
 
   const payOutstandingBalance = (amount: number): Steps => ({
@@ -98,13 +94,13 @@ export function useSubmitPayment(visit: PaymentVisit) {
           billPayMonth: searchParams.overrideBpMonth ?? data.currentBpDate,
         },
       })) as ThreeDSecureChallenge | undefined,
-    onPaid: () => outcomes.paid(amount),
-    onFailed: outcomes.failed,
+    onPaid: () => outcomes.handlePaymentSuccess(amount),
+    onFailed: outcomes.handlePaymentError,
   });
 
-  const payFees = (fees: UnpaidMembershipFee[]): Steps => {
-    // Stands when the response is lost and the read-back finds every fee paid.
-    let result: MembershipFeeChargeResult = { isSuccess: true };
+  const payFees = (fees: UnpaidMmf[]): Steps => {
+    // Used when the response is lost and the read-back finds every fee paid.
+    let result: MmfChargeResult = { isSuccess: true };
     return {
       request: async () => {
         const response = await chargeFees({
@@ -114,13 +110,13 @@ export function useSubmitPayment(visit: PaymentVisit) {
         result = response ?? {};
         return undefined;
       },
-      onPaid: () => outcomes.feesAnswered(result, fees),
-      onFailed: outcomes.failed,
+      onPaid: () => outcomes.handleMmfChargeResult(result, fees),
+      onFailed: outcomes.handlePaymentError,
     };
   };
 
   const payInstallments = (count: number): Steps => {
-    // Stands when the response is lost and the read-back finds the whole amount paid.
+    // Used when the response is lost and the read-back finds the whole amount paid.
     let result: InstallmentChargeResult = {
       successfulNumberOfCharge: count,
       totalNumberOfCharge: count,
@@ -131,10 +127,10 @@ export function useSubmitPayment(visit: PaymentVisit) {
         return undefined;
       },
       onPaid: () => {
-        outcomes.installmentsAnswered(result);
+        outcomes.handleInstallmentPaymentSuccess(result);
         return () => setInstallmentResult(result);
       },
-      onFailed: outcomes.failed,
+      onFailed: outcomes.handlePaymentError,
     };
   };
 
@@ -166,7 +162,7 @@ export function useSubmitPayment(visit: PaymentVisit) {
           ? !data.multiBill
           : !billerAccountPublicId && options.call.kind === 'payNow'
       ) {
-        outcomes.failed(new Error('The bill to pay is unknown'))();
+        outcomes.handlePaymentError(new Error('The bill to pay is unknown'))();
         return undefined;
       }
       // This press only reads again: the user sees the right amount before the next one pays it.

@@ -12,7 +12,7 @@ import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
 import { getFeePercentageFromPricingOffer } from '@qvo/features/fees/getFeePercentageFromPricingOffer';
 import { Trans } from '@qvo/locales/Trans';
-import type { OfferPricing, PaymentStatusFull } from '@qvo/providers/api/codegen/models';
+import type { PricingOffer, PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 import { PricingPaymentScheduleBreakdown } from '@qvo/features/fees/PricingPaymentScheduleBreakdown';
 import { LineItemLineItemType } from '@qvo/providers/api/codegen/schemas/lineItemLineItemType';
 import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/paymentStatusFullCategory';
@@ -33,10 +33,10 @@ interface PricingScheduleProps extends Pick<
 > {
   payments: readonly PaymentStatusFull[];
   membershipPayment?: PaymentStatusFull;
-  pricing?: OfferPricing;
+  pricing?: PricingOffer;
 }
 
-/** The schedule with the fees of every payment. */
+/** The layout with the fees of each payment. */
 export function PricingSchedule({
   picker: { range, nudge, onSelectDate },
   selectedDay,

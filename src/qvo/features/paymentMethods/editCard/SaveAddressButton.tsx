@@ -52,6 +52,10 @@ export function SaveAddressButton({ card, label }: { card: WalletCard; label: st
     openModal();
   });
 
+  const handleModalCTA = () => {
+    if (result === 'success') goBackOr(Screens.HOME);
+  };
+
   return (
     <>
       <SubmitButton
@@ -67,7 +71,7 @@ export function SaveAddressButton({ card, label }: { card: WalletCard; label: st
         messageAlign="center"
         ctaText={t(results[result].cta)}
         testID="save-address-modal"
-        onCtaPress={result === 'success' ? () => goBackOr(Screens.HOME) : undefined}
+        onCtaPress={handleModalCTA}
         closeModal={closeModal}
       />
     </>

@@ -67,7 +67,7 @@ export function RemoveCardSheets({
     close();
   };
 
-  const sendRemoval = async () => {
+  const handleConfirmRemoveCard = async () => {
     if (!card) return close();
     onRemovingChange?.(true);
     try {
@@ -102,7 +102,7 @@ export function RemoveCardSheets({
         {...loading}
         onOpen={() => {
           loading.onOpen?.();
-          void sendRemoval();
+          void handleConfirmRemoveCard();
         }}
         onDismiss={() => {
           loading.onDismiss?.();

@@ -33,7 +33,7 @@ export function useHandleRemoveCard() {
     } catch (error) {
       const errorCode = getRemoveCardFailureReason(error);
       void logEvent(RemoveBackupCardSubmittedAnalyticsEvent({ isSuccess: false, errorCode }));
-      // The card may be gone all the same.
+      // The server may have removed the card anyway.
       if (isResponseLost(error)) void invalidate([getGetCardsQueryKey()]);
       throw error;
     }

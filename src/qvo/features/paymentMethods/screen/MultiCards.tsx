@@ -41,7 +41,7 @@ export function MultiCards() {
   if (isLoading) return <FullScreenLoadingSpinner />;
   if (!defaultCard) return null;
 
-  const askToRemove = (card: WalletCard) => {
+  const handleRemoveCardCtaPress = (card: WalletCard) => {
     logClick(MultiCardAction.REMOVE_BACKUP);
     setCardToRemove(card);
     void logEvent(MultiCardRemoveConfirmModalViewedAnalyticsEvent());
@@ -74,7 +74,7 @@ export function MultiCards() {
             key={card.stripePaymentMethodId}
             card={card}
             handleUpdateCtaPress={() => openCardForm('updateBackup')}
-            handleRemoveCtaPress={() => askToRemove(card)}
+            handleRemoveCtaPress={() => handleRemoveCardCtaPress(card)}
           />
         ))}
       </Stack>

@@ -89,6 +89,7 @@ export function PaymentUserFeedbackPage(routeParams: PaymentFeedbackParams) {
     serviceIssueCode === BillStatusServiceIssueCode.EARLY_PAY_OUT_OF_RANGE;
   // The choice is taken at the press of the main button, so the switch must not change after it.
   const setAutopay = (isOn: boolean) => !exit.isBusy && autopay.setIsOn(isOn);
+  const onPressPrimaryCta = () => payRemainingFees(params);
   const Cta = showsAppLinks ? LinkButton : Button;
   const ctaState = { loading: exit.isBusy, disabled: autopay.isAccepting };
 
@@ -152,7 +153,7 @@ export function PaymentUserFeedbackPage(routeParams: PaymentFeedbackParams) {
           <Cta
             {...ctaState}
             label={content.primaryCtaLabel}
-            onPress={() => payRemainingFees(params)}
+            onPress={onPressPrimaryCta}
             testID="payment-user-feedback-page-primary-cta"
           />
         ) : null}

@@ -107,7 +107,7 @@ export function getFeedbackContent(
     outstandingAmount: params.outstandingAmount ?? '',
   };
 
-  const getBody = (prefix: string, style: BodyStyle) => {
+  const resolveFeedbackText = (prefix: string, style: BodyStyle) => {
     const leaf = getBodyLeaf(style, params);
     if (i18nFeedbackSubkey) {
       const variant = t(`${prefix}.${i18nFeedbackSubkey}.${leaf}`, { ...values, defaultValue: '' });
@@ -118,14 +118,14 @@ export function getFeedbackContent(
   };
 
   if (!errorCode) {
-    const body = getBody('success', 'paymentBreakdown');
+    const body = resolveFeedbackText('success', 'paymentBreakdown');
     return { type: 'success', title: t('success.title'), body, ctaLabel: t('errorCta') };
   }
   const copy = paymentFeedbackCopyMap.get(errorCode) ?? fallback;
   return {
     type: copy.type,
     title: t(copy.titleKey ?? 'errorTitle'),
-    body: getBody(copy.copyPrefix, copy.bodyStyle ?? 'scheduled'),
+    body: resolveFeedbackText(copy.copyPrefix, copy.bodyStyle ?? 'scheduled'),
     ctaLabel: t(copy.ctaKey ?? 'errorCta'),
     primaryCtaLabel: copy.primaryCtaKey && t(copy.primaryCtaKey),
   };

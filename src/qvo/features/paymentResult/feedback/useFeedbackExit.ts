@@ -56,6 +56,12 @@ export function useFeedbackExit(params: PaymentFeedback, handleAutopayOptIn: () 
     payType !== BillStatusOrvaVozezarePayType.EARLY_PAY_DDA &&
     serviceIssueCode !== BillStatusServiceIssueCode.ADDITIONAL_DEPOSIT_NEEDED;
 
+  const logSuccessClickAnalytics = () => {
+    if (params.isBillsOnboardingEmbed) {
+      void logEvent(CcMakeFirstPaymentSuccessClickedAnalyticsEvent({ object_name: CtaType.DONE }));
+    }
+  };
+
   const finish = async () => {
     if (errorCode) {
       // A payment reported as failed may have gone through with its response lost.
@@ -63,9 +69,7 @@ export function useFeedbackExit(params: PaymentFeedback, handleAutopayOptIn: () 
       handleRouting(params);
       return true;
     }
-    if (params.isBillsOnboardingEmbed) {
-      void logEvent(CcMakeFirstPaymentSuccessClickedAnalyticsEvent({ object_name: CtaType.DONE }));
-    }
+    logSuccessClickAnalytics();
     if (hasBillModal || hasRentModal) {
       setSuccessModal(hasBillModal ? 'bill' : 'rent');
       return false;

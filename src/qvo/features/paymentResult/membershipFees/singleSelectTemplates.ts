@@ -1,11 +1,11 @@
 import { Screens } from '@qvo/navigation/types';
-import type { UnpaidMembershipFee } from '@qvo/providers/api/codegen/models';
+import type { UnpaidMmf } from '@qvo/providers/api/codegen/models';
 
 import { openMembershipFeePayment } from './openMembershipFeePayment';
 
 export interface SingleSelectContext {
   pathname: string;
-  unpaidMmfs: readonly UnpaidMembershipFee[];
+  unpaidMmfs: readonly UnpaidMmf[];
   formattedTotal: string;
   redirectOnSuccessRoute?: string;
 }

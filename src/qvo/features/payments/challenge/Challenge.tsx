@@ -28,7 +28,7 @@ const parseUrl = (url?: string): URL | undefined => {
 /** Log lines leave the phone, and the path or query of these pages may hold a one-time token. */
 const toSite = (url: string) => {
   const { protocol, host } = parseUrl(url) ?? {};
-  return host ? `${protocol}//${host}` : 'unreadable address';
+  return host ? `${protocol}//${host}` : 'invalid URL';
 };
 
 const withoutUrls = (text = '') => text.replace(/[a-z][a-z\d+.-]*:\/\/\S+/gi, toSite);
@@ -57,7 +57,7 @@ export function Challenge({
   const { logEvent } = useAnalytics();
   const url = useMemo(() => parseUrl(threeDSurl)?.href, [threeDSurl]);
 
-  const complete = () => {
+  const handleChallengeComplete = () => {
     logger.info('3DS challenge completed successfully');
     onComplete();
   };
@@ -84,6 +84,21 @@ export function Challenge({
     return () => clearTimeout(timer);
   }, []);
 
+  const handleLoadEnd = () => {
+    void logEvent(ThreeDSecureWebviewLoadedAnalyticsEvent({ origin }));
+    logger.info('WebView loaded successfully');
+  };
+
+  const handleWebViewError = ({ title, description }: { title: string; description: string }) => {
+    logger.error(`WebView error occurred: ${withoutUrls(description)} ${withoutUrls(title)}`);
+    fail();
+  };
+
+  const handleContentProcessTerminate = () => {
+    logger.warn('WebView content process terminated');
+    onAbort();
+  };
+
   if (!url) return null;
   return (
     <ChallengePage
@@ -93,27 +108,18 @@ export function Challenge({
         logger.info(`WebView navigation state changed: ${toSite(state.url)}`);
         if (!state.canGoBack && !isCompletionUrl(state.url)) return;
         logger.info('3DS flow appears to be completed');
-        complete();
+        handleChallengeComplete();
       }}
       onLoadRequest={(requested) => {
         logger.info(`WebView should start load with request: ${toSite(requested)}`);
         if (!isCompletionRequest(requested)) return;
         logger.info(`Detected completion URL in load request: ${toSite(requested)}`);
-        complete();
+        handleChallengeComplete();
       }}
-      onMessage={complete}
-      onLoadEnd={() => {
-        void logEvent(ThreeDSecureWebviewLoadedAnalyticsEvent({ origin }));
-        logger.info('WebView loaded successfully');
-      }}
-      onError={({ title, description }) => {
-        logger.error(`WebView error occurred: ${withoutUrls(description)} ${withoutUrls(title)}`);
-        fail();
-      }}
-      onTerminate={() => {
-        logger.warn('WebView content process terminated');
-        onAbort();
-      }}
+      onMessage={handleChallengeComplete}
+      onLoadEnd={handleLoadEnd}
+      onError={handleWebViewError}
+      onTerminate={handleContentProcessTerminate}
     />
   );
 }

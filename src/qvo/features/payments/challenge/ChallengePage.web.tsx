@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { CHALLENGE_COMPLETE, type ChallengePageProps } from './contract';
 
-/** In the browser the bank's page stands in a frame, which tells nothing but its messages. */
+/** In the browser the bank's page is an iframe, which only exposes its messages. */
 export function ChallengePage({ url, testID, onMessage, onLoadEnd }: ChallengePageProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const handleMessage = useEffectEvent(({ source, data }: MessageEvent) => {

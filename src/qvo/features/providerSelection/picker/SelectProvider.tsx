@@ -30,14 +30,18 @@ const billerType = GetSupportedCategoriesBillerType.ORVA_VOZEZARE;
 /** Lets the user find a biller: first by category, then in a searchable list. */
 export const SelectProvider = () => (
   <Form schema={schema} defaultValues={{ search: '' }}>
-    <SelectProviderContent />
+    <SelectProviderWithForm />
   </Form>
 );
 
-function SelectProviderContent() {
+function SelectProviderWithForm() {
+  const searchQuery = useWatch<z.infer<typeof schema>, 'search'>({ name: 'search' });
+  return <SelectProviderContent searchQuery={searchQuery} />;
+}
+
+function SelectProviderContent({ searchQuery }: { searchQuery: string }) {
   const { t } = useTranslation('selectProvider');
   const screens = useOnboardingScreens();
-  const searchQuery = useWatch<z.infer<typeof schema>, 'search'>({ name: 'search' });
   const setBillerName = useReferringSourceStore((state) => state.setBillerName);
   const { isInBillsOaOnboarding: isOa, isLoading, setBillerId } = useBillsOnboarding();
   const { run } = useBusyUntilAway();

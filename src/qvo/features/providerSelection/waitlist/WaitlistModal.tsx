@@ -45,12 +45,17 @@ export function WaitlistModal({
       CcOaCategoryWaitlistClickedAnalyticsEvent({ object_name, category_name: categoryName }),
     );
   };
-  const close = (made: Choice) => {
-    record(made);
+  const logDismiss = () => record('dismiss');
+  const handleJoinWaitlist = () => {
+    record('join_waitlist');
+    closeModal();
+  };
+  const handleSecondaryDismiss = () => {
+    logDismiss();
     closeModal();
   };
   const handleOnDismiss = () => {
-    record('dismiss');
+    logDismiss();
     if (choice.current === 'join_waitlist') onJoinedWaitlist?.();
     choice.current = undefined;
   };
@@ -76,7 +81,7 @@ export function WaitlistModal({
         </NudgeBanner>
       }
       primaryButtonText={t('dismissCta')}
-      onPrimaryPress={() => close('dismiss')}
+      onPrimaryPress={handleSecondaryDismiss}
     />
   ) : (
     <BottomSheet
@@ -84,9 +89,9 @@ export function WaitlistModal({
       ref={modalRef}
       body={t('body')}
       primaryButtonText={t('primaryCta')}
-      onPrimaryPress={() => close('join_waitlist')}
+      onPrimaryPress={handleJoinWaitlist}
       secondaryButtonText={t('secondaryCta')}
-      onSecondaryPress={() => close('dismiss')}
+      onSecondaryPress={handleSecondaryDismiss}
     />
   );
 }

@@ -21,7 +21,14 @@ const { stacks } = getTheme().spacing;
 
 const logger = getLogger('referrals-welcome');
 
-function useReferralsWelcome() {
+const WELCOME_EVENTS = {
+  startCtaClickedEvent: Events.REFERRALS_WELCOME_START_CTA_CLICKED,
+  acceptAgreementSuccessEvent: Events.REFERRALS_WELCOME_ACCEPT_AGRMNT_SUCCESS,
+  acceptAgreementFailureEvent: Events.REFERRALS_WELCOME_ACCEPT_AGRMNT_FAILURE,
+  tsAndCsClickedEvent: Events.REFERRALS_WELCOME_TS_AND_CS_CLICKED,
+};
+
+function useReferralsWelcome(events: typeof WELCOME_EVENTS) {
   const { logEvent } = useAnalytics();
   const { referralsAgreement, raffleAgreement, refetchReferralsAgreements } = useReferrals();
   const { mutateAsync: acceptAgreements } = useAcceptAgreements();
@@ -29,34 +36,34 @@ function useReferralsWelcome() {
 
   const handleOnNext = () =>
     run(async () => {
-      void logEvent(Events.REFERRALS_WELCOME_START_CTA_CLICKED);
+      void logEvent(events.startCtaClickedEvent);
       try {
         await acceptAgreements({ data: { agreements: REFERRAL_AGREEMENTS } });
-        void logEvent(Events.REFERRALS_WELCOME_ACCEPT_AGRMNT_SUCCESS);
+        void logEvent(events.acceptAgreementSuccessEvent);
         await refetchReferralsAgreements();
       } catch (error) {
-        void logEvent(Events.REFERRALS_WELCOME_ACCEPT_AGRMNT_FAILURE);
+        void logEvent(events.acceptAgreementFailureEvent);
         logger.error('Referrals Welcome - Accept agreements error', undefined, error);
       }
       return false;
     });
 
-  const open = (agreement: AgreementContent | undefined) => () => {
-    void logEvent(Events.REFERRALS_WELCOME_TS_AND_CS_CLICKED);
+  const onPressAgreement = (agreement: AgreementContent | undefined) => () => {
+    void logEvent(events.tsAndCsClickedEvent);
     agreement?.onPress();
   };
 
   return {
     handleOnNext,
     isBusy,
-    openTerms: open(referralsAgreement),
-    openSweepstakes: open(raffleAgreement),
+    openTerms: onPressAgreement(referralsAgreement),
+    openSweepstakes: onPressAgreement(raffleAgreement),
   };
 }
 
 export function ReferralsWelcomePage() {
   const { t } = useTranslation('referrals');
-  const { handleOnNext, isBusy, openTerms, openSweepstakes } = useReferralsWelcome();
+  const { handleOnNext, isBusy, openTerms, openSweepstakes } = useReferralsWelcome(WELCOME_EVENTS);
   useLoggedScreenView(Screens.REFERRALS_WELCOME);
 
   return (

@@ -54,7 +54,7 @@ export function useSaveDate({ date, category, userPaymentPublicId, ...host }: Op
     if (isMultiBillCategoryType(categoryType)) void invalidateMultiBillQueries();
   };
 
-  const reschedule = async (newDate: string) => {
+  const handleReschedule = async (newDate: string) => {
     let response;
     try {
       response = await mutateAsync({
@@ -92,12 +92,12 @@ export function useSaveDate({ date, category, userPaymentPublicId, ...host }: Op
     if (!date) return;
     if (isRepayment) {
       const { data } = await suggestion.refetch();
-      const choose = (choice: string) => runOnce(() => reschedule(choice));
+      const choose = (choice: string) => runOnce(() => handleReschedule(choice));
       const content = getSuggestADateModalContent(date, choose, data);
       if (content) return host.onSuggestion(content);
     }
-    await (pathname.includes(Screens.REVIEW_PAYMENTS) ? store(date) : reschedule(date));
+    await (pathname.includes(Screens.REVIEW_PAYMENTS) ? store(date) : handleReschedule(date));
   };
 
-  return { save: () => runOnce(checkAndSave), isSaving: isBusy };
+  return { onSavePress: () => runOnce(checkAndSave), isSaving: isBusy };
 }

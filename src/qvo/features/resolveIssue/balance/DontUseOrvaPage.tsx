@@ -23,7 +23,7 @@ const { stacks } = getTheme().spacing;
 const { DontUseOrvaClickedAnalyticsEvent } = AnalyticsV2.OrvaVozezareEvents;
 const TEST_ID = 'dont-use-orva';
 
-export function DontUseOrvaPage() {
+function DontUseOrvaPage() {
   const { t } = useTranslation('dontUseOrva');
   const { logEvent } = useAnalytics();
   const { openErrorModal } = useCommonModal();
@@ -74,3 +74,5 @@ export function DontUseOrvaPage() {
     </Page>
   );
 }
+
+export const DontUseOrva = () => <DontUseOrvaPage />;

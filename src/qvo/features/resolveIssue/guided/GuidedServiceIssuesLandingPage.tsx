@@ -43,7 +43,7 @@ export function GuidedServiceIssuesLandingPage() {
   }, [isReady]);
 
   if (!isReady) return <FullScreenLoadingSpinner />;
-  const Illustration = variant.isWarning ? BellWithWarning : SpotBillFullCleanImage;
+  const ImageComponent = variant.isWarning ? BellWithWarning : SpotBillFullCleanImage;
   return (
     <Page backgroundColor="brand" stickyFooter>
       <Page.Content fillHeight>
@@ -54,14 +54,14 @@ export function GuidedServiceIssuesLandingPage() {
           alignY="center"
           padding={stacks.spacing_50}
         >
-          <Illustration height={IMAGE_HEIGHT} />
+          <ImageComponent height={IMAGE_HEIGHT} />
           <Typography type="hero.lg" align="center">
             {t(`${variant.contentKey}.header`, transValues)}
           </Typography>
           <Typography align="center">
             <Trans
               t={t}
-              i18nKey={config.descriptionKey}
+              i18nKey={config.descriptionI18nKey}
               values={transValues}
               components={{
                 bold: <Typography type="body.bold" />,

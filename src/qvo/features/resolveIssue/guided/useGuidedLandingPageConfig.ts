@@ -62,7 +62,7 @@ export function useGuidedLandingPageConfig() {
 
   return {
     variant,
-    descriptionKey: `${contentKey}.${onInlineLink ? 'descriptionWithExtension' : 'description'}`,
+    descriptionI18nKey: `${contentKey}.${onInlineLink ? 'descriptionWithExtension' : 'description'}`,
     onNext: () => {
       if (!next) return;
       guided.log(GuidedSiLandingNextClickedAnalyticsEvent);

@@ -11,10 +11,17 @@ import { Screens } from '@qvo/navigation/types';
 import { useTextParams } from '@qvo/navigation/useTextParams';
 import { formatDollarAmount } from '@qvo/utils/money';
 
-export function ExtendBpSuccessFeedbackPage() {
+type Props = Partial<Record<'paymentAmount' | 'maxBPEndDate' | 'extendedDate', string>>;
+
+export const ExtendBpSuccessFeedback = () => <ExtendBpSuccessFeedbackPage {...useTextParams()} />;
+
+function ExtendBpSuccessFeedbackPage({
+  paymentAmount,
+  maxBPEndDate = '',
+  extendedDate = '',
+}: Props) {
   const { t } = useTranslation('extendedBpWindow');
   const { logEvent } = useAnalytics();
-  const { paymentAmount, maxBPEndDate = '', extendedDate = '' } = useTextParams();
 
   const finish = () => {
     void logEvent(Analytics.Events.EXTEND_BP_CONFIRMATION_MODAL_CLICKED, {

@@ -171,3 +171,5 @@ export function NeedMoreTimePage() {
     </Page>
   );
 }
+
+export const NeedMoreTimeExtendBP = () => <NeedMoreTimePage />;

@@ -1,6 +1,8 @@
+import type { Ref } from 'react';
 import { useWatch } from 'react-hook-form';
+import { useTranslation } from 'react-i18next';
 
-import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
+import { useModalRef, type ModalHandle } from '@qvo/design-system/sheets/useModalRef';
 import { UserFeedbackModal } from '@qvo/design-system/sheets/UserFeedbackModal';
 import { RentAmountInput } from '@qvo/features/offer/RentAmountInput';
 import { readInAppRoute } from '@qvo/navigation/readInAppRoute';
@@ -12,10 +14,14 @@ import { formatDollarAmount } from '@qvo/utils/money';
 import { RentAmountFormProvider, type RentAmountValues } from './RentAmountFormProvider';
 import { useUpdateOfferInput } from './useUpdateOfferInput';
 
-function UpdateOfferRentAmountForm() {
-  const { offerId, redirectOnSuccessRoute } = useTextParams();
-  const { modalRef, openModal, closeModal } = useModalRef();
-  const input = useUpdateOfferInput({ offerId, onSuccess: openModal });
+interface ModalProps {
+  ref: Ref<ModalHandle>;
+  closeModal: () => void;
+  redirectOnSuccessRoute?: string;
+}
+
+function RentAmountUpdatedModal({ ref, closeModal, redirectOnSuccessRoute }: ModalProps) {
+  const { t } = useTranslation('updateOffer');
   const amount = useWatch<RentAmountValues, 'rentAmountInCents'>({ name: 'rentAmountInCents' });
 
   const leave = () => {
@@ -25,29 +31,45 @@ function UpdateOfferRentAmountForm() {
   };
 
   return (
+    <UserFeedbackModal
+      ref={ref}
+      closeModal={closeModal}
+      canClose={false}
+      type="success"
+      title={t('rentAmountUpdatedModalHeader', {
+        rentAmount: formatDollarAmount(amount, { showCents: false }),
+      })}
+      ctaText={t('rentAmountUpdatedModalCta')}
+      onCtaPress={leave}
+      testID="rent-amount-updated-modal"
+    />
+  );
+}
+
+function UpdateOfferRentAmountForm() {
+  const { offerId, redirectOnSuccessRoute } = useTextParams();
+  const { modalRef, openModal, closeModal } = useModalRef();
+  const input = useUpdateOfferInput({ offerId, onSuccess: openModal });
+
+  return (
     <>
       <RentAmountInput {...input} isGuidedResolutionFlow={false} />
-      <UserFeedbackModal
+      <RentAmountUpdatedModal
         ref={modalRef}
         closeModal={closeModal}
-        canClose={false}
-        type="success"
-        title={input.t('rentAmountUpdatedModalHeader', {
-          rentAmount: formatDollarAmount(amount, { showCents: false }),
-        })}
-        ctaText={input.t('rentAmountUpdatedModalCta')}
-        onCtaPress={leave}
-        testID="rent-amount-updated-modal"
+        redirectOnSuccessRoute={redirectOnSuccessRoute}
       />
     </>
   );
 }
 
 /** Changes the estimated rent that future months are planned with. */
-export function UpdateOfferRentAmountPage() {
+function UpdateOfferRentAmountPage() {
   return (
     <RentAmountFormProvider>
       <UpdateOfferRentAmountForm />
     </RentAmountFormProvider>
   );
 }
+
+export const UpdateOfferRentAmount = () => <UpdateOfferRentAmountPage />;

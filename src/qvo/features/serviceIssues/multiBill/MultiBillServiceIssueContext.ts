@@ -2,7 +2,7 @@ import type { AnalyticsService } from '@qvo/analytics/types';
 import type {
   AccountData,
   MultiBillStatus,
-  OutstandingBalance,
+  OutstandingBalanceSummary,
   PaymentStatusFull,
 } from '@qvo/providers/api/codegen/models';
 import type { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/paymentStatusFullCategory';
@@ -12,7 +12,7 @@ export interface MultiBillServiceIssueContext {
   id: string;
   bill: MultiBillStatus & {
     payments: PaymentStatusFull[];
-    outstandingBalance?: NonNullable<OutstandingBalance['outstandingBreakdownList']>[number];
+    outstandingBalance?: NonNullable<OutstandingBalanceSummary['outstandingBreakdownList']>[number];
   };
   account?: AccountData;
   /** The default card, such as "Debit 1234". */
@@ -29,3 +29,9 @@ export function findFailedPayment(
     (payment) => payment.category === category && isLatestTransactionFailed(payment),
   );
 }
+
+export const getOutstandingCents = ({ bill }: MultiBillServiceIssueContext) =>
+  (bill.outstandingBalance?.amountBreakdownList ?? []).reduce(
+    (sum, { amountCents }) => sum + (amountCents ?? 0),
+    0,
+  );

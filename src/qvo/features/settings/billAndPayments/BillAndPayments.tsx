@@ -78,7 +78,7 @@ function EstimatedPayments({ payments }: { payments: PaymentStatusFull[] }) {
 }
 
 /** The standing arrangement of the account's first household bill, and the way to remove it. */
-export function BillAndPayments() {
+function BillAndPayments() {
   const { t } = useTranslation('billAndPayments');
   const { t: tFailure } = useTranslation('billerSettings', {
     keyPrefix: 'removeAccountFailureModal',
@@ -223,3 +223,5 @@ export function BillAndPayments() {
     </>
   );
 }
+
+export const BillAndPaymentsScreen = () => <BillAndPayments />;

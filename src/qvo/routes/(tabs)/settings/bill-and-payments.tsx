@@ -1,1 +1,1 @@
-export { BillAndPayments as default } from '@qvo/features/settings/billAndPayments/BillAndPayments';
+export { BillAndPaymentsScreen as default } from '@qvo/features/settings/billAndPayments/BillAndPayments';

@@ -1,1 +1,1 @@
-export { DontUseOrvaPage as default } from '@qvo/features/resolveIssue/balance/DontUseOrvaPage';
+export { DontUseOrva as default } from '@qvo/features/resolveIssue/balance/DontUseOrvaPage';

@@ -1,1 +1,1 @@
-export { ThreeDSecureWebView as default } from '@qvo/features/payments/ThreeDSecureWebView';
+export { OnboardingThreeDSecureWebviewContainer as default } from '@qvo/features/payments/ThreeDSecureWebView';

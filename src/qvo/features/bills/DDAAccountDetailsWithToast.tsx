@@ -13,7 +13,12 @@ interface Props extends ComponentProps<typeof BankAccountDetails> {
 }
 
 /** The bank account details, with a toast that names the number that was copied. */
-export const BankAccountWithToast = ({ toastTestID, toastVariant, onCopy, ...details }: Props) => {
+export const DDAAccountDetailsWithToast = ({
+  toastTestID,
+  toastVariant,
+  onCopy,
+  ...details
+}: Props) => {
   const [lastCopied, setLastCopied] = useState<BankAccountField>();
   return (
     <ContextualToast
