@@ -20,13 +20,12 @@ import { useTechIssueScreen } from './useTechIssueScreen';
 import { PiFConfirmSchedulePage } from './payInFull/PiFConfirmSchedulePage';
 
 interface PiFConfirmSchedulePageContainerProps {
-  /** Takes the place of the way on. */
+  /** Replaces the default navigation. */
   onAcceptOfferSuccess?: () => Promise<void> | void;
-  /** Takes the place of the common error sheet. */
+  /** Replaces the common error modal. */
   onAcceptOfferError?: (error: unknown) => void;
 }
 
-/** The acceptance for those who pay their rent in one payment. */
 export function PiFConfirmSchedulePageContainer({
   onAcceptOfferSuccess,
   onAcceptOfferError,
@@ -54,7 +53,7 @@ export function PiFConfirmSchedulePageContainer({
 
   const { accept, isAccepting } = useAcceptance({
     agreements,
-    // The server goes by the choice that was stored before.
+    // The server reads the autopay choice from the stored onboarding data.
     getAutopayOptOut: () => false,
     onAccepted: async () => {
       void logEvent(Analytics.Events.ACCEPT_OFFER_SUCCESS, { flow });

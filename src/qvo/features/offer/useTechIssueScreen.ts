@@ -3,7 +3,7 @@ import { Screens } from '@qvo/navigation/types';
 import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
 import { useUserOnboardingFlow } from '@qvo/providers/api/hooks/useUserOnboardingFlow';
 
-/** Where to go when nothing can be shown, within the tree that the user is in. */
+/** The tech issue route of the current route tree. */
 export function useTechIssueScreen(): string {
   const { isReapply, isRelink, isStepUp } = useUserOnboardingFlow();
   const { TECH_ISSUE } = useReapplyScreens();

@@ -15,7 +15,6 @@ interface MoveInPaymentBreakdownPageProps {
   billerConnection?: BillerConnection;
   heading: string;
   body: string;
-  /** Over the sum. */
   totalLabel: string;
   lineItems: readonly LineItem[];
   totalAmountCents: number;

@@ -25,7 +25,7 @@ const {
   ReviewCostBreakdownSecondaryCtaClickedAnalyticsEvent: overrideClicked,
 } = AnalyticsV2.OnboardingMoveInEvents;
 
-/** Shows what moving in costs; the customer confirms it or enters something else. */
+/** The user confirms the move-in costs or overrides them. */
 export function OnboardingPaymentBreakdownContainer() {
   const { t } = useTranslation('onboardingPaymentBreakdown');
   const { t: tPayment } = useTranslation('makePayment');
@@ -41,20 +41,20 @@ export function OnboardingPaymentBreakdownContainer() {
   const { isBusy, run } = useBusyUntilAway();
   const { modalRef, openModal, closeModal } = useModalRef();
 
-  // An offer that is made here is loaded while the page is still in use.
+  // Creating an offer triggers a first load, which must not bring the spinner back.
   const isReady = useIsReadyOnce(!isLoading && !breakdown.isLoading && !offer.isLoading);
   if (!isReady) return <FullScreenLoadingSpinner />;
 
   const confirm = () => {
     const properties = { amount_in_cents: totalAmountCents, offer_action: offer.offerAction };
     void logEvent(continueClicked(properties));
-    // The earlier version shows the fee as well, which the service adds by itself.
+    // Without the flag the total includes the fee, which the server adds again.
     const estimatedBillAmountCent = isMoveInV2 ? totalAmountCents : breakdown.amountCents;
     return offer.upsert({ estimatedBillAmountCent });
   };
   const override = () => {
     void logEvent(overrideClicked());
-    router.push(ONBOARDING_PAYMENT_MANUAL_ENTRY);
+    router.navigate(ONBOARDING_PAYMENT_MANUAL_ENTRY);
     closeModal();
   };
 

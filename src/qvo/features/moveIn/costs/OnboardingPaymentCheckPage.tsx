@@ -17,7 +17,7 @@ const {
   FetchCostBreakdownErrorAnalyticsEvent: missing,
 } = AnalyticsV2.OnboardingMoveInEvents;
 
-/** Asks the property for the costs, and leads to them or to a form for them. */
+/** Fetches the costs from the property, then redirects to the breakdown or to manual entry. */
 export function OnboardingPaymentCheckPage() {
   const isMoveInV2 = useFeatureFlag(AmplitudeFeatureFlag.MoveInV2);
   const { logEvent } = useAnalytics();

@@ -33,11 +33,10 @@ const { ManualCostEntryEditCtaClickedAnalyticsEvent } = AnalyticsV2.OnboardingMo
 const getSchema = ({ validator }: RentAmountLimits) => z.object({ amountInCents: validator });
 
 interface PaymentManualEntryPageProps {
-  /** Called once the offer stands over the amount. */
+  /** Called once the amount is saved and the offer was not denied. */
   onDone: () => Promise<void> | void;
 }
 
-/** Asks what moving in costs. */
 export function PaymentManualEntryPage({ onDone }: PaymentManualEntryPageProps) {
   const limits = useRentAmountLimits();
   return (

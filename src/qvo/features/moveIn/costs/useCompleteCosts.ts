@@ -4,7 +4,7 @@ import { OnboardingStepStep } from '@qvo/providers/api/codegen/schemas/onboardin
 
 const { CREDIT_CHECK, ESTIMATE_RENT, SCHEDULE_REPAYMENT } = OnboardingStepStep;
 
-/** Leads on once the costs are settled. In the earlier version nothing but the payment is left then. */
+/** Without move-in v2, the costs also complete the credit check and the schedule. */
 export function useCompleteCosts() {
   const isMoveInV2 = useFeatureFlag(AmplitudeFeatureFlag.MoveInV2);
   const { completeStep, completeSteps } = useOnboardingNavigation();

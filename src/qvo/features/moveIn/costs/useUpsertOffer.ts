@@ -25,7 +25,7 @@ interface Options {
 
 const logger = getLogger('useUpsertOffer');
 
-/** Makes an offer over an amount, or changes the one there is. */
+/** Creates an offer for the amount, or updates the existing one. */
 export function useUpsertOffer({ onError, onSuccess }: Options) {
   const isMoveInV2 = useFeatureFlag(AmplitudeFeatureFlag.MoveInV2);
   const { ONBOARDING_DENIED } = useOnboardingScreens();
@@ -57,7 +57,7 @@ export function useUpsertOffer({ onError, onSuccess }: Options) {
 
   const renewState = async () => {
     const biller = { billerAccountPublicId: account.billerAccountPublicId };
-    // The reported costs and the schedule follow the offer's amount.
+    // The costs and the schedule depend on the offer's amount.
     const costs = invalidateQueryPrefixes([
       getGetBillBreakdownQueryKey(biller),
       getPaymentStatusQueryKey(biller),
@@ -92,6 +92,5 @@ export function useUpsertOffer({ onError, onSuccess }: Options) {
     upsert,
     offerAction,
     isLoading: account.isLoading || isConnectionLoading,
-    isPending: update.isPending || initiate.isPending || initiateAndEvaluate.isPending,
   };
 }

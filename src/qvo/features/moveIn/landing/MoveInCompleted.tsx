@@ -6,22 +6,11 @@ import { BehindSpinner } from '@qvo/design-system/page/BehindSpinner';
 import { Page } from '@qvo/design-system/page/Page';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
-import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
-import { ProductConnectionStatus } from '@qvo/providers/api/codegen/schemas/productConnectionStatus';
-import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import useIsMoveInLoanUser from '@qvo/providers/api/hooks/useIsMoveInLoanUser';
 
-const { stacks } = getTheme().spacing;
+import useIsSplitRentUser from '../useIsSplitRentUser';
 
-function useIsSplitRentUser() {
-  const { accountData, isLoading } = useAccount();
-  const isSplitRentUser = accountData?.productConnections?.some(
-    ({ categoryType, status }) =>
-      categoryType === ProductConnectionCategoryType.SPLIT_RENT &&
-      status !== ProductConnectionStatus.PENDING,
-  );
-  return { isSplitRentUser, isLoading };
-}
+const { stacks } = getTheme().spacing;
 
 export function MoveInCompleted() {
   const { t } = useTranslation('moveInCompleted');

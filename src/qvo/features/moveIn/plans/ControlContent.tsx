@@ -7,7 +7,7 @@ import { usePaymentLoanDurationLabeledAccordionItems } from './usePaymentLoanDur
 
 const { stacks } = getTheme().spacing;
 
-/** The plans one below the other, the selected one open. */
+/** An accordion with the selected plan open. */
 export function ControlContent({
   planBreakdowns,
   selectedPlanBreakdownIndex,

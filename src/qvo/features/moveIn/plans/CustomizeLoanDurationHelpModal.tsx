@@ -21,7 +21,6 @@ interface CustomizeLoanDurationHelpModalProps {
   closeModal: () => void;
 }
 
-/** Explains what a loan costs. */
 export function CustomizeLoanDurationHelpModal({
   ref,
   closeModal,

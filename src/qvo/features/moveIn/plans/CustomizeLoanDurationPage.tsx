@@ -14,7 +14,7 @@ import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
 import { PaymentStatusFullInstallmentPlanType } from '@qvo/providers/api/codegen/schemas/paymentStatusFullInstallmentPlanType';
 
 import { LoansAvailableContent } from './LoansAvailableContent';
-import { PIFOnly } from './PIFOnly';
+import { PIFOnly as PIFOnlyContent } from './PIFOnly';
 import { useInstallmentPlans } from './useInstallmentPlans';
 import { useLoanDurationHelp } from './useLoanDurationHelp';
 import { useSaveInstallmentPlan } from './useSaveInstallmentPlan';
@@ -30,7 +30,6 @@ const describe = (installmentType: PaymentStatusFullInstallmentPlanType | undefi
   pif: installmentType === PaymentStatusFullInstallmentPlanType.FULL,
 });
 
-/** Lets the customer choose over how many months the costs of the move are paid back. */
 export function CustomizeLoanDurationPage() {
   const isMoveInV2 = useFeatureFlag(AmplitudeFeatureFlag.MoveInV2);
   return isMoveInV2 ? <LoanDurationChoice /> : <Redirect href={Screens.HOME} />;
@@ -63,7 +62,7 @@ function LoanDurationChoice() {
     return savePlan(planType);
   };
 
-  const Content = areLoansAvailable ? LoansAvailableContent : PIFOnly;
+  const Content = areLoansAvailable ? LoansAvailableContent : PIFOnlyContent;
   return (
     <Page>
       <Page.Content>

@@ -22,7 +22,7 @@ export function LoansAvailableContent(props: PlanLayoutProps) {
       </Typography>
       {isTreatment1 && <Variant1Content {...props} />}
       {isTreatment2 && <Variant2Content {...props} />}
-      {/* Whoever has not been assigned to a layout chooses among plans, too. */}
+      {/* Users without an assigned variant get the control layout. */}
       {!isTreatment1 && !isTreatment2 && <ControlContent {...props} />}
     </Stack>
   );

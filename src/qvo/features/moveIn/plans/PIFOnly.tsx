@@ -23,7 +23,7 @@ const { stacks } = getTheme().spacing;
 const { PaymentPlanSelectionPifOnlyHelpCtaClickedAnalyticsEvent } =
   AnalyticsV2.OnboardingMoveInEvents;
 
-/** For those who are offered no plan but to pay at once. */
+/** For users who are only approved to pay in full. */
 export function PIFOnly(props: PlanLayoutProps) {
   const { t } = useTranslation('onboardingCustomizeLoanDuration');
   const { logEvent } = useAnalytics();

@@ -33,7 +33,6 @@ interface PIFOnlyHelpModalProps {
   closeModal: () => void;
 }
 
-/** Explains why the costs cannot be split. */
 export function PIFOnlyHelpModal({ ref, closeModal }: PIFOnlyHelpModalProps) {
   const { t } = useTranslation('onboardingCustomizeLoanDuration', {
     keyPrefix: 'pifOnlyHelpModal',

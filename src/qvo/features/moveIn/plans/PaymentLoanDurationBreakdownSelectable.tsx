@@ -20,7 +20,6 @@ interface PaymentLoanDurationBreakdownSelectableProps {
   fees: readonly string[];
 }
 
-/** A plan as a card that can be picked. */
 export const PaymentLoanDurationBreakdownSelectable = ({
   testID,
   isSelected,

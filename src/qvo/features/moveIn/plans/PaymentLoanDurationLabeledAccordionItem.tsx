@@ -25,7 +25,6 @@ interface PaymentLoanDurationLabeledAccordionItemProps {
   onPress: () => void;
 }
 
-/** A plan that tells more about itself while it is selected. */
 export function PaymentLoanDurationLabeledAccordionItem({
   item: { id, icon, title, topLineItem, lineItems },
   isSelected,

@@ -50,7 +50,6 @@ export interface PaymentLoanDurationLabeledItemProps {
   testID?: string;
 }
 
-/** An amount under its label, with what is to be said about it. */
 export function PaymentLoanDurationLabeledItem({
   icon,
   label,

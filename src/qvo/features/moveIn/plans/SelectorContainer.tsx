@@ -7,7 +7,6 @@ interface SelectorContainerProps {
   isSelected?: boolean;
 }
 
-/** The frame of a plan that can be picked. */
 export const SelectorContainer = ({ children, isSelected = false }: SelectorContainerProps) => (
   <Box
     background="tokens.surface.default"

@@ -133,7 +133,7 @@ type Rows = Pick<InstallmentPlanBreakdown, 'dueToday' | 'monthlyPayment' | 'tota
   isLoan: boolean;
 };
 
-/** The plans side by side, and below them what the selected one consists of. */
+/** One tile per plan, with the selected plan's breakdown below. */
 export function Variant1Content({
   planBreakdowns,
   selectedPlanBreakdownIndex = 0,

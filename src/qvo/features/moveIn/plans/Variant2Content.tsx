@@ -25,7 +25,7 @@ const InstallmentPlanBreakdownSelectable = ({
   />
 );
 
-/** The plans as cards that tell everything about themselves. */
+/** One selectable card per plan. */
 export const Variant2Content = ({
   planBreakdowns,
   selectedPlanBreakdownIndex,

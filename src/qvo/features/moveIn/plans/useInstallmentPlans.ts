@@ -7,7 +7,7 @@ import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
 import { useGetInstallmentPlanBreakdown } from '@qvo/features/fees/useGetInstallmentPlanBreakdown';
 import { useOfferSelectedInstallmentPlanType } from '@qvo/features/fees/useOfferSelectedInstallmentPlanType';
 
-/** The plans on offer, and which of them is picked: the stored one until the user picks another. */
+/** The offer's stored plan is selected until the user picks another. */
 export function useInstallmentPlans() {
   const { billerAccountPublicId, isLoading: isAccountLoading } = useAccount();
   const { payments, isLoading: areRowsLoading } = usePaymentStatus(
@@ -23,7 +23,7 @@ export function useInstallmentPlans() {
   }, [payments]);
   const planBreakdowns = useMemo(() => planTypes.map(getBreakdown), [planTypes, getBreakdown]);
 
-  // What was picked and not saved does not outlive the visit.
+  // An unsaved pick is dropped when the screen regains focus.
   const [picked, pick] = useState<PaymentStatusFullInstallmentPlanType>();
   useFocusEffect(useCallback(() => pick(undefined), []));
   const selected = picked ?? stored.selectedInstallmentPlanType;

@@ -11,7 +11,7 @@ import { renderHelpHeader } from '@qvo/navigation/headers/renderHelpHeader';
 
 import { CustomizeLoanDurationHelpModal } from './CustomizeLoanDurationHelpModal';
 
-/** The help behind the header's button: about loans, or about what to do without one. */
+/** The header's help button opens the loan sheet, or the help menu if no loan is offered. */
 export function useLoanDurationHelp(areLoansAvailable: boolean) {
   const { t } = useTranslation('onboardingCustomizeLoanDuration');
   const navigation = useNavigation();

@@ -12,7 +12,7 @@ type LineItem = Pick<InstallmentPlanBreakdownItem, 'label' | 'amount' | 'subtext
 
 export interface AccordionPlan {
   id: PaymentStatusFullInstallmentPlanType;
-  /** The plan's place in the list that the caller gave: a plan without payments has no row. */
+  /** Index into the breakdowns. A plan without payments has no item, so positions can differ. */
   planIndex: number;
   icon: PaymentLoanDurationLabeledItemIcon;
   title: string;

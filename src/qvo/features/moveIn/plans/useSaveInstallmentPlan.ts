@@ -9,7 +9,7 @@ import { getLogger } from '@qvo/utils/logger';
 
 const logger = getLogger('CustomizeLoanDurationPage');
 
-/** Writes the chosen plan into the offer and leads on. Tells whether it did. */
+/** Saves the plan and completes the step. Resolves to true if it navigated away. */
 export function useSaveInstallmentPlan(payments: readonly PaymentStatusFull[] | undefined) {
   const { openErrorModal } = useCommonModal();
   const { completeStep } = useOnboardingNavigation();

@@ -27,7 +27,6 @@ interface AgreementDisclaimerProps {
   agreements: readonly AgreementContent[];
 }
 
-/** Names what is agreed to, each as a link to its text. */
 export function AgreementDisclaimer({ variant, agreements }: AgreementDisclaimerProps) {
   const isDisclosure = ({ type }: AgreementContent) =>
     type === AgreementType.CREDIT_SCORE_DISCLOSURE;

@@ -10,7 +10,7 @@ import { Typography } from '@qvo/design-system/theme/Typography';
 
 const { stacks } = getTheme().spacing;
 
-/** Stands between a payment and the challenge of the card's bank. */
+/** Shown for a moment before the 3-D Secure challenge. */
 export function AuthorizationNeededModal({ ref }: { ref?: Ref<ModalHandle> }) {
   const { t } = useTranslation('addFunds');
   return (

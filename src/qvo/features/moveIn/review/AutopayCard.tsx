@@ -25,7 +25,6 @@ interface AutopayCardProps {
   onUpdateAutopay: (isEnabled: boolean) => void;
 }
 
-/** Lets the customer leave the monthly payments to the app, or take them over. */
 export function AutopayCard({ autopayEnabled, onUpdateAutopay }: AutopayCardProps) {
   const { t } = useTranslation('makePayment');
   const { logEvent } = useAnalytics();

@@ -41,11 +41,10 @@ const PaymentLoanDurationItem = ({
 
 interface PaymentLoanDurationBreakdownProps {
   items: readonly Item[];
-  /** Draws the first item in bold. */
+  /** Renders the first item in bold. */
   emphasize?: boolean;
 }
 
-/** What a plan costs now, each month and in all. */
 export const PaymentLoanDurationBreakdown = ({
   items,
   emphasize = false,

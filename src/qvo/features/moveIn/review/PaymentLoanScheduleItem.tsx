@@ -23,7 +23,7 @@ const ProgressRing = ({ progress }: { progress: number }) => (
       {...ring}
       stroke={tokens['surface.brand.dark']}
       strokeDasharray={[(LENGTH * progress) / 100, LENGTH]}
-      // Begins at the top.
+      // Start at 12 o'clock.
       transform={`rotate(-90 ${SIZE / 2} ${SIZE / 2})`}
     />
   </Svg>
@@ -36,7 +36,6 @@ interface PaymentLoanScheduleItemProps {
   progress: number;
 }
 
-/** One payment, and how much of the plan is paid with it. */
 export const PaymentLoanScheduleItem = ({
   label,
   amount,

@@ -1,3 +1,4 @@
+import { Analytics } from '@varno/analytics';
 import { useTranslation } from 'react-i18next';
 
 import { Stack } from '@qvo/design-system/layout/Stack';
@@ -14,7 +15,7 @@ interface ReviewAndPayInFullContentProps {
   isMoveIn: boolean;
 }
 
-/** What the one payment is made of. Costs that were entered by hand can still be corrected. */
+/** The one-time breakdown. Manually entered costs can still be edited. */
 export function ReviewAndPayInFullContent({
   onEditCostsCtaPress,
   isMoveIn,
@@ -33,6 +34,7 @@ export function ReviewAndPayInFullContent({
         displayTitle={t('transactionBreakdown.title')}
         totalAmountCents={totalAmountCents}
         lineItems={lineItems}
+        analyticsEventName={Analytics.Events.MAKE_PAYMENT_CLICKED}
         showFooter={isManualEntry && !selectedInstallmentPlanType}
         footerButtonLabel={t('transactionBreakdown.edit')}
         onFooterButtonPress={onEditCostsCtaPress}

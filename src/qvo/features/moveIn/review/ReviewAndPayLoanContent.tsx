@@ -25,7 +25,6 @@ interface ReviewAndPayLoanContentProps {
   onUpdateAutopay: (isEnabled: boolean) => void;
 }
 
-/** The schedule of the chosen plan, what it costs, and who sees to the monthly payments. */
 export function ReviewAndPayLoanContent({
   payments,
   selectedInstallmentPlanType,

@@ -21,7 +21,7 @@ interface ReviewAndPayPageProps {
   card?: WalletCard;
   onPressChangeCard: () => void;
   disclaimer: ReactNode;
-  /** Whether the box of a loan is ticked. */
+  /** Whether the loan agreement is checked. */
   isAgreed: boolean;
   onChangeAgreed: (isAgreed: boolean) => void;
   onPay: () => void;
@@ -59,7 +59,7 @@ export function ReviewAndPayPage({
             <StatelessCheckbox
               selected={isAgreed}
               onPress={toggleAgreed}
-              // The links in its text must stay within reach.
+              // Lets a screen reader reach the links in the label.
               accessible={false}
               testID="review-and-pay-agreement-checkbox"
             >

@@ -39,7 +39,6 @@ const isRentPaidByCard = ({ accountData }: MoveInOrder) =>
       offerState === ProductConnectionOfferState.ACTIVE,
   ) ?? false;
 
-/** The last look at the costs of the move, and their payment. */
 export function ReviewAndPayScreen() {
   const { logEvent } = useAnalytics();
   const screens = useOnboardingScreens();
@@ -49,7 +48,7 @@ export function ReviewAndPayScreen() {
   const [isAutopayOn, setIsAutopayOn] = useState(true);
   const [isAgreed, setIsAgreed] = useState(false);
 
-  const openChangeCard = () => router.push(screens.ONBOARDING_CHANGE_CARD);
+  const openChangeCard = () => router.navigate(screens.ONBOARDING_CHANGE_CARD);
   const { sheets, warnBeforeChange, ...explain } = usePaymentSheets({ openChangeCard });
   const agreements = useMoveInAgreements(order);
   const { pay, isPaying, challenge } = useMoveInPayment({
@@ -73,7 +72,7 @@ export function ReviewAndPayScreen() {
   };
   const editCosts = () => {
     void logEvent(EditCostsClickedAnalyticsEvent());
-    router.push(screens.ONBOARDING_PAYMENT_MANUAL_ENTRY_EDIT);
+    router.navigate(screens.ONBOARDING_PAYMENT_MANUAL_ENTRY_EDIT);
   };
   const changeCard = () => {
     void logEvent(ChangeCardClickedAnalyticsEvent());

@@ -6,7 +6,7 @@ import { getPaymentOf, sumUp } from '@qvo/features/fees/useGetInstallmentPlanBre
 
 const { DOWN_PAYMENT, REPAYMENT } = PaymentStatusFullCategory;
 
-/** The payments of a plan in their order, each with the part of the plan that is paid by then. */
+/** The down payment first, then the repayments, each with the percentage paid so far. */
 export function getLoanSchedule(planPayments: readonly PaymentStatusFull[]) {
   const total = sumUp(planPayments);
   const downPayment = getPaymentOf(planPayments, DOWN_PAYMENT);
@@ -14,12 +14,15 @@ export function getLoanSchedule(planPayments: readonly PaymentStatusFull[]) {
     ...(downPayment ? [downPayment] : []),
     ...planPayments.filter(({ category }) => category === REPAYMENT),
   ];
-  return scheduled.map((payment, index) => ({
-    label:
-      payment.category === DOWN_PAYMENT
-        ? (payment.displayTitle ?? '')
-        : formatLocalDateFullMonth(payment.dueDate),
-    amount: formatDollarAmount(payment.totalAmountCents),
-    progress: total ? (sumUp(scheduled.slice(0, index + 1)) / total) * 100 : 0,
-  }));
+  return scheduled.map((payment, index) => {
+    const accruedAmount = sumUp(scheduled.slice(0, index + 1));
+    return {
+      label:
+        payment.category === DOWN_PAYMENT
+          ? (payment.displayTitle ?? '')
+          : formatLocalDateFullMonth(payment.dueDate),
+      amount: formatDollarAmount(payment.totalAmountCents),
+      progress: total ? (accruedAmount / total) * 100 : 0,
+    };
+  });
 }

@@ -7,7 +7,7 @@ import {
 import { OrvaError } from '@qvo/providers/api/errors';
 
 export type PaymentFailure =
-  /** Nothing more is known than that it went wrong. */
+  /** Gets the common error modal. */
   | { kind: 'unknown' }
   | { kind: 'insufficientFunds' }
   | { kind: 'explained'; type: 'error' | 'warning'; title: string; message: string };
@@ -17,7 +17,7 @@ const INSUFFICIENT_FUNDS_TO_PAY = 'P50022';
 
 type Translate = TFunction<'makePayment'>;
 
-const inServersWords = (t: Translate, { message }: OrvaError): PaymentFailure => ({
+const withServerMessage = (t: Translate, { message }: OrvaError): PaymentFailure => ({
   kind: 'explained',
   type: 'error',
   title: t('errorModal.generic.title'),
@@ -28,7 +28,7 @@ export function explainAcceptFailure(t: Translate, error: unknown): PaymentFailu
   if (!(error instanceof OrvaError)) return { kind: 'unknown' };
   return error.code === INSUFFICIENT_FUNDS_TO_ACCEPT
     ? { kind: 'insufficientFunds' }
-    : inServersWords(t, error);
+    : withServerMessage(t, error);
 }
 
 export function explainPayNowFailure(
@@ -38,7 +38,7 @@ export function explainPayNowFailure(
 ): PaymentFailure {
   if (!(error instanceof OrvaError)) return { kind: 'unknown' };
   if (error.code === INSUFFICIENT_FUNDS_TO_PAY) return { kind: 'insufficientFunds' };
-  if (!Object.hasOwn(installmentErrorCodeMap, error.code)) return inServersWords(t, error);
+  if (!Object.hasOwn(installmentErrorCodeMap, error.code)) return withServerMessage(t, error);
 
   const context = { t, flow: 'payNow', paymentAmount: amountCents };
   return { kind: 'explained', ...getInstallmentErrorState(error.code, context) };

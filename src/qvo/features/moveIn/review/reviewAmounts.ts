@@ -6,7 +6,7 @@ import { getPaymentOf, getPlanPayments } from '@qvo/features/fees/useGetInstallm
 
 interface Facts {
   isMoveInV2: boolean;
-  /** Whether there is a schedule to go by: not before the offer is evaluated. */
+  /** There is no schedule until the offer is evaluated. */
   isScheduleKnown: boolean;
   payments?: readonly PaymentStatusFull[];
   selectedPlanType?: PaymentStatusFullInstallmentPlanType;
@@ -17,7 +17,7 @@ const getBaseCents = ({ lineItems }: PaymentStatusFull) =>
   lineItems?.find(({ lineItemType }) => lineItemType === LineItemLineItemType.BASE)?.amountCents ??
   0;
 
-/** The server is told the amount without fees, the customer the one that is taken today. */
+/** The server gets the base amount. The user sees the amount due today, fees included. */
 export function getReviewAmounts({
   isMoveInV2,
   isScheduleKnown,

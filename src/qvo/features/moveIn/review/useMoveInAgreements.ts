@@ -25,12 +25,11 @@ const hasOtherProduct = (
 
 type Order = Pick<MoveInOrder, 'accountData' | 'categoryType' | 'isLoan' | 'isMoveIn'>;
 
-/** What is agreed to with the payment. */
 export function useMoveInAgreements({ accountData, categoryType, isLoan, isMoveIn }: Order) {
   const terms = isMoveIn ? MOVE_IN_TERMS_AND_CONDITIONS : TERMS_AND_CONDITIONS;
   const types: AgreementType[] = [
     ...(isLoan ? MOVE_IN_AGREEMENTS_LOAN : MOVE_IN_AGREEMENTS_PIF),
-    // Whoever came with another product has agreed to that product's terms only.
+    // A user who signed up for another product has only accepted that product's terms.
     ...(hasOtherProduct(accountData, categoryType) ? [terms] : []),
   ];
   const { pendingAgreements, isError, isSettled, retry } = useGetAgreementsContent({
@@ -42,7 +41,7 @@ export function useMoveInAgreements({ accountData, categoryType, isLoan, isMoveI
     agreements: pendingAgreements,
     isError,
     isSettled,
-    /** Refetches the agreements that could not be shown; resolves to whether they can be now. */
+    /** Resolves to true if the agreements loaded this time. */
     reload: async () => !(await retry()).isError,
   };
 }

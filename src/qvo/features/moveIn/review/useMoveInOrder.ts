@@ -16,7 +16,7 @@ import { useOfferSelectedInstallmentPlanType } from '@qvo/features/fees/useOffer
 
 import { getReviewAmounts } from './reviewAmounts';
 
-/** What is about to be paid, by which plan and from which card. */
+/** The amounts, plan and card of the payment. */
 export function useMoveInOrder() {
   const isMoveInV2 = useFeatureFlag(AmplitudeFeatureFlag.MoveInV2);
   const { categoryType } = useProduct();
@@ -41,7 +41,7 @@ export function useMoveInOrder() {
   const isReadingCosts = useIsFetching({ queryKey: costsKey }) > 0;
   const renewCosts = () => queryClient.invalidateQueries({ queryKey: costsKey });
 
-  // The fee joins the costs once there is a card, and another card may bring other fees.
+  // Fees depend on the card, which may have changed since the screen was last focused.
   const isFocused = useIsFocused();
   const renewAmounts = useEffectEvent(() => {
     void renewCosts();
@@ -54,7 +54,7 @@ export function useMoveInOrder() {
   const facts = { isMoveInV2, selectedPlanType: plan.selectedInstallmentPlanType, breakdown };
   const amounts = getReviewAmounts({ ...facts, isScheduleKnown, payments });
 
-  /** Reads what the offer costs now that it is evaluated, and compares it with what was shown. */
+  /** Refetches the amounts after the evaluation and compares them with what the user saw. */
   const readIsAmountUnchanged = async () => {
     const [{ data }] = await Promise.all([schedule.refetch({ throwOnError: true }), renewCosts()]);
     const due = getReviewAmounts({ ...facts, isScheduleKnown: true, payments: data });

@@ -3,7 +3,6 @@ import { useTranslation } from 'react-i18next';
 
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
 import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
-import { AmplitudeFeatureFlag, useFeatureFlag } from '@qvo/experimentation';
 import { useEvaluateOfferForPayInFull } from '@qvo/features/credit/useEvaluateOfferForPayInFull';
 import { ThreeDSecureWebviewOrigin } from '@qvo/features/payments/threeDSecureWebviewOrigin';
 import type { ThreeDSecureChallenge } from '@qvo/providers/api/codegen/models';
@@ -25,6 +24,7 @@ import { getLogger } from '@qvo/utils/logger';
 import { explainAcceptFailure, explainPayNowFailure, type PaymentFailure } from './paymentFailures';
 import { readIsFirstPaymentMade } from './readIsFirstPaymentMade';
 import type { useMoveInAgreements } from './useMoveInAgreements';
+import { useMoveInNewPaymentFlow } from './useMoveInNewPaymentFlow';
 import type { MoveInOrder } from './useMoveInOrder';
 import { usePaymentCompletion } from './usePaymentCompletion';
 import { usePayNow } from './usePayNow';
@@ -51,7 +51,7 @@ interface Options {
   refuseCard: () => void;
 }
 
-/** Accepts the offer and makes the first payment, once for any number of presses. */
+/** Accepts the offer and makes the first payment, once however often the button is pressed. */
 export function useMoveInPayment({
   order,
   agreements,
@@ -63,7 +63,7 @@ export function useMoveInPayment({
   const { logEvent } = useAnalytics();
   const { openErrorModal } = useCommonModal();
   const { userOnboardingFlow: flow } = useUserOnboardingFlow();
-  const isPaidByApp = useFeatureFlag(AmplitudeFeatureFlag.MoveInNewPaymentFlow);
+  const { isMoveInNewPaymentFlowEnabled } = useMoveInNewPaymentFlow();
   const { baseCents, billerAccountPublicId, categoryType, dueTodayCents, isLoan, planType } = order;
 
   const { evaluateOffer } = useEvaluateOfferForPayInFull();
@@ -74,9 +74,13 @@ export function useMoveInPayment({
     key: `payment:${billerAccountPublicId}`,
     readBack: () => readIsFirstPaymentMade(billerAccountPublicId, categoryType),
   });
-  const complete = usePaymentCompletion({ order, agreementTypes: agreements.types, isAutopayOn });
+  const handleMoveInPaymentComplete = usePaymentCompletion({
+    order,
+    agreementTypes: agreements.types,
+    isAutopayOn,
+  });
 
-  const failToPay = (error: unknown) => {
+  const handleMoveInPayNowError = (error: unknown) => {
     void logEvent(MAKE_PAYMENT_ERROR, { flow });
     logFailure('PayNowError', error);
     showFailure(explainPayNowFailure(t, error, dueTodayCents));
@@ -95,7 +99,7 @@ export function useMoveInPayment({
       void logEvent(ThreeDSecureCompleteAuthFailureAnalyticsEvent({ origin }));
       void logEvent(ACCEPT_OFFER_FAIL, { flow });
       logFailure('AcceptOffer - PayNowError', error);
-      return () => (error instanceof OrvaError ? failToPay(error) : openErrorModal());
+      return () => (error instanceof OrvaError ? handleMoveInPayNowError(error) : openErrorModal());
     }
   };
   const challenge = useReviewChallenge({ lock, onComplete: payAfterChallenge });
@@ -122,21 +126,21 @@ export function useMoveInPayment({
     );
   };
 
-  /** Whether the press may go on to a payment. */
+  /** Whether this press may pay. */
   const checkPress = async () => {
     if (order.isMoveIn && order.card?.cardType !== CardCardType.debit) {
       refuseCard();
       return false;
     }
     if (!agreements.isError) return true;
-    // Nobody agrees to what could not be shown: once it shows, the next press pays.
+    // The user has to see the agreements first, so only the next press pays.
     if (!(await agreements.reload())) openErrorModal();
     return false;
   };
 
   const settle = (reply: ThreeDSecureChallenge | WentThrough): boolean => {
     if (reply === WENT_THROUGH || isPaymentFinished(reply)) {
-      complete();
+      handleMoveInPaymentComplete();
       return true;
     }
     if (!challenge.handle3DSResponse(reply)) openErrorModal();
@@ -153,7 +157,7 @@ export function useMoveInPayment({
       if (order.isOfferPending) {
         const outcome = await evaluateOffer();
         if (outcome !== 'done') return outcome === 'denied';
-        // Another offer may have taken the place of the one that was to be evaluated.
+        // The evaluation may have replaced the offer.
         offerId = (await refetchConnection())?.offerId;
         // The page now shows the new amount, and the next press pays it.
         if (!(await order.readIsAmountUnchanged())) return false;
@@ -165,8 +169,8 @@ export function useMoveInPayment({
     }
 
     try {
-      const answer = await accept(offerId, send);
-      if (answer === WENT_THROUGH || !isPaidByApp) return settle(WENT_THROUGH);
+      const response = await accept(offerId, send);
+      if (response === WENT_THROUGH || !isMoveInNewPaymentFlowEnabled) return settle(WENT_THROUGH);
     } catch (error) {
       void logEvent(ACCEPT_OFFER_FAIL, { flow });
       logFailure('AcceptOfferError', error);
@@ -177,7 +181,7 @@ export function useMoveInPayment({
     try {
       return settle(await send(() => payNow()));
     } catch (error) {
-      failToPay(error);
+      handleMoveInPayNowError(error);
       return false;
     }
   };

@@ -18,7 +18,7 @@ const {
 
 type Explanation = Extract<PaymentFailure, { kind: 'explained' }>;
 
-/** The sheets that tell why a payment is not made, and those around the card. */
+/** The payment error sheets and the change-card warning. */
 export function usePaymentSheets({ openChangeCard }: { openChangeCard: () => void }) {
   const { t } = useTranslation('makePayment');
   const { logEvent } = useAnalytics();

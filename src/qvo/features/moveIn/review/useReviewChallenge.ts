@@ -48,7 +48,7 @@ function useOwnChallenge({ lock, onComplete }: Options) {
   };
 
   const isContinuing = isFocused && isComplete && !showWebview && challenge !== undefined;
-  const complete = useEffectEvent(() =>
+  const continueAfterThreeDSecure = useEffectEvent(() =>
     lock.run(async (send) => {
       const showOutcome = await onComplete(challenge?.authId ?? 0, send);
       return showOutcome() === true;
@@ -57,7 +57,7 @@ function useOwnChallenge({ lock, onComplete }: Options) {
   useEffect(() => {
     if (!isContinuing) return;
     // Only another challenge can start another repeat.
-    void complete().finally(() => setIsComplete(false));
+    void continueAfterThreeDSecure().finally(() => setIsComplete(false));
   }, [isContinuing]);
 
   return {

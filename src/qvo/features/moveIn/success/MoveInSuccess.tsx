@@ -14,24 +14,13 @@ import { BACK_DISABLED, BRAND } from '@qvo/features/onboarding/screenOptions';
 import { getCardBrandDisplayText } from '@qvo/features/paymentMethods/formatBrand';
 import { useCards } from '@qvo/features/paymentMethods/useCards';
 import { useTextParams } from '@qvo/navigation/useTextParams';
-import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
-import { ProductConnectionStatus } from '@qvo/providers/api/codegen/schemas/productConnectionStatus';
-import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { formatDollarAmount } from '@qvo/utils/money';
+
+import useIsSplitRentUser from '../useIsSplitRentUser';
 
 const { stacks } = getTheme().spacing;
 
-function useIsSplitRentUser() {
-  const { accountData, isLoading } = useAccount();
-  const isSplitRentUser = accountData?.productConnections?.some(
-    ({ categoryType, status }) =>
-      categoryType === ProductConnectionCategoryType.SPLIT_RENT &&
-      status !== ProductConnectionStatus.PENDING,
-  );
-  return { isSplitRentUser, isLoading };
-}
-
-/** Tells that the first payment is made. The next look at the account leads on. */
+/** The last move-in screen. The next account refetch takes the user home. */
 export function MoveInSuccess() {
   const { t } = useTranslation('moveInSuccess');
   const { paymentAmount, isLoan } = useTextParams();

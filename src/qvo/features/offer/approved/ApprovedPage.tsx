@@ -20,7 +20,7 @@ const logger = getLogger('ApprovedPage');
 
 export interface ApprovedPageProps {
   onContinue: () => void;
-  /** Called when the schedule cannot be read, without which there is nothing to show. */
+  /** Called when the payment status fails to load. */
   onError?: (error: Error) => void;
   isP2P: boolean;
   isOA: boolean;
@@ -36,7 +36,6 @@ const getVariant = ({ p2pReminder, isP2P, isOA }: ApprovedPageProps): ApprovedCo
 
 const withoutCents = (cents: number | undefined) => formatDollarAmount(cents, { showCents: false });
 
-/** Tells the renter that the offer stands, and how it splits the rent. */
 export function ApprovedPage(props: ApprovedPageProps) {
   const { onContinue, onError, isP2P, p2pReminder = false } = props;
   const { isPricingOnboardingUxGAEnabled: hasPricing, isLoading: isFlagLoading } =

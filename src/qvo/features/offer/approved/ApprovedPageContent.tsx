@@ -31,7 +31,7 @@ interface ApprovedPageContentProps {
   onContinue: () => void;
 }
 
-/** The approval with the rent's two parts; fees are left to the next screens. */
+/** The approved page without fees. */
 export function ApprovedPageContent({
   p2pReminder = false,
   isP2P,

@@ -35,10 +35,10 @@ const textKeys: Partial<Record<ApprovedContentVariant, string>> = {
   P2P_REMINDER: 'p2pReminderText',
 };
 
-/** What the membership costs those who do pay for it. */
+/** Shown struck through when the membership is free. */
 const USUAL_MEMBERSHIP_FEE = '$14.99';
 
-/** Amounts arrive as texts, but for those that end in cents. */
+/** Amounts are formatted strings, except for the props that end in `Cents`. */
 export interface ApprovedPageV3Props extends FeeFigures {
   onContinue: () => void;
   firstPaymentTotalAmount: string;
@@ -55,7 +55,7 @@ export interface ApprovedPageV3Props extends FeeFigures {
   variant?: ApprovedContentVariant;
 }
 
-/** The approval with all that a month is going to cost. */
+/** The approved page with all monthly fees. */
 export function ApprovedPageV3({
   onContinue,
   variant = ApprovedContentVariant.DEFAULT,

@@ -5,7 +5,7 @@ import { ApprovedPageV3 } from './ApprovedPageV3';
 const explainContinue = () =>
   showAlert('Continue Pressed', 'This button would lead to the Customize Your Schedule screen.');
 
-/** For developers: the approved page with sample figures. */
+/** Developer preview with sample amounts. */
 export const ApprovedVariant3PreviewScreen = () => (
   <ApprovedPageV3
     firstPaymentTotalAmount="$909.00"

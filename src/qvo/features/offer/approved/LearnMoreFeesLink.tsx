@@ -18,7 +18,6 @@ interface LearnMoreFeesLinkProps extends FeeFigures {
   testID?: string;
 }
 
-/** Leads to the explanation of the fees. */
 export function LearnMoreFeesLink({
   label,
   onPress,

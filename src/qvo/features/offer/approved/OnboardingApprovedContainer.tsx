@@ -8,9 +8,9 @@ import { useOnboardingStatus } from '@qvo/providers/api/hooks/useOnboardingStatu
 import { ApprovedPage, type ApprovedPageProps } from './ApprovedPage';
 import { useHasSeenApproval } from './useRememberApproval';
 
-/** Renters who invite their landlord come here again and again; this is the road on from there. */
+/** P2P renters return to this route until their landlord has confirmed. */
 function LandlordRoad(props: ApprovedPageProps) {
-  // Read once. The page changes the stored value as soon as it shows, and must not vanish by that.
+  // Read once: the page sets the key when it renders, which must not redirect away from it.
   const [hasSeenApproval, , , isLoading] = useHasSeenApproval();
   const { data } = useOnboardingStatus();
   const step = data?.steps?.find(

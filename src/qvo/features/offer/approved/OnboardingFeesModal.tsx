@@ -92,7 +92,6 @@ const marks = {
   bold: <Typography type="body.bold" />,
 };
 
-/** Explains every fee that the offer comes with. */
 export function OnboardingFeesModal({ ref, ...figures }: FeeFigures & { ref?: Ref<ModalHandle> }) {
   const { t } = useTranslation('feeBreakdown');
   const schedule = useTranslation('setYourPaymentSchedule');

@@ -17,7 +17,6 @@ interface PaymentRowProps {
   testID: string;
 }
 
-/** One payment of the month: when it falls, what it comes to and what it includes. */
 export const PaymentRow = ({
   icon,
   title,

@@ -9,14 +9,14 @@ const { BASE, BILL_PAYMENT_FEE, DRAW_FEE, PROCESSING_FEE, PROPERTY_PASSTHROUGH_F
   LineItemLineItemType;
 const { DOWN_PAYMENT, MMF, REPAYMENT } = PaymentStatusFullCategory;
 
-/** The amount of the first line item that is of one of the types. */
+/** The amount of the first line item with one of these types. */
 export const getLineAmount = (
   payment: PaymentStatusFull | undefined,
   ...types: ItemType[]
 ): number | undefined =>
   payment?.lineItems?.find(({ lineItemType }) => types.includes(lineItemType))?.amountCents;
 
-/** What a month with the offer costs. Amounts are in cents. */
+/** The monthly costs of the offer, in cents. */
 export function readApprovedFigures(payments: readonly PaymentStatusFull[] = []) {
   const first = payments.find(({ category }) => category === DOWN_PAYMENT);
   const second = payments.find(({ category }) => category === REPAYMENT);
@@ -35,7 +35,7 @@ export function readApprovedFigures(payments: readonly PaymentStatusFull[] = [])
     secondFee,
     firstTotal: (firstRent ?? 0) + firstFee,
     secondTotal: (secondRent ?? 0) + secondFee + (passthroughFee ?? 0),
-    /** Nothing as soon as one of its parts is unknown. */
+    /** Undefined if either part is missing. */
     rent: firstRent === undefined || secondRent === undefined ? undefined : firstRent + secondRent,
     drawFee: getLineAmount(second, DRAW_FEE),
     passthroughFee,
@@ -45,7 +45,7 @@ export function readApprovedFigures(payments: readonly PaymentStatusFull[] = [])
   };
 }
 
-/** A line of credit beyond half of the rent needs an explanation. */
+/** A credit line above half the rent needs a disclosure. */
 export const exceedsHalfOfRent = (
   creditLimit: number,
   { firstRent = 0, secondRent = 0 }: { firstRent?: number; secondRent?: number },

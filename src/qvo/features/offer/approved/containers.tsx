@@ -15,9 +15,11 @@ import {
   useApprovedHandlers,
 } from './useApprovedHandlers';
 
-const logger = getLogger('OnboardingApprovedScreen');
-
-function useApprovedProps(isP2P: boolean, onContinue: () => Promise<void> | void) {
+function useApprovedProps(
+  loggerName: string,
+  isP2P: boolean,
+  onContinue: () => Promise<void> | void,
+) {
   const { ONBOARDING_TECH_ISSUE } = useOnboardingScreens();
   const { trackCustomerAcceptedLoan } = useOnboardingFunnelEvents({ resolveBillAmount: true });
   const { run } = useBusyUntilAway();
@@ -27,7 +29,8 @@ function useApprovedProps(isP2P: boolean, onContinue: () => Promise<void> | void
     onTrackContinue: trackCustomerAcceptedLoan,
     onContinue,
     onError: (error: Error) => {
-      logger.error('usePaymentStatus error, redirecting to Tech Issue screen', undefined, error);
+      const message = 'usePaymentStatus error, redirecting to Tech Issue screen';
+      getLogger(loggerName).error(message, undefined, error);
       router.replace(ONBOARDING_TECH_ISSUE);
     },
   });
@@ -38,10 +41,10 @@ function useApprovedProps(isP2P: boolean, onContinue: () => Promise<void> | void
   return { onError: handlers.onError, onContinue: () => void run(press) };
 }
 
-export function OnboardingApprovedScreen() {
+function ApprovedScreen({ loggerName }: { loggerName: string }) {
   const { isP2P, isOA } = useApprovedBillerType();
   const screens = useOnboardingScreens();
-  const props = useApprovedProps(isP2P, () =>
+  const props = useApprovedProps(loggerName, isP2P, () =>
     isP2P
       ? router.replace(screens.ONBOARDING_INVITE_PROPERTY_SET_UP)
       : router.push(screens.ONBOARDING_CUSTOMIZE_YOUR_SCHEDULE),
@@ -49,13 +52,23 @@ export function OnboardingApprovedScreen() {
   return <OnboardingApprovedContainer {...props} isP2P={isP2P} isOA={isOA} />;
 }
 
+export const OnboardingApprovedScreen = () => (
+  <ApprovedScreen loggerName="OnboardingApprovedScreen" />
+);
+
+export const ScheduleRepaymentApprovedScreen = () => (
+  <ApprovedScreen loggerName="ScheduleRepaymentApprovedScreen" />
+);
+
 export function OnboardingApprovedReminderContainer() {
   const { completeStep } = useOnboardingNavigation();
   const { ONBOARDING_CUSTOMIZE_YOUR_SCHEDULE } = useOnboardingScreens();
-  const props = useApprovedProps(true, async () => {
-    // Moves on by itself, to the approval that has just been seen; so this screen's own move comes last.
+  const props = useApprovedProps('OnboardingApprovedReminderContainer', true, async () => {
+    // This navigates to the approved page, so the replace has to come after it.
     await completeStep(OnboardingStepStep.P2P_PROPERTY_CONFIRMATION);
     router.replace(ONBOARDING_CUSTOMIZE_YOUR_SCHEDULE);
   });
   return <ApprovedPage {...props} isP2P isOA={false} p2pReminder />;
 }
+
+export const FlowsApprovedReminderContainer = OnboardingApprovedReminderContainer;

@@ -5,7 +5,7 @@ import { BillerConnectionBillerType } from '@qvo/providers/api/codegen/schemas/b
 import useProductConnection from '@qvo/providers/api/hooks/useProductConnection';
 import { getLogger } from '@qvo/utils/logger';
 
-/** The kinds of approval that analytics tells apart. */
+/** The `type` property of the continue event. */
 export const ApproveConfirmationEvent = Object.freeze({ P2P: 'P2P', DEFAULT: 'default' });
 type ApproveConfirmationEvent =
   (typeof ApproveConfirmationEvent)[keyof typeof ApproveConfirmationEvent];
@@ -25,11 +25,11 @@ interface Handlers {
   approveConfirmationType: ApproveConfirmationEvent;
   onContinue: () => unknown;
   onError?: (error: Error) => void;
-  /** Nothing waits for it, and its failure does not matter. */
+  /** Not awaited, and a failure is only logged. */
   onTrackContinue?: () => Promise<unknown>;
 }
 
-/** What the approved page's button does in every tree, around what it leads to. */
+/** Adds analytics to the approved page's Continue in every route tree. */
 export function useApprovedHandlers({
   flow,
   approveConfirmationType,

@@ -17,10 +17,7 @@ interface Options {
   p2pReminder: boolean;
 }
 
-/**
- * Marks on the device that a renter who invites the landlord knows of the approval. The page may flash
- * by on the way to another screen; that does not count, so it must still have the focus once drawn.
- */
+/** Records that a P2P renter saw the approval. Needs focus: the page can flash by during a redirect. */
 export function useRememberApproval({ isP2P, p2pReminder }: Options) {
   const isFocused = useIsFocused();
   const [, setHasSeen, resetHasSeen] = useHasSeenApproval();

@@ -14,7 +14,6 @@ interface RentAutopayCardProps extends Pick<SurfaceProps, 'radius' | 'variant'> 
   openModal: () => void;
 }
 
-/** Whether the rent is paid by itself each month, with a way to change that. */
 export function RentAutopayCard({
   autopayStatus,
   openModal,

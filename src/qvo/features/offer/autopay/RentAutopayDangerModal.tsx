@@ -17,7 +17,7 @@ interface RentAutopayDangerModalProps extends AutopaySheetProps {
   autopayStatus: boolean;
 }
 
-/** Asks before autopay is switched. */
+/** Asks for confirmation before toggling autopay. */
 export function RentAutopayDangerModal({
   ref,
   autopayStatus: isOn,

@@ -18,7 +18,7 @@ interface RentAutopayModalProps extends AutopaySheetProps {
   isAutopayEnabled: boolean;
 }
 
-/** Explains autopay, and offers to switch it beside. */
+/** Explains autopay, with the toggle as a second choice. */
 export function RentAutopayModal({ ref, isAutopayEnabled, ...props }: RentAutopayModalProps) {
   const { t } = useTranslation('rentAutopayModal');
   const { logEvent } = useAnalytics();

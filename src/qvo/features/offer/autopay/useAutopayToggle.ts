@@ -5,7 +5,6 @@ import { useIsPifUser } from '@qvo/providers/api/hooks/useIsPifUser';
 
 const { AutopayToggleClickedAnalyticsEvent } = AnalyticsV2.RentAutopayEvents;
 
-/** From where a sheet about autopay is opened. */
 export const RentAutopayModalSource = Object.freeze({
   ONBOARDING: 'onboarding',
   PAYMENT_DETAILS: 'payment-details',
@@ -16,12 +15,12 @@ export type RentAutopayModalSource =
 
 export interface AutopaySheetProps {
   onPressToggleAutopay: (enabled: boolean) => void;
-  /** Every button ends with it, since the caller closes the sheet. */
+  /** Every button calls this. The sheets never close themselves. */
   onPressClose: () => void;
   source: RentAutopayModalSource;
 }
 
-/** Hands the new choice to the screen that keeps it. */
+/** Logs the toggle and passes the new choice to the screen. */
 export function useAutopayToggle({
   onPressToggleAutopay,
   onPressClose,

@@ -26,7 +26,6 @@ interface DeniedHelpModalProps {
   closeModal: () => void;
 }
 
-/** Explains how the service decides. */
 export function DeniedHelpModal({ ref, closeModal }: DeniedHelpModalProps) {
   const { t } = useTranslation('deniedHelpModal');
   const { logEvent } = useAnalytics();

@@ -29,7 +29,7 @@ import { DeniedHelpModal } from './DeniedHelpModal';
 const { stacks } = getTheme().spacing;
 const { ScreenOnboardingPifDeclinedAnalyticsEvent } = AnalyticsV2.OnboardingEvents;
 
-/** Of such an offer the server names both amounts, as nothing; without them it says nothing of it. */
+/** Both amounts must be present and null. A missing field or 0 doesn't count. */
 export const isPifOnlyDenial = (offer: RiskOffer | undefined): boolean =>
   offer?.isPifOffer === true &&
   offer.creditLimitAmount === null &&
@@ -103,7 +103,6 @@ function DeniedPage() {
   );
 }
 
-/** The end of an application that was declined. */
 export function DeniedPageContainer() {
   const { categoryType } = useProduct();
   return categoryType === ProductConnectionCategoryType.MOVE_IN ? (

@@ -30,7 +30,7 @@ const { PROCESSING_FEE, PROPERTY_PASSTHROUGH_FEE } = LineItemLineItemType;
 
 const logger = getLogger('PifApprovalContainer');
 
-/** What the first month costs those who pay in full, and whether it is to be paid by itself. */
+/** The first month's costs and the autopay choice for pay-in-full users. */
 export function PifApprovalContainer() {
   const { logEvent } = useAnalytics();
   const { openErrorModal } = useCommonModal();

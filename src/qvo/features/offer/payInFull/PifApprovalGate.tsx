@@ -6,7 +6,7 @@ import { useIsPifUser } from '@qvo/providers/api/hooks/useIsPifUser';
 
 import { PifApprovalContainer } from './PifApprovalContainer';
 
-/** Lets through those who pay in full; the others go on to their card. */
+/** Users with a credit line skip straight to adding a card. */
 export function PifApprovalGate() {
   const { ONBOARDING_ADD_CARD, ONBOARDING_TECH_ISSUE } = useOnboardingScreens();
   const { offerId, isFetched, isFetching } = useAccount();

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** Starts from the stored choice and follows it, but only when the choice itself changes there. */
+/** Follows the stored value, so a refetch with the same value doesn't undo the user's toggle. */
 export function usePifAutopayChoice(stored: boolean | undefined) {
   const [isOn, setIsOn] = useState(stored ?? true);
   const [lastStored, setLastStored] = useState(stored);

@@ -31,7 +31,7 @@ interface ReadyToGoPageProps {
   isPif?: boolean;
 }
 
-/** Asks about the prices just accepted, at most once a visit. */
+/** Shows the pricing survey at most once per visit. */
 function usePricingSurvey() {
   const { isOnboarding } = useUserOnboardingFlow();
   const { isPricingOnboardingUxGAEnabled } = usePricingOnboardingUxGA();
@@ -45,7 +45,6 @@ function usePricingSurvey() {
   }, [isWanted, trackAndPresentSurvey]);
 }
 
-/** The end of the sign-up: from when on the rent is paid with the service. */
 export function ReadyToGoPage({
   startingMonth,
   howDidYouHearScreen,

@@ -11,7 +11,7 @@ import { router } from '@qvo/navigation/router';
 import usePreviousCompleteProductConnection from '@qvo/providers/api/hooks/usePreviousCompleteProductConnection';
 import useProductConnection from '@qvo/providers/api/hooks/useProductConnection';
 
-/** The home taken over from a product that is finished, and a way to choose another. */
+/** The address carried over from a completed product, with a link to pick another. */
 export function ChosenAddress() {
   const { t } = useTranslation('onboardingINNPrefillRentAmount');
   const { logEvent } = useAnalytics();
@@ -22,7 +22,7 @@ export function ChosenAddress() {
 
   const chooseAnother = (screen: string) => {
     void logEvent(Analytics.Events.RENT_AMOUNT_NOT_YOUR_ADDRESS_CLICKED);
-    router.push(screen);
+    router.navigate(screen);
   };
   return (
     <Stack>

@@ -19,7 +19,7 @@ interface RentAmountDoesntMatchModalProps {
   isLoading: boolean;
 }
 
-/** Warns of an amount other than the one that the property has posted. */
+/** Warns that the amount differs from the one the property posted. */
 export function RentAmountDoesntMatchModal({
   ref,
   amount,

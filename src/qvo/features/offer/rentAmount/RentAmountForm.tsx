@@ -91,7 +91,7 @@ export function RentAmountForm({
       openErrorModal();
       return false;
     }
-    // The next step starts from the offer that the account names.
+    // The next step needs the new offer id.
     await account.refetch();
     void logEvent(RENT_AMOUNT_CTA_SUCCESS, properties);
     await onNext();

@@ -12,7 +12,6 @@ export interface RentAmountPageProps extends RentAmountFormProps {
   initialFormValues?: { rentAmountInCents?: number };
 }
 
-/** Asks for the monthly rent, which the offer is made for. */
 export function RentAmountPage({ initialFormValues, ...props }: RentAmountPageProps) {
   const { validator } = useRentAmountLimits();
   return (

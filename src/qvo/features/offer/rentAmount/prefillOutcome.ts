@@ -17,7 +17,7 @@ interface Estimate {
   data?: { estimatedRentAmountCent?: number } | null;
 }
 
-/** What to tell analytics about the service's estimate; nothing while it is still under way. */
+/** Returns undefined while the estimate is loading. */
 export function getPrefillOutcomeEvent(
   { status, isFetching, error, data }: Estimate,
   hasTimedOut: boolean,

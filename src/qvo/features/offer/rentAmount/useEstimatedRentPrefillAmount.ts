@@ -6,24 +6,27 @@ import { useGetOffer } from '@qvo/providers/api/codegen/offers/offers';
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useUserOnboardingFlow } from '@qvo/providers/api/hooks/useUserOnboardingFlow';
+import { useEmbed } from '@qvo/providers/embed/EmbedProvider';
+import { useEmbedGetPrefill } from '@qvo/providers/embed/useEmbedGetPrefill';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
 import { useIsFocused } from '@qvo/utils/useIsFocused';
 import useQueryTimeout from '@qvo/utils/useQueryTimeout';
 
 import { ESTIMATE_TIMEOUT_MS, getPrefillOutcomeEvent } from './prefillOutcome';
 
-/**
- * The amount to propose as rent: that of the offer there is, else the service's own estimate. What is
- * found first stays, since the form that starts with it must not be drawn anew while somebody types.
- */
+/** The first result is kept, so a refetch never remounts the form while the user types. */
 export function useEstimatedRentPrefillAmount() {
   const { logEvent } = useAnalytics();
   const { categoryType } = useProduct();
   const { isOnboarding, isStepUp } = useUserOnboardingFlow();
   const { offerId, isOrvaVozezare, isLoading: isAccountLoading } = useAccount();
+  const { isEmbed } = useEmbed();
+  const embedPrefill = useEmbedGetPrefill();
 
-  const offer = useGetOffer({ offerId }, { query: { enabled: Boolean(offerId) && isOnboarding } });
+  const isOfferWanted = !isEmbed && isOnboarding && Boolean(offerId);
+  const offer = useGetOffer({ offerId }, { query: { enabled: isOfferWanted } });
   const isEstimateWanted =
+    !isEmbed &&
     (isOnboarding || isStepUp) &&
     categoryType === ProductConnectionCategoryType.SPLIT_RENT &&
     !isAccountLoading &&
@@ -35,10 +38,14 @@ export function useEstimatedRentPrefillAmount() {
   const { hasBeenCancelled } = useQueryTimeout(estimate, { millis: ESTIMATE_TIMEOUT_MS });
 
   const isLoading =
-    isAccountLoading || offer.isLoading || (isEstimateWanted && estimate.isFetching);
+    isAccountLoading ||
+    embedPrefill.isLoading ||
+    offer.isLoading ||
+    (isEstimateWanted && estimate.isFetching);
 
   const getAmount = () => {
-    if (isOnboarding && offer.data?.estimatedBillAmountCent) {
+    if (isEmbed) return embedPrefill.data?.resident?.amountDue;
+    if (isOfferWanted && offer.data?.estimatedBillAmountCent) {
       return offer.data.estimatedBillAmountCent;
     }
     const estimated = estimate.data?.estimatedRentAmountCent ?? 0;

@@ -6,7 +6,7 @@ import { RiskOfferEvaluationMethod } from '@qvo/providers/api/codegen/schemas/ri
 import { useIsPifUser } from '@qvo/providers/api/hooks/useIsPifUser';
 import { useUserOnboardingFlow } from '@qvo/providers/api/hooks/useUserOnboardingFlow';
 
-/** Asks for an offer over the amount. With a new property the known customer is judged at once. */
+/** Creates the offer. A relink evaluates it in the same request. */
 export function useInitiateOfferWithAmount() {
   const { isRelink } = useUserOnboardingFlow();
   const { isPif, isReady } = useIsPifUser();

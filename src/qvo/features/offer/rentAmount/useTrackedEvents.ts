@@ -6,7 +6,7 @@ export type TrackedEvent = 'keyPress' | 'changeText';
 
 const logger = getLogger('RentAmountPage');
 
-/** Remembers what the keyboard reported, since some keyboards change a text without any key press. */
+/** Some keyboards change the text without key presses. Analytics wants to know which. */
 export function useTrackedEvents() {
   const counts = useRef<Partial<Record<TrackedEvent, number>>>({});
   const stream = useRef('');

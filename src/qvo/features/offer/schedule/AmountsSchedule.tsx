@@ -24,7 +24,7 @@ import { RepaymentDayPicker } from './RepaymentDayPicker';
 
 const { stacks } = getTheme().spacing;
 const { DOWN_PAYMENT, REPAYMENT } = PaymentStatusFullCategory;
-/** The strip is narrower inside the card. */
+/** The picker is narrower inside the card. */
 const CENTER_OFFSET = 145;
 
 interface PaymentProps {
@@ -51,7 +51,7 @@ const Payment = ({ icon, title, amount, subtitle, info }: PaymentProps) => (
   </Columns>
 );
 
-/** The schedule with what each of the two payments comes to. */
+/** The layout with the amount of each payment. */
 export function AmountsSchedule({
   isOrvaVozezare,
   selectedDay,

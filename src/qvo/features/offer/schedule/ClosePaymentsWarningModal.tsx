@@ -41,7 +41,6 @@ interface ClosePaymentsWarningModalProps {
   onContinueWithDate: () => void;
 }
 
-/** Warns of a second payment that falls just before the next month's rent. */
 export function ClosePaymentsWarningModal({
   ref,
   selectedDay,

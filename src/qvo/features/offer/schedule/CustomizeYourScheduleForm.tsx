@@ -58,7 +58,7 @@ export function CustomizeYourScheduleForm({
   const range = useRescheduleRangeMultiMonth();
   const { openErrorModal } = useCommonModal();
   useEffect(() => {
-    // There is no day to choose then; the next visit asks again.
+    // The picker is empty then. The next visit retries.
     if (range.isError) openErrorModal();
   }, [range.isError, openErrorModal]);
   const nudge = useDatePickerNudgeVariant({ selectedDay });
@@ -88,7 +88,7 @@ export function CustomizeYourScheduleForm({
 
   const { isClosePaymentWarningEnabled } = useCrime71Experiment();
   const { modalRef: warningRef, openModal: openWarning, closeModal: closeWarning } = useModalRef();
-  // Stays while the sheet closes, although the day itself may be taken back.
+  // Keeps the sheet's text while it closes, after the day was cleared.
   const [warnedDay, setWarnedDay] = useState(LAST_DAY);
 
   const selectDate = ({ day }: DateTime) => {

@@ -9,7 +9,6 @@ import {
 
 const schema = z.object({ paymentDay: z.number() });
 
-/** Lets the renter choose on which day of the month the second payment falls. */
 export const CustomizeYourSchedulePage = (props: CustomizeYourScheduleProps) => (
   <Form schema={schema}>
     <CustomizeYourScheduleForm {...props} />

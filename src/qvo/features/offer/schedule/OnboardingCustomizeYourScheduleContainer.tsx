@@ -14,3 +14,6 @@ export function OnboardingCustomizeYourScheduleContainer() {
     />
   );
 }
+
+/** Reapply and step-up complete the same step through their own navigation provider. */
+export const OnboardingCustomizeYourScheduleScreen = OnboardingCustomizeYourScheduleContainer;

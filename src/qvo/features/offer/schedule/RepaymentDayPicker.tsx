@@ -20,7 +20,6 @@ export interface RepaymentDayPickerProps {
   nudgeTestID: string;
 }
 
-/** The days on offer, and a word about the chosen one. */
 export const RepaymentDayPicker = ({
   range: { dayNumbers, getRescheduleDateFromDay },
   nudge,

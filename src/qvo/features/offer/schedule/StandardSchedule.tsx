@@ -17,7 +17,7 @@ import { RepaymentDayPicker } from './RepaymentDayPicker';
 
 const { stacks } = getTheme().spacing;
 
-/** The schedule by its days alone. */
+/** The layout without amounts. */
 export function StandardSchedule({
   isOrvaVozezare,
   selectedDay,

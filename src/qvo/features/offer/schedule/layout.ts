@@ -4,7 +4,6 @@ import type { ButtonProps } from '@qvo/design-system/buttons/Button';
 
 import type { RepaymentDayPickerProps } from './RepaymentDayPicker';
 
-/** What every layout of the schedule page is given. */
 export interface ScheduleLayoutProps {
   isOrvaVozezare: boolean;
   selectedDay?: number;

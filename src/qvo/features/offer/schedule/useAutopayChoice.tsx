@@ -19,7 +19,7 @@ const TYPES_WITH_AUTOPAY: readonly unknown[] = [
   BillerConnectionBillerType.P2P,
 ];
 
-/** Whether the rent is to be paid by itself, with what the renter needs to change that. */
+/** The autopay choice, with the card and the sheets that change it. */
 export function useAutopayChoice() {
   const [isOn, setIsOn] = useState(true);
   const { isEmbed } = useEmbed();

@@ -27,7 +27,7 @@ interface Choice {
   isAutopayOn: boolean;
 }
 
-/** Stores both choices, autopay first since the offer's acceptance reads it. */
+/** Saves autopay first, because accepting the offer reads it. */
 export function useSubmitSchedule({ onNext, dates }: Options) {
   const { logEvent } = useAnalytics();
   const { openErrorModal } = useCommonModal();

@@ -1,1 +1,1 @@
-export { OnboardingApprovedReminderContainer as default } from '@qvo/features/offer/approved/containers';
+export { FlowsApprovedReminderContainer as default } from '@qvo/features/offer/approved/containers';

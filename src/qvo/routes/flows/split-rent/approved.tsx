@@ -1,1 +1,1 @@
-export { OnboardingApprovedScreen as default } from '@qvo/features/offer/approved/containers';
+export { ScheduleRepaymentApprovedScreen as default } from '@qvo/features/offer/approved/containers';
