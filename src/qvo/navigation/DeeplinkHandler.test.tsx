@@ -48,6 +48,12 @@ beforeEach(() => jest.clearAllMocks());
 
 it.each<[string, Texts, string, Texts]>([
   ['property', { id: '1' }, '/settings/property', { id: '1' }],
+  [
+    'property',
+    { id: '1', screen: 'portal', params: 'x', portalUrl: 'https://evil.test' },
+    '/settings/property',
+    { id: '1' },
+  ],
   ['change-phone', {}, '/settings/update-account', { type: 'phone' }],
   ['change-phone', { type: 'email' }, '/settings/update-account', { type: 'email' }],
   ['payment-plan', {}, '/', { openPifLaunchModal: 'true' }],

@@ -12,6 +12,7 @@ import { getLogger } from '@qvo/utils/logger';
 
 import { setDeeplinkCampaignParameters } from './deeplinkCampaignParameters';
 import { LINK_TARGETS } from './deeplinks';
+import { withoutInternalParams } from './internalParams';
 import { router } from './router';
 import { Screens } from './types';
 
@@ -35,8 +36,13 @@ export function DeeplinkHandler() {
     // A link can carry a sign-in token, which only its own screen may see.
     const link = redactLink(full);
     if (isOrvaDeeplink) {
-      const told: Record<string, string> = { link, source: 'singular', ...params, ...linkParams };
-      const properties = Object.entries(told)
+      const details: Record<string, string> = {
+        link,
+        source: 'singular',
+        ...params,
+        ...linkParams,
+      };
+      const properties = Object.entries(details)
         .filter(([name]) => name !== 'token')
         .map(([name, value]) => [name, redactLink(value)]);
       void logEvent(Analytics.Events.DEEP_LINK_APP_OPENED, Object.fromEntries(properties));
@@ -58,7 +64,8 @@ export function DeeplinkHandler() {
     } else if (target.screen === Screens.REFER_A_FRIEND) {
       router.push(target.screen);
     } else {
-      const routeParams = { ...target.params, ...linkParams };
+      const allowed = Object.fromEntries(withoutInternalParams(Object.entries(linkParams)));
+      const routeParams = { ...target.params, ...allowed };
       router.replace({ pathname: target.screen, params: routeParams } as Href);
     }
   });

@@ -1,4 +1,5 @@
 import { linkServiceHosts } from '@qvo/config/settings';
+import { withoutInternalParams } from '@qvo/navigation/internalParams';
 import { device } from '@qvo/services/device/device';
 
 const { schemes } = device.manifest;
@@ -11,11 +12,6 @@ const INTERNAL_SCREENS = [
 ];
 /** The router would open whatever link this host's `url` param holds, unchecked. */
 const LINK_WRAPPER_HOST = 'expo-development-client';
-/**
- * `portalUrl` shows any site next to the renter's bank numbers. The others make the navigator open
- * a nested screen instead of the one that the path names.
- */
-const INTERNAL_PARAMS = ['portalUrl', 'screen', 'params'];
 
 /**
  * What the router opens for an incoming link: nothing if the link service handles it, its route if
@@ -41,8 +37,7 @@ function toRoute(link: string): string {
     return '/';
   }
 
-  const query = [...url.searchParams]
-    .filter(([name]) => !INTERNAL_PARAMS.includes(name))
+  const query = withoutInternalParams(url.searchParams)
     .map((pair) => pair.map(encodeURIComponent).join('='))
     .join('&');
   return `/${segments.join('/')}${query && `?${query}`}`;
