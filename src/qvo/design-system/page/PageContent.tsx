@@ -69,6 +69,8 @@ export const PageContent = ({
     <KeyboardAwareScrollView
       ref={ref}
       contentContainerStyle={containerStyle}
+      // Otherwise the first tap on a button only dismisses the keyboard.
+      keyboardShouldPersistTaps="handled"
       bottomOffset={extraKeyboardSpace + (hasToolbar ? TOOLBAR_HEIGHT : 0) - spacing.spacing_50}
       extraKeyboardSpace={extraKeyboardSpace}
       refreshControl={
