@@ -8,7 +8,7 @@ interface AuthErrorModalProps extends SheetProps {
   closeModal: () => void;
 }
 
-/** The failure of a sign-in step; only its button closes it. */
+/** Can only be dismissed with its button. */
 export const AuthErrorModal = ({
   ref,
   onOpen,

@@ -21,7 +21,6 @@ const withoutHeader = { headerShown: false };
 const { tokens } = getTheme().colors;
 const withoutHeaderLeft = { headerLeft: () => null, headerBackVisible: false };
 
-/** Frames every screen of the sign-in. */
 export function AuthLayout() {
   const path = usePathname();
   const { headerRight, helpMenu } = useHelpMenu([

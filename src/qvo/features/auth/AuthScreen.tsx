@@ -15,7 +15,7 @@ import { Stack } from '@qvo/design-system/layout/Stack';
 import { Page } from '@qvo/design-system/page/Page';
 import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
 import { Typography } from '@qvo/design-system/theme/Typography';
-import { useExperiment } from '@qvo/experimentation';
+import { useExperiment, usePhoneVerificationRedesignExperiment } from '@qvo/experimentation';
 import { LDPhoneNumberEntryScreenExperiment } from '@qvo/experimentation/definitions/launchdarkly/LDPhoneNumberEntryScreenExperiment';
 import { PressableToDevMenu } from '@qvo/features/dev/PressableToDevMenu';
 import { Trans } from '@qvo/locales/Trans';
@@ -33,12 +33,13 @@ import { PhoneInputField } from '@qvo/utils/phone/PhoneInputField';
 import { AuthErrorModal } from './AuthErrorModal';
 import { CobrandingBanner } from './CobrandingBanner';
 import { useAuthError } from './useAuthError';
+import { PhoneEntryBrandedValuePropPage } from './valueProposition/PhoneEntryBrandedValuePropPage';
+import { PhoneEntrySimpleValuePropPage } from './valueProposition/PhoneEntrySimpleValuePropPage';
 
 const schema = z.object({ phone: phoneSchema('US') });
 
 const { Events } = Analytics;
 
-/** Takes the phone number that the code is sent to. */
 export function AuthScreen() {
   return (
     <Form schema={schema} defaultValues={{ phone: '' }}>
@@ -50,8 +51,7 @@ export function AuthScreen() {
 function AuthForm() {
   const { t } = useTranslation('authPhoneEntry');
   const { isLoading } = useBillsOnboarding();
-  const propertyBannerText = usePropertyBannerText();
-  // Read only so that the services count who has seen this screen.
+  // Only read to log the experiment exposure.
   useExperiment(LDPhoneNumberEntryScreenExperiment);
   const { modalRef, openModal, closeModal } = useModalRef();
   const [errorText, setErrorText] = useState('');
@@ -66,6 +66,30 @@ function AuthForm() {
   return (
     <>
       <CobrandingBanner />
+      <PhoneEntry onSubmit={submit} />
+      <AuthErrorModal
+        ref={modalRef}
+        title={t('errorTitle')}
+        content={errorText}
+        ok={t('errorOk')}
+        closeModal={closeModal}
+      />
+    </>
+  );
+}
+
+function PhoneEntry({ onSubmit }: { onSubmit: () => void }) {
+  const { t } = useTranslation('authPhoneEntry');
+  const propertyBannerText = usePropertyBannerText();
+  const { isTreatmentA, isTreatmentB, usesBrandLayout } = usePhoneVerificationRedesignExperiment();
+
+  if (isTreatmentA) return <PhoneEntrySimpleValuePropPage onSubmit={onSubmit} />;
+  if (usesBrandLayout) {
+    const variant = isTreatmentB ? 'treatmentB' : 'treatmentC';
+    return <PhoneEntryBrandedValuePropPage variant={variant} onSubmit={onSubmit} />;
+  }
+  return (
+    <>
       {propertyBannerText ? <SimpleBanner text={propertyBannerText} /> : null}
       <Page stickyFooter>
         <Page.Content>
@@ -79,7 +103,7 @@ function AuthForm() {
               label={t('phoneInputLabel')}
               placeholder="(000) 000-0000"
               displayPrefixText="+1"
-              onSubmitEditing={submit}
+              onSubmitEditing={onSubmit}
               testID="phone-input"
             />
             <RecoveryLink />
@@ -88,17 +112,10 @@ function AuthForm() {
         <Page.Footer>
           <Stack space={4}>
             <Consent />
-            <SubmitButton label={t('submit')} onPress={submit} testID="login-submit-button" />
+            <SubmitButton label={t('submit')} onPress={onSubmit} testID="login-submit-button" />
           </Stack>
         </Page.Footer>
       </Page>
-      <AuthErrorModal
-        ref={modalRef}
-        title={t('errorTitle')}
-        content={errorText}
-        ok={t('errorOk')}
-        closeModal={closeModal}
-      />
     </>
   );
 }
@@ -153,7 +170,7 @@ function RecoveryLink() {
         testID="account-recovery-link"
         onPress={() => {
           logEvent(Events.SIGNIN_EMAIL_CTA_CLICKED);
-          router.push(Screens.AUTH_ACCOUNT_RECOVERY);
+          router.navigate(Screens.AUTH_ACCOUNT_RECOVERY);
         }}
       >
         {t('goToEmailAuth')}

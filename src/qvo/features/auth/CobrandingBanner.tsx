@@ -8,7 +8,7 @@ import { Box } from '@qvo/design-system/layout/Box';
 
 import { useCobranding } from './useCobranding';
 
-/** Greets a resident of the property whose link opened the app. */
+/** Welcomes residents who came from a property's link. */
 export function CobrandingBanner() {
   const { t } = useTranslation('cobrandingBanner');
   const { logEvent } = useAnalytics();

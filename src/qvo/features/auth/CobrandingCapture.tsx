@@ -6,14 +6,14 @@ import { persistentStorage } from '@qvo/utils/storage/persistentStorage';
 
 import { useCobranding } from './useCobranding';
 
-/** Remembers the property that the opening link names, whichever screen it leads to. */
+/** Stores the property from the launch link, whichever screen it opens. */
 export function CobrandingCapture() {
   const { linkValue } = useCobranding();
   const { initializing } = useAuthentication();
   const [openingValue, setOpeningValue] = useState(linkValue);
   if (initializing && linkValue && !openingValue) setOpeningValue(linkValue);
 
-  // The first start after an install has no identity yet, so it wipes storage like a sign-out.
+  // The first launch has no user yet, so it clears storage like a sign-out does.
   useEffect(() => {
     if (initializing || !openingValue) return;
     persistentStorage.setItem(PersistKey.PROPERTY_COBRANDING, openingValue).catch(() => {});

@@ -9,6 +9,7 @@ import { Stack } from '@qvo/design-system/layout/Stack';
 import { Page } from '@qvo/design-system/page/Page';
 import { useSheetSequence } from '@qvo/design-system/sheets/useSheetSequence';
 import { Typography } from '@qvo/design-system/theme/Typography';
+import { usePhoneVerificationRedesignExperiment } from '@qvo/experimentation';
 import { VerifyingModal } from '@qvo/features/settings/VerifyingModal';
 import { Trans } from '@qvo/locales/Trans';
 import { Redirect } from '@qvo/navigation/Redirect';
@@ -22,14 +23,14 @@ import { AuthErrorModal } from './AuthErrorModal';
 import { ResendSuccessModal } from './ResendSuccessModal';
 import { useAttemptPhone } from './useAttemptPhone';
 import { codeSchema, useConfirmOtp } from './useConfirmOtp';
+import { PhoneConfirmBrandedValuePropPage } from './valueProposition/PhoneConfirmBrandedValuePropPage';
 import { VerificationSuccessModal } from './VerificationSuccessModal';
 
 type Sheet = 'verifying' | 'resent' | 'success' | 'error';
 
-/** Takes the code that was sent to the phone and ends the sign-in. */
 export function ConfirmOtpScreen() {
   const { phoneAuthAttempt, user } = useAuthentication();
-  // A link, or a restart of the app, may lead here when no code is on its way.
+  // A deep link or an app restart can land here without a pending code.
   if (!phoneAuthAttempt && !user) return <Redirect href={Screens.AUTH_PHONE} />;
   return (
     <Form schema={codeSchema} defaultValues={{ code: '' }}>
@@ -40,8 +41,6 @@ export function ConfirmOtpScreen() {
 
 function ConfirmOtpForm() {
   const { t } = useTranslation('authPhoneVerify');
-  const phone = useAttemptPhone();
-  const { isResendDisabled } = useAuthentication();
   const emailStepUp = useSessionUuidStore((state) => state.emailStepUp);
   const [error, setError] = useState({ text: '', isShown: false });
   const [isCodeResent, setIsCodeResent] = useState(false);
@@ -56,39 +55,21 @@ function ConfirmOtpForm() {
     if (confirmation.isVerifying) return 'verifying';
     return isCodeResent ? 'resent' : undefined;
   };
-  // Only the sheet about the new code can be closed without its button.
+  // The resend sheet is the only one that can be swiped away.
   const getSheetProps = useSheetSequence(getWantedSheet(), () => setIsCodeResent(false));
 
   return (
-    <Page>
-      <Page.Content>
-        <Stack space={6} align="center">
-          <Stack space={2} align="center" testID="confirm-otp-heading">
-            <LargeHeading title={t('heading')} />
-            <Typography align="center">
-              <Trans
-                t={t}
-                i18nKey="subheading"
-                values={{ phone }}
-                components={{ bold: <Typography weight="extrabold" /> }}
-              />
-            </Typography>
-          </Stack>
-          <VerificationCode
-            name="code"
-            length={6}
-            disabled={confirmation.isLocked}
-            onCompleted={confirmation.submit}
-            testID="code"
-          />
-          <LinkButton
-            label={t('resend')}
-            disabled={isResendDisabled}
-            onPress={() => void confirmation.resend(() => setIsCodeResent(true))}
-            testID="resend-code-button"
-          />
-        </Stack>
-      </Page.Content>
+    <>
+      <CodeEntry
+        isLocked={confirmation.isLocked}
+        onSubmit={confirmation.submit}
+        onResend={(onSent) =>
+          void confirmation.resend(() => {
+            setIsCodeResent(true);
+            onSent?.();
+          })
+        }
+      />
       <VerifyingModal {...getSheetProps('verifying')} testID="verifying-modal" />
       <ResendSuccessModal
         {...getSheetProps('resent')}
@@ -115,6 +96,65 @@ function ConfirmOtpForm() {
           confirmation.retry();
         }}
       />
+    </>
+  );
+}
+
+interface CodeEntryProps {
+  isLocked: boolean;
+  onSubmit: () => void;
+  onResend: (onSent?: () => void) => void;
+}
+
+function CodeEntry({ isLocked, onSubmit, onResend }: CodeEntryProps) {
+  const { t } = useTranslation('authPhoneVerify');
+  const phone = useAttemptPhone();
+  const { isRecaptchaComplete, isResendDisabled } = useAuthentication();
+  const { isTreatmentB, usesBrandLayout } = usePhoneVerificationRedesignExperiment();
+
+  if (usesBrandLayout) {
+    return (
+      <PhoneConfirmBrandedValuePropPage
+        variant={isTreatmentB ? 'treatmentB' : 'treatmentC'}
+        formattedPhone={phone}
+        onSubmit={onSubmit}
+        isRecaptchaComplete={isRecaptchaComplete}
+        isSubmitting={isLocked}
+        isResendDisabled={isResendDisabled}
+        handleResendPress={onResend}
+      />
+    );
+  }
+  return (
+    <Page>
+      <Page.Content>
+        <Stack space={6} align="center">
+          <Stack space={2} align="center" testID="confirm-otp-heading">
+            <LargeHeading title={t('heading')} />
+            <Typography align="center">
+              <Trans
+                t={t}
+                i18nKey="subheading"
+                values={{ phone }}
+                components={{ bold: <Typography weight="extrabold" /> }}
+              />
+            </Typography>
+          </Stack>
+          <VerificationCode
+            name="code"
+            length={6}
+            disabled={isLocked}
+            onCompleted={onSubmit}
+            testID="code"
+          />
+          <LinkButton
+            label={t('resend')}
+            disabled={isResendDisabled}
+            onPress={() => onResend()}
+            testID="resend-code-button"
+          />
+        </Stack>
+      </Page.Content>
     </Page>
   );
 }

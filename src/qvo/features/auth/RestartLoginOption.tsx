@@ -4,7 +4,7 @@ import { ArrowPathIcon } from '@qvo/assets/icons';
 import { ModalMenuOptionItem } from '@qvo/design-system/sheets/ModalMenuOptionItem';
 import { logout } from '@qvo/providers/authentication/utils';
 
-/** Lets somebody who cannot pass the e-mail step-up begin again. */
+/** Lets a user who can't complete the email step-up start over. */
 export function RestartLoginOption({ closeModal }: { closeModal: () => void }) {
   const { t } = useTranslation('helpMenuModal');
   return (

@@ -39,7 +39,6 @@ import { useAttemptPhone } from './useAttemptPhone';
 interface VerificationSuccessModalProps extends SheetProps {
   testID: string;
   closeModal: () => void;
-  /** Whether the user has yet to confirm their e-mail address. */
   pendingEmailVerification: boolean;
 }
 
@@ -53,7 +52,7 @@ const {
   SigninSuccessfulPinNextClickedAnalyticsEvent,
 } = AnalyticsV2.AuthVerificationSuccessfulEvents;
 
-/** Ends the sign-in by phone and asks whether the user wants marketing texts. */
+/** Finishes phone sign-in and asks for marketing SMS consent. */
 export function VerificationSuccessModal({
   ref,
   onOpen,
@@ -89,7 +88,7 @@ function SuccessContent({
   const { t } = useTexts();
   const { logEvent } = useAnalytics();
   const { isEnabled: asksByButtons } = useIsSMSLifecycleOptimizationExperimentEnabled();
-  // Read only so that the services count who has seen this sheet.
+  // Only read to log the experiment exposure.
   useExperiment(LDPhoneVerificationModalExperiment);
 
   const { completeAuth } = useAuthentication();
@@ -97,7 +96,7 @@ function SuccessContent({
   const { handleSubmit, setValue, formState } = useFormContextWithSchema(schema);
 
   const submit = handleSubmit(async ({ consentEnabled }) => {
-    // The screen may go away with this, so nothing after it may depend on the screen.
+    // This can unmount the screen, so nothing below may depend on it.
     if (!pendingEmailVerification) completeAuth?.();
     logEvent(
       SigninSuccessfulPinModalContinueCtaClickedAnalyticsEvent({
@@ -195,7 +194,7 @@ function ConsentText() {
   );
 }
 
-/** Tells the server, or keeps the answer on the device until the account has been made. */
+/** Saves consent on the server, or on the device until the account exists. */
 function useSaveConsent() {
   const { customer } = useAccount();
   const { mutateAsync: updateSubscriptions } = useUpdateSubscriptions();
@@ -210,7 +209,7 @@ function useSaveConsent() {
         });
         return;
       } catch {
-        // The device keeps it instead.
+        // Fall back to device storage.
       }
     }
     await setOptIn(String(hasConsented));

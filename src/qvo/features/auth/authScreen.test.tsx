@@ -14,6 +14,7 @@ import { useCobranding } from './useCobranding';
 
 let mockParameters: Record<string, unknown> = {};
 let mockVariant = 'treatment';
+let mockRedesign = {};
 
 jest.mock('@qvo/analytics/AnalyticsProvider', () => ({
   useAnalytics: () => ({ logEvent: () => {} }),
@@ -23,6 +24,7 @@ jest.mock('@qvo/analytics/screenViews/screenViewEventName', () => ({
 }));
 jest.mock('@qvo/experimentation', () => ({
   useExperiment: () => undefined,
+  usePhoneVerificationRedesignExperiment: () => mockRedesign,
   useExperimentation: () => ({ getExperimentAssignedVariant: () => mockVariant }),
   useBrightPurpleButtonsExperiment: () => ({ isBrightPurpleEnabled: false }),
   QvoPropertyCobrandingExperiment: {},
@@ -36,6 +38,7 @@ jest.mock('@qvo/providers/api/hooks/useBillsOnboarding', () => ({
 }));
 jest.mock('expo-router', () => ({
   useGlobalSearchParams: () => mockParameters,
+  useNavigation: () => ({ setOptions: () => {} }),
   useFocusEffect: jest.requireActual('react').useEffect,
 }));
 
@@ -60,6 +63,7 @@ async function submit(phone: string) {
 beforeEach(async () => {
   jest.clearAllMocks();
   mockParameters = {};
+  mockRedesign = {};
   mockVariant = 'treatment';
   await persistentStorage.removeItem(PersistKey.PROPERTY_COBRANDING);
 });
@@ -74,6 +78,19 @@ it('sends the code to a whole number only', async () => {
   expect(startPhoneAuth.mock.calls).toEqual([['+12125550100']]);
   expect(router.push).toHaveBeenCalledWith('/auth/confirm');
 });
+
+it.each([{ isTreatmentA: true }, { usesBrandLayout: true }])(
+  'sends the code from the redesign %p',
+  async (redesign) => {
+    mockRedesign = redesign;
+    await open();
+    expect(screen.queryByTestId('account-recovery-link')).toBeNull();
+    fireEvent.changeText(screen.getByTestId('phone-input'), '2125550100');
+    await settle();
+    await submit('2125550100');
+    expect(startPhoneAuth.mock.calls).toEqual([['+12125550100']]);
+  },
+);
 
 it.each([
   ['auth/too-many-requests', /maximum number of attempts/, true],

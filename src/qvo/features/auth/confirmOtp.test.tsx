@@ -25,7 +25,7 @@ import { persistentStorage } from '@qvo/utils/storage/persistentStorage';
 
 import { ConfirmOtpScreen } from './ConfirmOtpScreen';
 
-const mockState = { isFlagOn: true, oauthParams: null as object | null };
+const mockState = { isFlagOn: true, usesBrandLayout: false, oauthParams: null as object | null };
 
 jest.mock('@qvo/services/identity/identity', () => {
   const fake = jest
@@ -54,6 +54,7 @@ jest.mock('@qvo/experimentation', () => ({
     getExperimentAssignedVariant: () => undefined,
   }),
   useExperiment: () => undefined,
+  usePhoneVerificationRedesignExperiment: () => ({ usesBrandLayout: mockState.usesBrandLayout }),
   useRiskEvaluate2FAExperiment: () => ({ isRiskEvaluate2FAEnabled: true }),
   useIsSMSLifecycleOptimizationExperimentEnabled: () => ({ isEnabled: false }),
   useBrightPurpleButtonsExperiment: () => ({ isBrightPurpleEnabled: false }),
@@ -62,6 +63,7 @@ jest.mock('@qvo/navigation/router', () => ({ router: { replace: jest.fn() } }));
 jest.mock('@qvo/navigation/Redirect', () => ({ Redirect: ({ href }: { href: string }) => href }));
 jest.mock('expo-router', () => ({
   usePathname: () => '/auth/confirm',
+  useNavigation: () => ({ setOptions: () => {} }),
   useFocusEffect: jest.requireActual('react').useEffect,
 }));
 
@@ -126,7 +128,7 @@ beforeEach(() => {
   jest.clearAllMocks();
   queryClient.clear();
   fake.reset();
-  Object.assign(mockState, { isFlagOn: true, oauthParams: null });
+  Object.assign(mockState, { isFlagOn: true, usesBrandLayout: false, oauthParams: null });
   useSessionUuidStore.setState({ ...useSessionUuidStore.getInitialState(), hasHydrated: true });
   answers = { '/auth/session': { sessionId: 'session-1' } };
   request.mockImplementation(async ({ url }) => {
@@ -285,16 +287,23 @@ it('does not take whoever was signed in before for confirmed', async () => {
   expect(getPostLogins()).toHaveLength(1);
 });
 
-it('sends a new code, or tells why it could not', async () => {
-  await open();
-  await wait(30_000);
-  await press('resend-code-button');
-  expect(screen.getByText('New code sent')).toBeOnTheScreen();
-  await press('resend-code-success-modal-primary-button');
+it.each([false, true])(
+  'resends one code per double tap, or shows why not (branded: %s)',
+  async (isBranded) => {
+    mockState.usesBrandLayout = isBranded;
+    await open();
+    await wait(30_000);
+    fake.identity.signInWithPhoneNumber.mockClear();
+    fireEvent.press(screen.getByTestId('resend-code-button'));
+    await press('resend-code-button');
+    expect(fake.identity.signInWithPhoneNumber).toHaveBeenCalledTimes(1);
+    expect(screen.getByText('New code sent')).toBeOnTheScreen();
+    await press('resend-code-success-modal-primary-button');
 
-  await wait(30_000);
-  const refusal = Object.assign(new Error(), { code: 'auth/too-many-requests' });
-  fake.identity.signInWithPhoneNumber.mockRejectedValueOnce(refusal);
-  await press('resend-code-button');
-  expect(screen.getByText(/exceeded the maximum number of attempts/)).toBeOnTheScreen();
-});
+    await wait(30_000);
+    const refusal = Object.assign(new Error(), { code: 'auth/too-many-requests' });
+    fake.identity.signInWithPhoneNumber.mockRejectedValueOnce(refusal);
+    await press('resend-code-button');
+    expect(screen.getByText(/exceeded the maximum number of attempts/)).toBeOnTheScreen();
+  },
+);

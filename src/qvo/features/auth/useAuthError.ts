@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
 import { useTranslation } from 'react-i18next';
 
-/** Gives the text for a failure of the identity service, or the fallback for every other failure. */
+/** Maps auth error codes to messages, with a fallback for all other errors. */
 export function useAuthError(fallback: string) {
   const { t } = useTranslation('authErrors');
   const getErrorContent = useCallback(

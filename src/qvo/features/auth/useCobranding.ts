@@ -9,7 +9,7 @@ import {
 } from '@qvo/experimentation';
 import { PersistKey, usePersistentState } from '@qvo/utils/storage/usePersistentState';
 
-/** The property whose link brought the user here, now or before. */
+/** The property from the current link, or else the stored one. */
 export function useCobranding() {
   const { property_name: parameter } = useGlobalSearchParams();
   const linkValue =

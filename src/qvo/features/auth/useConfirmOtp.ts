@@ -1,6 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { Analytics } from '@varno/analytics/Analytics';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { z } from 'zod';
 
@@ -16,14 +16,15 @@ import { useEmailStepUpStore } from '@qvo/providers/authentication/useEmailStepU
 import { useProduct } from '@qvo/providers/product/ProductProvider';
 import { useSessionUuidStore } from '@qvo/stores/useSessionUuidStore';
 import { getLogger } from '@qvo/utils/logger';
+import { useSingleFlight } from '@qvo/utils/useSingleFlight';
 
 import { useAttemptPhone } from './useAttemptPhone';
 import { useAuthError } from './useAuthError';
 
-/** How long the device may take to sign in by itself after a code was taken for expired. */
-const OWN_SIGN_IN_MS = 2_000;
+/** Grace period for automatic sign-in after a code is reported as expired. */
+const AUTO_SIGN_IN_MS = 2_000;
 
-/** Undecided is a code that was neither confirmed nor refused. */
+/** `undecided` means the code was neither confirmed nor rejected. */
 type CodeState = 'entering' | 'confirming' | 'undecided';
 
 export const codeSchema = z.object({ code: z.string() });
@@ -31,7 +32,7 @@ export const codeSchema = z.object({ code: z.string() });
 const { Events } = Analytics;
 const logger = getLogger('ConfirmOtp');
 
-/** Takes the sign-in from the code to the server's session. */
+/** Confirms the code, then logs in with the server. */
 export function useConfirmOtp({ onError }: { onError: (text: string) => void }) {
   const { t } = useTranslation('authPhoneVerify');
   const { getErrorContent } = useAuthError(t('genericError'));
@@ -44,9 +45,8 @@ export function useConfirmOtp({ onError }: { onError: (text: string) => void }) 
   const phone = useAttemptPhone();
   const [codeState, setCodeState] = useState<CodeState>('entering');
   const [confirmedId, setConfirmedId] = useState<string>();
-  const isConfirming = useRef(false);
 
-  // Whoever was signed in before the code was sent has not been confirmed by it.
+  // A user who was already signed in before the code was sent doesn't count.
   const { user, phoneAuthAttempt } = auth;
   const isSignedIn =
     Boolean(user) &&
@@ -80,13 +80,8 @@ export function useConfirmOtp({ onError }: { onError: (text: string) => void }) 
       fail(getErrorContent(error));
     }
   };
-  const submit = async () => {
-    // The device may fill the code in while it is being typed.
-    if (isConfirming.current) return;
-    isConfirming.current = true;
-    await handleSubmit(confirm)();
-    isConfirming.current = false;
-  };
+  // Autofill can complete the code while the user is still typing it.
+  const submit = useSingleFlight(() => handleSubmit(confirm)());
 
   const isUndecided = codeState === 'undecided' && !isSignedIn;
   const giveUpCode = useEffectEvent(() => {
@@ -95,7 +90,7 @@ export function useConfirmOtp({ onError }: { onError: (text: string) => void }) 
   });
   useEffect(() => {
     if (!isUndecided) return;
-    const timer = setTimeout(giveUpCode, OWN_SIGN_IN_MS);
+    const timer = setTimeout(giveUpCode, AUTO_SIGN_IN_MS);
     return () => clearTimeout(timer);
   }, [isUndecided]);
 
@@ -110,8 +105,8 @@ export function useConfirmOtp({ onError }: { onError: (text: string) => void }) 
       },
     },
   });
-  const announceLogin = () => {
-    // Another app is let into the account only after a step-up, whatever the server asks for.
+  const postLogin = () => {
+    // OAuth always requires a step-up, even if the server doesn't ask for one.
     if (hasOAuthParams && !useSessionUuidStore.getState().emailStepUp) {
       setEmailStepUp(OAUTH_EMAIL_STEP_UP_EMAIL);
     }
@@ -119,9 +114,9 @@ export function useConfirmOtp({ onError }: { onError: (text: string) => void }) 
   };
   const isLoginDue =
     isSignedIn && isCategoryTypeSettled && Boolean(isAuthHandlerChainSettled) && login.isIdle;
-  const announceDueLogin = useEffectEvent(announceLogin);
+  const postDueLogin = useEffectEvent(postLogin);
   useEffect(() => {
-    if (isLoginDue) announceDueLogin();
+    if (isLoginDue) postDueLogin();
   }, [isLoginDue]);
 
   const queryClient = useQueryClient();
@@ -131,13 +126,13 @@ export function useConfirmOtp({ onError }: { onError: (text: string) => void }) 
     if (isSessionFailed) reportSession();
   }, [isSessionFailed]);
 
-  /** Goes on with what failed last, where the user cannot start it by a new code. */
+  /** Retries the failures that entering a new code wouldn't fix. */
   const retry = () => {
-    if (login.isError) announceLogin();
+    if (login.isError) postLogin();
     if (isSessionFailed) void queryClient.resetQueries({ queryKey: getGetSessionQueryKey() });
   };
 
-  const resend = async (onSent: () => void) => {
+  const resend = useSingleFlight(async (onSent: () => void) => {
     logEvent(Events.SIGNIN_CONFIRM_PIN_RESEND_CODE);
     try {
       await resendPhoneAuthOtp?.();
@@ -149,9 +144,9 @@ export function useConfirmOtp({ onError }: { onError: (text: string) => void }) 
       logEvent(Events.SIGNIN_PIN_ERROR_MODAL_VIEWED, { message });
       fail(getErrorContent(error));
     }
-  };
+  });
 
-  const hasSessionAnswer = useSessionUuidStore(
+  const isSessionSettled = useSessionUuidStore(
     ({ sessionUuid, emailStepUp, isValidateSessionEnabled }) =>
       Boolean(sessionUuid || emailStepUp) || isValidateSessionEnabled === false,
   );
@@ -161,6 +156,6 @@ export function useConfirmOtp({ onError }: { onError: (text: string) => void }) 
     retry,
     isLocked: !auth.isRecaptchaComplete || isSignedIn || codeState !== 'entering',
     isVerifying: (isSignedIn || codeState !== 'entering') && !login.isSuccess && !login.isError,
-    isVerified: login.isSuccess && hasSessionAnswer,
+    isVerified: login.isSuccess && isSessionSettled,
   };
 }

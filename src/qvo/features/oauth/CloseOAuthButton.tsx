@@ -4,7 +4,6 @@ import { Button } from '@qvo/design-system/buttons/Button';
 
 import { useLeaveOAuth } from './useLeaveOAuth';
 
-/** The way on from a request that cannot be granted. */
 export function CloseOAuthButton() {
   const { t } = useTranslation('oauthInvalidConnection');
   return <Button label={t('closeCta')} onPress={useLeaveOAuth()} testID="oauth-close-button" />;

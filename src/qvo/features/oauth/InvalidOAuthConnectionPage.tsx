@@ -7,7 +7,7 @@ import { Typography } from '@qvo/design-system/theme/Typography';
 
 import { CloseOAuthButton } from './CloseOAuthButton';
 
-/** Refuses a request that the server does not vouch for. */
+/** Shown when the server rejects the authorization request. */
 export function InvalidOAuthConnectionPage() {
   const { t } = useTranslation('oauthInvalidConnection');
   return (

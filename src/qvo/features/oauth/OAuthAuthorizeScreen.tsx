@@ -5,7 +5,7 @@ import { Screens } from '@qvo/navigation/types';
 import { InvalidOAuthConnectionPage } from './InvalidOAuthConnectionPage';
 import { useOAuthAuthorize } from './useOAuthAuthorize';
 
-/** Opened by the link of another app that asks for access to the account. */
+/** The entry point of an OAuth client's authorization link. */
 export function OAuthAuthorizeScreen() {
   const { status } = useOAuthAuthorize();
   switch (status) {

@@ -10,7 +10,6 @@ import { Typography } from '@qvo/design-system/theme/Typography';
 import { CloseOAuthButton } from './CloseOAuthButton';
 import { useOAuthConsent } from './useOAuthConsent';
 
-/** Asks whether the other app may have access to the account. */
 export function OAuthConsentScreen() {
   const { t } = useTranslation('oauthConsent');
   const { status, params, allow, deny } = useOAuthConsent();

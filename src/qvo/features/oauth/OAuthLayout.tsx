@@ -9,7 +9,6 @@ import { useIsFocused } from '@qvo/utils/useIsFocused';
 
 const { tokens } = getTheme().colors;
 
-/** Frames the screens on which another app asks for access to the account. */
 export function OAuthLayout() {
   const screenOptions = useDefaultScreenOptions({
     headerTitle: '',
@@ -17,8 +16,7 @@ export function OAuthLayout() {
     headerLeft: renderDefaultBackHeader,
   });
 
-  // A link brings the user into this flow, but the app learns of the new address only after the first
-  // draw of the screen that it leads to. Until then nobody is sent away.
+  // The pathname lags one render behind an incoming link, so don't redirect before then.
   const isOpen = useIsFocused();
 
   return (

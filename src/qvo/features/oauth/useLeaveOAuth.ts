@@ -2,7 +2,7 @@ import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
 import { useOAuthParams } from '@qvo/providers/authentication/oauth/OAuthParamsProvider';
 
-/** Drops the other app's request, without which the user would be led back to it. */
+/** Clears the OAuth request; otherwise the user would be redirected right back. */
 export function useLeaveOAuth() {
   const { clearParams } = useOAuthParams();
   return () => {

@@ -16,7 +16,7 @@ type AuthorizeStatus =
   | 'redirect_to_consent'
   | 'waiting_for_auth';
 
-/** How long an app that a link has started may take to learn its flags. */
+/** How long to wait for feature flags on a cold start. */
 const FLAG_WAIT_MS = 5_000;
 
 const text = z.string().min(1);
@@ -31,7 +31,7 @@ const requestSchema = z.object({
   code_challenge_method: optionalText,
 });
 
-/** Has the server check the request that the open link makes, and keeps it for the consent. */
+/** Validates the link's request with the server and stores it for the consent screen. */
 export function useOAuthAuthorize(): { status: AuthorizeStatus } {
   const { isOAuthFlowEnabled, isFlagKnown } = useOAuthFlowFF();
   const isFlagAwaited = !useHasPassed(FLAG_WAIT_MS) && !isFlagKnown;
@@ -40,15 +40,15 @@ export function useOAuthAuthorize(): { status: AuthorizeStatus } {
   const { data: request } = requestSchema.safeParse(useRawParams());
   const validation = useValidateAuthorizationRequest({
     mutation: {
-      onSuccess: (answer, { data }) => {
-        if (answer?.valid !== true) return;
+      onSuccess: (response, { data }) => {
+        if (response?.valid !== true) return;
         const { client_id: clientId, redirect_uri: redirectUri, scope, state } = data;
         setParams({ clientId, redirectUri, scope, state });
       },
     },
   });
 
-  // The end of a sign-out, and the first start of all, would remove what is kept before it.
+  // Sign-out and the first launch both clear storage, so wait for them to finish.
   const isDue =
     isOAuthFlowEnabled && Boolean(request) && !initializing && !isLoggingOut && validation.isIdle;
   const validate = useEffectEvent(() => {

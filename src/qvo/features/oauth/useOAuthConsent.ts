@@ -20,7 +20,7 @@ type ConsentStatus = 'missing_params' | 'waiting_for_user' | 'asking' | 'pending
 
 const logger = getLogger('useOAuthConsent');
 
-/** Takes the user's answer to the other app's request, and leads them back there with it. */
+/** Submits the user's decision and redirects back to the OAuth client. */
 export function useOAuthConsent() {
   const { params } = useOAuthParams();
   const { user } = useAuthentication();
@@ -31,7 +31,7 @@ export function useOAuthConsent() {
 
   const submit = async (request: OAuthParams, { id, phone }: AuthenticatedUser) => {
     const { clientId, redirectUri, scope, state } = request;
-    const answer = await submitConsent({
+    const response = await submitConsent({
       data: {
         client_id: clientId,
         redirect_uri: redirectUri,
@@ -40,7 +40,7 @@ export function useOAuthConsent() {
         user_id: id || phone || undefined,
       },
     });
-    if (answer?.redirect_uri) return sendBack(answer.redirect_uri);
+    if (response?.redirect_uri) return sendBack(response.redirect_uri);
     logger.error('No redirect URI returned from OAuth consent');
     return false;
   };
@@ -78,7 +78,7 @@ export function useOAuthConsent() {
   return { status: getStatus(), params, allow: () => void allow(), deny };
 }
 
-/** The other app's own address with the reason in it; nothing when the address is none. */
+/** The client's redirect URI with the error added, or nothing if the URI is invalid. */
 function buildRefusal({ redirectUri, state }: OAuthParams, reason: Record<string, string>) {
   try {
     return buildUrlWithParams(redirectUri, { ...reason, state });
@@ -87,7 +87,7 @@ function buildRefusal({ redirectUri, state }: OAuthParams, reason: Record<string
   }
 }
 
-/** Gives false when the user is still here. */
+/** Returns false if the redirect failed. */
 async function sendBack(url: string): Promise<boolean> {
   try {
     await setOAuthConsentRedirectInitiatedPersist();
@@ -99,7 +99,7 @@ async function sendBack(url: string): Promise<boolean> {
 
 async function redirectToClientRedirectUri(url: string): Promise<boolean> {
   const isOpen = await openLink(url);
-  // The address holds the code that gives access, so it stays out of the log.
+  // The URL contains the authorization code, so don't log it.
   if (!isOpen) logger.error('Failed to open redirect URI');
   return isOpen;
 }

@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 
 import { LaunchDarklyFeatureFlag, useExperimentation, useFeatureFlag } from '@qvo/experimentation';
 
-/** Whether other apps may ask for access. Reads off until the flag service has answered. */
+/** False until the flags have loaded. */
 export function useOAuthFlowFF() {
   const { isFeatureFlagKnown } = useExperimentation();
   return {

@@ -19,7 +19,7 @@ import { LinkSentModal } from './LinkSentModal';
 
 const schema = z.object({ phone: phoneSchema('US'), email: z.email() });
 
-/** Lets people who cannot receive the code on their phone sign in by e-mail. */
+/** Email sign-in for users who can't receive the SMS code. */
 export const AccountRecovery = () => (
   <Form schema={schema} defaultValues={{ phone: '', email: '' }}>
     <AccountRecoveryForm />

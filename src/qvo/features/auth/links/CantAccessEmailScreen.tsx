@@ -23,7 +23,7 @@ const STEPS = ['step1', 'step2', 'step3'] as const;
 
 const { Email2faCantAccessEmailClickedAnalyticsEvent } = AnalyticsV2.Email2faEvents;
 
-/** Sends people who cannot read their mails to the chat. */
+/** Points users who lost access to their email to support chat. */
 export function CantAccessEmailScreen() {
   const { t } = useTranslation('authEmail2fa', { keyPrefix: 'cantAccessScreen' });
   const { logEvent } = useAnalytics();

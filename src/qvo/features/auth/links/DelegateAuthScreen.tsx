@@ -11,7 +11,7 @@ import { useDelegateSignIn } from './useDelegateSignIn';
 
 const { Events } = Analytics;
 
-/** Opened by a link that carries a sign-up from elsewhere on to this app. */
+/** Handles links that continue a sign-up started outside the app. */
 export function DelegateAuthScreen() {
   const { logEvent } = useAnalytics();
   const { modalRef, openModal } = useModalRef();

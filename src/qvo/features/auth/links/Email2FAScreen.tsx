@@ -28,7 +28,7 @@ const MAX_RESENDS = 2;
 
 const { Email2faVerifyClickedAnalyticsEvent } = AnalyticsV2.Email2faEvents;
 
-/** Waits until the user has opened the link that was mailed to them. */
+/** Waits for the user to open the verification link in their email. */
 export function Email2FAScreen() {
   const { t } = useTranslation('authEmail2fa');
   const { passStepUp } = useEmailStepUp();
@@ -62,7 +62,7 @@ function Explanation() {
 
   const openHelp = () => {
     logEvent(Email2faVerifyClickedAnalyticsEvent({ object_name: 'cant_access_email_cta' }));
-    router.push(Screens.AUTH_EMAIL_2FA_CANT_ACCESS);
+    router.navigate(Screens.AUTH_EMAIL_2FA_CANT_ACCESS);
   };
   return (
     <Typography align="center" testID="verify-email-body">
@@ -102,7 +102,7 @@ function ResendRow() {
   );
 }
 
-/** Has the link mailed at once, and a few times more when the user asks for it. */
+/** Sends the link right away and allows a limited number of resends. */
 function useStepUpEmail() {
   const { logEvent } = useAnalytics();
   const { openErrorModal } = useCommonModal();

@@ -11,7 +11,7 @@ interface Email2FAVerificationSuccessModalProps {
   closeModal: () => void;
 }
 
-/** Greets somebody whose sign-in also asked for the e-mail address. */
+/** Shown after a sign-in that required an email step-up. */
 export function Email2FAVerificationSuccessModal({
   ref,
   testID,

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { LinkOutcome } from './LinkOutcome';
 import { LogoutButton } from './LogoutButton';
 
-/** A sign-out ends whatever waited for the link, so the user can ask for another one. */
+/** Signing out clears the pending step-up, so the user can request a new link. */
 export function LinkExpiredScreen() {
   const { t } = useTranslation('authLinkExpired');
   return (

@@ -13,16 +13,15 @@ interface LinkOutcomeProps {
   isSuccess?: boolean;
   title: string;
   subtitle: string;
-  /** Begins the test ids of the parts. */
+  /** Prefix for the children's test IDs. */
   testID?: string;
   backgroundColor?: 'lighter' | 'dark';
-  /** Below the texts. */
   children?: ReactNode;
-  /** The way on. Without it the page has a close button. */
+  /** Defaults to a close button. */
   footer?: ReactNode;
 }
 
-/** The page at the end of a link that a mail has brought here. */
+/** The result page of an email link. */
 export function LinkOutcome({
   isSuccess = false,
   title,

@@ -7,11 +7,10 @@ import { Page } from '@qvo/design-system/page/Page';
 
 interface LinkProgressProps {
   isDark?: boolean;
-  /** The sheet that tells of a failure. */
+  /** The error sheet. */
   children: ReactNode;
 }
 
-/** Shows while the link that opened the app is redeemed. */
 export const LinkProgress = ({ isDark = false, children }: LinkProgressProps) => (
   <Page backgroundColor={isDark ? 'brand-dark' : 'brand'}>
     <Stack space={2} align="center" alignY="center" sizing="fluid">

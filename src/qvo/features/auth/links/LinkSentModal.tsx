@@ -14,7 +14,7 @@ interface LinkSentModalProps {
   closeModal: () => void;
 }
 
-/** Does not tell whether there is an account with the phone number and address. */
+/** Never reveals whether an account exists for the phone number and email. */
 export function LinkSentModal({ ref, testID = 'link-sent-modal', closeModal }: LinkSentModalProps) {
   const { t } = useTranslation('accountRecovery');
   const { logEvent } = useAnalytics();

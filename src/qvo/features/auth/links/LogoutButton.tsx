@@ -7,11 +7,10 @@ import { getLogger } from '@qvo/utils/logger';
 interface LogoutButtonProps {
   label: string;
   testID: string;
-  /** Under which name a failure is logged. */
+  /** The screen name used in error logs. */
   screen: string;
 }
 
-/** Signs out, which leads to the start of the sign-in. */
 export function LogoutButton({ label, testID, screen }: LogoutButtonProps) {
   const [isLeaving, setIsLeaving] = useState(false);
 

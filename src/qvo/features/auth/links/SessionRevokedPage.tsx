@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { LinkOutcome } from './LinkOutcome';
 import { LogoutButton } from './LogoutButton';
 
-/** Stands before every screen once the server no longer takes the user's identity. */
+/** Replaces every screen once the server has revoked the session. */
 export function SessionRevokedPage() {
   const { t } = useTranslation('sessionRevoked');
   return (

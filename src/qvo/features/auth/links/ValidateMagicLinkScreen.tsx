@@ -13,7 +13,7 @@ import { useMagicLink } from './useMagicLink';
 const { MagicLinkErrorModalShowAnalyticsEvent, MagicLinkErrorModalSupportCtaAnalyticsEvent } =
   AnalyticsV2.AuthEvents;
 
-/** Opened by a mailed link. After a success the screen goes by itself, since the user belongs elsewhere. */
+/** On success the navigation flow changes and takes the user off this screen. */
 export function ValidateMagicLinkScreen() {
   const { logEvent } = useAnalytics();
   const { modalRef, openModal } = useModalRef();

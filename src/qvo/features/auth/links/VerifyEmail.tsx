@@ -15,7 +15,7 @@ import { useMailedLink } from './useMailedLink';
 const { Events } = Analytics;
 const logger = getLogger('VerifyEmail');
 
-/** Confirms the address that the link was mailed to, whoever is signed in here. */
+/** Verifies the email that the link was sent to, regardless of who is signed in. */
 export function VerifyEmail() {
   const { t } = useTranslation('emailVerification');
   const { logEvent } = useAnalytics();

@@ -15,7 +15,7 @@ import { useOneTimeToken } from './useOneTimeToken';
 
 const logger = getLogger('VerifyOAuth');
 
-/** Opened by the mail that confirms a sign-in on behalf of another app. */
+/** Handles the email link that confirms a sign-in for an OAuth client. */
 export function VerifyOAuthPage() {
   const { token, cid } = useMailedLink();
   return token && cid ? <Verification key={token} token={token} /> : <Failure />;
@@ -32,7 +32,7 @@ function Verification({ token }: { token: string }) {
       const { emailStepUp, setSessionUuid } = useSessionUuidStore.getState();
       postOAuthEmailStepUpSessionReady(sessionUuid);
       if (emailStepUp) {
-        // The sign-in waits in this very app, and the request of the other app after it.
+        // The pending sign-in and OAuth request are in this window.
         passStepUp(sessionUuid);
         router.replace(Screens.HOME);
         return;

@@ -27,7 +27,9 @@ jest.mock('@qvo/analytics/screenViews/screenViewEventName', () => ({
 jest.mock('@qvo/experimentation', () => ({
   useBrightPurpleButtonsExperiment: () => ({ isBrightPurpleEnabled: false }),
 }));
-jest.mock('@qvo/navigation/router', () => ({ router: { push: jest.fn(), dismissTo: jest.fn() } }));
+jest.mock('@qvo/navigation/router', () => ({
+  router: { navigate: jest.fn(), dismissTo: jest.fn() },
+}));
 jest.mock('expo-router/react-navigation', () => ({
   ...jest.requireActual('expo-router/react-navigation'),
   useRoute: () => ({ params: { email: mockState.email } }),

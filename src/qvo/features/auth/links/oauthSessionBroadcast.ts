@@ -7,20 +7,20 @@ interface SessionReadyMessage {
   sessionUuid: string;
 }
 
-/** Browsers let the windows of one site talk to each other. A phone has one window and no channel. */
+/** BroadcastChannel only exists on the web; native has a single window anyway. */
 const openChannel = () =>
   typeof BroadcastChannel === 'undefined'
     ? undefined
     : new BroadcastChannel(OAUTH_EMAIL_STEP_UP_SESSION_BROADCAST_CHANNEL);
 
-/** Tells the window that waits for the e-mail step-up that another one has passed it. */
+/** Notifies the window that is waiting on the email step-up. */
 export function postOAuthEmailStepUpSessionReady(sessionUuid: string): void {
   try {
     const channel = openChannel();
     channel?.postMessage({ type: 'sessionReady', sessionUuid } satisfies SessionReadyMessage);
     channel?.close();
   } catch {
-    // The other window can still be signed in by hand.
+    // The user can still sign in manually in the other window.
   }
 }
 
@@ -29,7 +29,7 @@ interface Options {
   emitOncePerSessionUuid?: boolean;
 }
 
-/** Hears of the session that another window has got ready. */
+/** Picks up a session that was created in another window. */
 export function useOAuthSessionBroadcastSessionSync({
   onSessionUuidChange,
   emitOncePerSessionUuid = true,

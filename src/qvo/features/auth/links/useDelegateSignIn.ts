@@ -14,7 +14,7 @@ const REFERRAL_PARAMS = ['referring_user_name', 'referring_user_id'];
 
 const logger = getLogger('DelegateAuthScreen');
 
-/** Signs in with the one-time token of the link, and keeps what else the link tells of the user. */
+/** Signs in with the link's one-time token and stores the user details it carries. */
 export function useDelegateSignIn({ onError }: { onError: () => void }) {
   const { token, cid } = useMailedLink();
   const params = useTextParams();
@@ -28,14 +28,14 @@ export function useDelegateSignIn({ onError }: { onError: () => void }) {
     const referral = Object.entries(params).filter(([name]) => REFERRAL_PARAMS.includes(name));
     setReferralParams(new URLSearchParams(referral.map(([name, value]) => [name, String(value)])));
 
-    const answer = await validateAuthToken({
+    const response = await validateAuthToken({
       pathParams: { customerPublicId },
       data: { token: linkToken },
     });
-    // Only a plain yes is a consent.
+    // Anything but an explicit yes is an opt-out.
     if (params.sms_opt_in) await setSmsOptIn(String(params.sms_opt_in === 'true'));
-    if (!answer?.token) throw new Error('Invalid token');
-    await signInWithCustomToken(answer.token);
+    if (!response?.token) throw new Error('Invalid token');
+    await signInWithCustomToken(response.token);
   };
 
   const start = useEffectEvent(async () => {

@@ -4,18 +4,17 @@ import { useAuthentication } from '@qvo/providers/authentication/AuthenticationC
 import { useEmailStepUpStore } from '@qvo/providers/authentication/useEmailStepUpStore';
 import { useSessionUuidStore } from '@qvo/stores/useSessionUuidStore';
 
-/** The second half of a sign-in that also asks for the e-mail address. */
 export function useEmailStepUp() {
   const { completeAuth } = useAuthentication();
   const { mutateAsync: validate } = useValidateEmailTwoFactorMagicLink();
 
-  /** Gives the session that the mailed token stands for. */
+  /** Exchanges the emailed token for a session ID. */
   const redeemToken = async (token: string): Promise<string | undefined> => {
     const userId = getUserId();
-    const answer = await validate({ data: { token } });
-    // Kept now, the session would serve whoever signs in next.
+    const response = await validate({ data: { token } });
+    // Storing it now would hand the session to the next user who signs in.
     if (getUserId() !== userId) throw new Error('The user of the link has signed out');
-    return answer?.sessionId;
+    return response?.sessionId;
   };
 
   const passStepUp = (sessionUuid: string) => {

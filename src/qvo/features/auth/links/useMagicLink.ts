@@ -25,7 +25,7 @@ const { Email2faSuccessAnalyticsEvent, Email2faErrorAnalyticsEvent } = Analytics
 const TAKEOVER_CHECK_MS = 500;
 const MAX_TAKEOVER_CHECKS = 20;
 
-/** Waits until requests go out in the name of the user who has just signed in. */
+/** Waits until the API client has switched to the new user. */
 async function hasTakenOver(userId: string): Promise<boolean> {
   for (let check = 0; check < MAX_TAKEOVER_CHECKS; check++) {
     if (getUserId() === userId) return true;
@@ -34,7 +34,7 @@ async function hasTakenOver(userId: string): Promise<boolean> {
   return false;
 }
 
-/** Redeems the mailed link that opened the screen: it signs in, or ends a sign-in that waits for it. */
+/** Redeems the email link: it either signs in or completes a pending step-up. */
 export function useMagicLink({ onError }: { onError: () => void }) {
   const { logEvent } = useAnalytics();
   const { refresh } = useExperimentation();
@@ -57,12 +57,12 @@ export function useMagicLink({ onError }: { onError: () => void }) {
 
   const signIn = async (token: string) => {
     if (!cid) throw new Error('The link names no customer');
-    const answer = await validateMagicLink({
+    const response = await validateMagicLink({
       pathParams: { customerPublicId: cid },
       data: { token },
     });
-    if (!answer?.token) throw new Error('The link brought no sign-in');
-    const { user } = await signInWithLink({ token: answer.token, sessionId: answer.sessionId });
+    if (!response?.token) throw new Error('The link brought no sign-in');
+    const { user } = await signInWithLink({ token: response.token, sessionId: response.sessionId });
     void hasTakenOver(user.uid).then((isDone) => isDone && evaluateNewDeviceLogin());
     completeAuth?.();
     useSessionUuidStore.getState().setEmailStepUp(undefined);

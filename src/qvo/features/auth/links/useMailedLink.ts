@@ -2,10 +2,10 @@ import { z } from 'zod';
 
 import { useRawParams } from '@qvo/navigation/useTextParams';
 
-// A parameter that is missing, or given twice, counts as none.
+// Missing and repeated params are both treated as absent.
 const linkSchema = z.object({
   token: z.string().min(1).optional().catch(undefined),
-  // Goes into the path of a request, so only what can be an id is taken.
+  // Ends up in a request path, so it must look like an ID.
   cid: z
     .string()
     .regex(/^[\w-]+$/)
@@ -13,5 +13,5 @@ const linkSchema = z.object({
     .catch(undefined),
 });
 
-/** The one-time token of the link that opened the screen, and the customer it was made for. */
+/** The one-time token and customer ID from the email link. */
 export const useMailedLink = () => linkSchema.parse(useRawParams());

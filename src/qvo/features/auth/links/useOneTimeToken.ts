@@ -8,10 +8,7 @@ interface Handlers {
   onError: (error: unknown) => void;
 }
 
-/**
- * Redeems the token of a link when the screen gets the focus and it is known who is signed in. One that
- * is on its way or used up is left alone; one that has failed may be tried again.
- */
+/** Redeems the token once the screen is focused and auth has settled. Only a failed one is retried. */
 export function useOneTimeToken(token: string | undefined, { redeem, onError }: Handlers) {
   const spentToken = useRef<string>(undefined);
   const { initializing } = useAuthentication();

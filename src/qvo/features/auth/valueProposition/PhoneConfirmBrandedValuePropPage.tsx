@@ -23,7 +23,6 @@ export interface PhoneConfirmBrandedValuePropPageProps extends Partial<
   handleResendPress: (onSuccess?: () => void) => void;
 }
 
-/** Asks for the code on a card below what the app is good for. */
 export function PhoneConfirmBrandedValuePropPage({
   variant,
   formattedPhone,

@@ -15,7 +15,6 @@ export interface PhoneEntryBrandedValuePropPageProps {
   onSubmit: () => void;
 }
 
-/** Asks for the phone number on a card below what the app is good for. */
 export function PhoneEntryBrandedValuePropPage({
   variant,
   onSubmit,

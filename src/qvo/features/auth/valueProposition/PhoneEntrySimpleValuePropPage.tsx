@@ -9,7 +9,6 @@ import { PressableToDevMenu } from '@qvo/features/dev/PressableToDevMenu';
 import { ValuePropHeading } from './ValuePropHeading';
 import { ValuePropPhoneField } from './ValuePropPhoneField';
 
-/** Says what the app is good for, above the field for the phone number. */
 export function PhoneEntrySimpleValuePropPage({ onSubmit }: { onSubmit: () => void }) {
   const { t } = useTranslation('authPhoneVerifyRedesignExperiment');
   return (

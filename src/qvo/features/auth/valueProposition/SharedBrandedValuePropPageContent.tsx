@@ -41,7 +41,7 @@ const styles = createStyleSheet(({ colors, radius }) => ({
 
 interface Props {
   variant: BrandedVariant;
-  /** On the card at the bottom. */
+  /** Rendered in the bottom card. */
   children: ReactNode;
 }
 

@@ -5,7 +5,7 @@ const CODE_VALIDITY = 600;
 
 const twoDigits = (value: number) => String(value).padStart(2, '0');
 
-/** Counts down the time for which the code can be used, as "09:59". */
+/** The time until the code expires, formatted like "09:59". */
 export function useCountdownTimer() {
   const [seconds, setSeconds] = useState(CODE_VALIDITY);
   useEffect(() => {
