@@ -1,4 +1,4 @@
-import type { Eligibility } from '@qvo/providers/api/codegen/models';
+import type { EligibilityInfo } from '@qvo/providers/api/codegen/models';
 
 import { dayOf } from '../calendar';
 import { ApiError } from '../errors';
@@ -6,7 +6,7 @@ import { newPerson, type Person } from '../state';
 import { text, type Handlers } from '../wire';
 import { personNamed, type Switch } from './admin';
 
-const eligibility = (reasons: (string | false)[]): Eligibility => {
+const eligibility = (reasons: (string | false)[]): EligibilityInfo => {
   const found = reasons.filter((reason) => reason !== false);
   return { eligible: found.length === 0, reasons: found };
 };

@@ -41,7 +41,7 @@ it('evaluates only the drawings that are used', () => {
   jest.dontMock('./icons/drawing');
 });
 
-describe('colour', () => {
+describe('color', () => {
   it.each<[keyof typeof components, DrawingProps, 'fill' | 'stroke']>([
     ['HomeIcon', { style: { color: 'teal' } }, 'stroke'],
     ['HomeSelectedIcon', { style: { color: 'teal' } }, 'fill'],

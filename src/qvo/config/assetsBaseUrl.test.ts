@@ -6,6 +6,6 @@ it.each([
   ['https://api.staging.orva.example/v3', 'https://assets.staging.orva.example/billers'],
   ['https://api.prod.orva.example', 'https://assets.orva.example/billers'],
   ['https://api.staging.orva.example.evil.test', 'https://assets.orva.example/billers'],
-])('the pictures of %s', (apiUrl, assetsUrl) => {
+])('the image host for %s', (apiUrl, assetsUrl) => {
   expect(getAssetsBaseUrlFromApiUrl(apiUrl)).toBe(assetsUrl);
 });

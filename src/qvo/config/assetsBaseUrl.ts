@@ -6,7 +6,7 @@ const ENVIRONMENT_HOST = new RegExp(
   `//api\\.([^./]+)\\.${serviceDomain.replaceAll('.', '\\.')}(?![\\w.-])`,
 );
 
-/** Where the billers' pictures of an API's environment are. */
+/** The biller image host for an API environment. */
 export function getAssetsBaseUrlFromApiUrl(apiUrl: string): string {
   if (apiUrl.includes('localhost') || apiUrl.endsWith(qaApiDomain)) return qaAssets;
   const environment = ENVIRONMENT_HOST.exec(apiUrl)?.[1];

@@ -1,5 +1,5 @@
 /**
- * The addresses of the service's own sites and of the sites it works with. Replace the example
+ * The URLs of the service's own sites and of the sites it works with. Replace the example
  * domains before a release.
  */
 const serviceDomain = 'orva.example';
@@ -17,7 +17,7 @@ export const sites = {
   walletHub: 'https://wallethub.example',
 };
 
-/** Where the API and the billers' pictures are, per environment. */
+/** The API and biller image hosts, per environment. */
 export const apiHosts = {
   serviceDomain,
   qaApiDomain: `qa-api.${serviceDomain}`,
@@ -36,7 +36,7 @@ export const linkServiceHosts = [
 /** Stored as the pending step-up address while a partner's sign-in waits for one. */
 export const OAUTH_EMAIL_STEP_UP_EMAIL = `oauth-step-up@${serviceDomain}`;
 
-/** The public id of the biller that stands for every rent portal paid by card or bank account. */
+/** The public ID of the generic biller for any rent portal paid by card or bank account. */
 export const ORVA_VOZEZARE_PUBLIC_BILLER_ID = 'blr_OrvaVozezare0';
 
 export const supportPhoneNumbers = { production: '+18005550100', other: '+18005550199' };

@@ -25,8 +25,8 @@ const activeRenter: NavigationFlowInput = {
     isFetched: true,
     isUserNotFound: false,
     isNotAvailable: false,
-    hasFailedAfterInitialisation: false,
-    isInitialisationFailed: false,
+    hasFailedAfterInitialization: false,
+    isInitializationFailed: false,
     isCfuEligibilityReady: true,
     hasOnlyOnePendingConnection: false,
   },
@@ -131,12 +131,12 @@ test.each<[string, NavigationFlow | null, Changes[]]>([
   [
     'a new user whose account could not be made',
     F.ERROR,
-    [newUser, { account: { isInitialisationFailed: true } }],
+    [newUser, { account: { isInitializationFailed: true } }],
   ],
   [
     'a new user whose account is still missing once made',
     F.ERROR,
-    [newUser, { account: { hasFailedAfterInitialisation: true } }],
+    [newUser, { account: { hasFailedAfterInitialization: true } }],
   ],
   [
     'a new identity without a phone number',

@@ -40,8 +40,8 @@ export interface NavigationFlowInput extends PreAccountInput {
     isUserNotFound: boolean;
     isNotAvailable: boolean;
     /** The account request still fails after the account was created. */
-    hasFailedAfterInitialisation: boolean;
-    isInitialisationFailed: boolean;
+    hasFailedAfterInitialization: boolean;
+    isInitializationFailed: boolean;
     isCfuEligibilityReady: boolean;
     hasOnlyOnePendingConnection: boolean;
   };
@@ -111,7 +111,7 @@ export function decideNavigationFlow(input: NavigationFlowInput): NavigationFlow
   const preAccountFlow = decidePreAccountFlow(input);
   if (preAccountFlow !== undefined) return preAccountFlow;
 
-  if (input.isSessionFailed || account.isInitialisationFailed) return NavigationFlow.ERROR;
+  if (input.isSessionFailed || account.isInitializationFailed) return NavigationFlow.ERROR;
   if (!product.hasCategoryType || !account.isFetched) return null;
   if (account.isUserNotFound && !account.isCfuEligibilityReady) return null;
   if (!product.isSplitRent && (account.isNotAvailable || !flags.moveIn)) {
@@ -169,7 +169,7 @@ function hasFailed({
   return (
     (!account.hasData &&
       account.hasError &&
-      (!canStillBeMade || account.hasFailedAfterInitialisation)) ||
+      (!canStillBeMade || account.hasFailedAfterInitialization)) ||
     (!onboarding.hasData && onboarding.status.isError) ||
     (!product.isSplitRent && (onboarding.isDownPaymentStatusFailed || eligibility.isError)) ||
     (!product.isMoveIn && moveInLoan.isError && !account.isUserNotFound)

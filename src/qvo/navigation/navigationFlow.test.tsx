@@ -171,8 +171,8 @@ it('makes the account of a new user and goes on with it', async () => {
     },
   });
   expect(shown).toBe('/flows/split-rent');
-  const isInitialisation = ({ url }: { url: string }) => url.endsWith('/initialize');
-  expect(request.mock.calls.filter(([call]) => isInitialisation(call))).toHaveLength(1);
+  const isInitialization = ({ url }: { url: string }) => url.endsWith('/initialize');
+  expect(request.mock.calls.filter(([call]) => isInitialization(call))).toHaveLength(1);
 });
 
 it('does not send a renter to a remembered product flow that has no screens', async () => {

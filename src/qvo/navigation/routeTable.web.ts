@@ -29,7 +29,7 @@ function getRoute(name: string) {
 
 /** Every route by its path. The browser loads the first page on its own, then all the others. */
 export const ctx: Routes = __DEV__
-  ? // Only so are they left out of the release's first file.
+  ? // This keeps them out of the release's entry bundle.
     // eslint-disable-next-line @typescript-eslint/no-require-imports
     require('./allRoutes').allRoutes
   : Object.assign(getRoute, { keys: () => names, resolve: (name: string) => name, id: 'routes' });

@@ -13,9 +13,6 @@ import {
   useGetProductEligibility,
   useInitializeAccount,
 } from '@qvo/providers/api/codegen/account/account';
-import { useGetP2PConnectionStatus } from '@qvo/providers/api/codegen/billers/billers';
-import { BillerConnectionBillerType } from '@qvo/providers/api/codegen/schemas/billerConnectionBillerType';
-import { OnboardingStepStatus } from '@qvo/providers/api/codegen/schemas/onboardingStepStatus';
 import { P2PConnectionStatusFlow } from '@qvo/providers/api/codegen/schemas/p2PConnectionStatusFlow';
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import { ProductConnectionCreditDenialReason } from '@qvo/providers/api/codegen/schemas/productConnectionCreditDenialReason';
@@ -28,6 +25,7 @@ import { OrvaError } from '@qvo/providers/api/errors';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useMultiBillAccount } from '@qvo/providers/api/hooks/useMultiBillAccount';
 import { useOnboardingStatus } from '@qvo/providers/api/hooks/useOnboardingStatus';
+import { usePendingP2PStatus } from '@qvo/providers/api/hooks/usePendingP2PStatus';
 import usePendingUpsoldProductConnection from '@qvo/providers/api/hooks/usePendingUpsoldProductConnection';
 import usePreviousCompleteProductConnection from '@qvo/providers/api/hooks/usePreviousCompleteProductConnection';
 import useProductConnection from '@qvo/providers/api/hooks/useProductConnection';
@@ -44,6 +42,7 @@ import {
   type PreAccountInput,
   type NavigationFlowInput,
 } from './decideNavigationFlow';
+import { hasProgress } from './onboarding/steps';
 import { useProductFlow } from './ProductFlowProvider';
 import type { NavigationFlow } from './types';
 import { useIsSessionFailed } from './useIsSessionFailed';
@@ -108,7 +107,7 @@ export function useForcedNavigationFlowInternal(
     onboarding: {
       needsOnboarding,
       hasData: Boolean(status.data),
-      hasBegun: Boolean(status.data?.steps?.some((step) => hasBegun(step.status))),
+      hasBegun: hasProgress(status.data?.steps),
       status: { isLoading: status.isLoading, isError: status.isError },
       isDataLoading: onboardingData.isLoading,
       isDownPaymentStatusFailed: status.paymentStatus.isLoadingError,
@@ -136,9 +135,6 @@ function useLastDecidedFlow(flow: NavigationFlow | null, scope: string | undefin
   if (current !== last.flow || scope !== last.scope) setLast({ flow: current, scope });
   return current;
 }
-
-const hasBegun = (status: OnboardingStepStatus) =>
-  status !== OnboardingStepStatus.NOT_STARTED && status !== OnboardingStepStatus.NEEDS_CONFIRMATION;
 
 /** Read on every render: the user's own flags arrive after those of the device. */
 function useFlags() {
@@ -180,7 +176,7 @@ function useAccountInput() {
   const error = accountData ? null : account.error;
   const isUserNotFoundError = !accountData && account.isUserNotFoundError;
 
-  const initialisation = useInitializeAccount(
+  const initialization = useInitializeAccount(
     { phoneNumber },
     {
       query: {
@@ -193,12 +189,12 @@ function useAccountInput() {
       },
     },
   );
-  const { isSuccess: isInitialised } = initialisation;
+  const { isSuccess: isInitialized } = initialization;
   useEffect(() => {
     // The key changes with the category, and an account that is already loaded must stay.
-    if (!isInitialised || queryClient.getQueryData(queryKey)) return;
+    if (!isInitialized || queryClient.getQueryData(queryKey)) return;
     void queryClient.resetQueries({ queryKey, exact: true });
-  }, [isInitialised, queryClient, queryKey]);
+  }, [isInitialized, queryClient, queryKey]);
 
   const connections = accountData?.productConnections ?? [];
   return {
@@ -208,8 +204,8 @@ function useAccountInput() {
     isFetched,
     isUserNotFound: isUserNotFoundError,
     isNotAvailable: error instanceof OrvaError && error.code === NOT_AVAILABLE,
-    hasFailedAfterInitialisation: isInitialised && errorUpdatedAt > initialisation.dataUpdatedAt,
-    isInitialisationFailed: initialisation.isError,
+    hasFailedAfterInitialization: isInitialized && errorUpdatedAt > initialization.dataUpdatedAt,
+    isInitializationFailed: initialization.isError,
     isCfuEligibilityReady: useOrvaVozezareCfuEligibility({ isNewUser: isUserNotFoundError })
       .isReady,
     hasOnlyOnePendingConnection:
@@ -221,16 +217,7 @@ function useConnectionInput(): Pick<NavigationFlowInput, 'connection' | 'landlor
   const { productConnection: current, isLoading } = useProductConnection();
   const { productConnection: pending } = useProductConnection(ProductConnectionStatus.PENDING);
   const { kycFailure, isLoading: areChangesLoading } = useUnconfirmedChanges();
-
-  const { billerAccountPublicId = '', billerType } = pending?.billerConnection ?? {};
-  const { data: landlord } = useGetP2PConnectionStatus(
-    { billerAccountPublicId },
-    {
-      query: {
-        enabled: billerType === BillerConnectionBillerType.P2P && Boolean(billerAccountPublicId),
-      },
-    },
-  );
+  const { p2pConnectionStatus: landlord } = usePendingP2PStatus();
 
   return {
     connection: {

@@ -37,17 +37,20 @@ function buildScreenMap(newRoot: string, oldRoot: string): OnboardingScreens {
 
 const defaultScreens = buildScreenMap(ONBOARDING_ROOT, ONBOARDING_ROOT);
 
-/** Built once each, so screens can compare them by identity. */
-const flowScreens = new Map<ProductFlow, OnboardingScreens>();
+const flowScreenMaps = new Map<string, OnboardingScreens>();
+
+/** Cached, so screens can compare the maps by identity. */
+function getFlowScreenMap(newRoot: string, oldRoot: string): OnboardingScreens {
+  const key = `${newRoot}:${oldRoot}`;
+  const screens = flowScreenMaps.get(key) ?? buildScreenMap(newRoot, oldRoot);
+  flowScreenMaps.set(key, screens);
+  return screens;
+}
 
 export function getOnboardingScreens(pathname: string): OnboardingScreens {
   const flow = resolveFromPath(pathname);
   const oldRoot = flow && ONBOARDING_ROOTS[flow];
-  if (!oldRoot) return defaultScreens;
-
-  const screens = flowScreens.get(flow) ?? buildScreenMap(FLOWS_PREFIX + flow, oldRoot);
-  flowScreens.set(flow, screens);
-  return screens;
+  return oldRoot ? getFlowScreenMap(FLOWS_PREFIX + flow, oldRoot) : defaultScreens;
 }
 
 /** The paths of the onboarding screens within the tree that the user is in. */

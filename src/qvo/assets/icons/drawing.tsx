@@ -3,7 +3,7 @@ import { StyleSheet, type ColorValue, type StyleProp, type ViewStyle } from 'rea
 import { G, Svg, type SvgProps } from 'react-native-svg';
 
 export interface DrawingProps extends Omit<SvgProps, 'style'> {
-  /** A `color` inside it sets the drawing's colour, as the `color` prop does. */
+  /** A `color` inside it sets the drawing's color, as the `color` prop does. */
   style?: StyleProp<ViewStyle & { color?: ColorValue }>;
 }
 
@@ -16,7 +16,7 @@ interface Artwork {
 }
 
 interface Glyph extends Artwork {
-  /** The colour that it shows where nobody gives one. */
+  /** The default color. */
   color: string;
 }
 
@@ -65,7 +65,7 @@ export function solidGlyph(glyph: Glyph, parts: ReactNode): Drawing {
   };
 }
 
-/** A picture: its parts have colours of their own. */
+/** An illustration with fixed colors. */
 export function picture(artwork: Artwork, parts: ReactNode): Drawing {
   return function Picture({ width, height, ...rest }) {
     return (

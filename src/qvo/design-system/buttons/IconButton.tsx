@@ -16,7 +16,7 @@ export interface IconButtonProps extends Omit<AnimatedPressableProps, 'children'
 
 const styles = createStyleSheet(({ radius }) => ({
   circle: { borderRadius: radius.full, alignItems: 'center', justifyContent: 'center' },
-  centred: { alignItems: 'center' },
+  centered: { alignItems: 'center' },
 }));
 
 export const IconButton = ({
@@ -36,7 +36,7 @@ export const IconButton = ({
       accessibilityState={{ busy: loading, ...accessibilityState }}
       disabled={loading || disabled}
     >
-      <View style={size === 'sm' && styles.centred}>
+      <View style={size === 'sm' && styles.centered}>
         <View style={styles.circle}>
           {loading ? (
             <LoadingSpinner size="xs" color="dark" />

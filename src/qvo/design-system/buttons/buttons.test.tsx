@@ -58,7 +58,7 @@ describe('Button', () => {
     expect(captionStyle().color).toBe(caption);
   });
 
-  it('changes colour while pressed in the bright-purple experiment', () => {
+  it('changes color while pressed in the bright-purple experiment', () => {
     mockIsBrightPurpleEnabled = true;
     const onPressIn = jest.fn();
     render(<Button label="Pay" color="secondary" onPressIn={onPressIn} />);
@@ -121,7 +121,7 @@ describe('LinkButton', () => {
       { size: 'sm' },
       { fontSize: 14, fontFamily: 'ABCDiatype-Medium' },
     ],
-    ['of a colour that the experiment leaves', true, { color: 'destructive' }, { color: RED }],
+    ['of a color that the experiment leaves', true, { color: 'destructive' }, { color: RED }],
   ])('looks right %s', (_, isInExperiment, props, expected) => {
     mockIsBrightPurpleEnabled = isInExperiment;
     render(<LinkButton label="Pay" {...props} />);

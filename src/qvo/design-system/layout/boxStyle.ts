@@ -92,7 +92,7 @@ const spacingStyles = {
 
 type SpacingProp = keyof typeof spacingStyles;
 
-/** Parts the layout props from those of the view beneath. */
+/** Splits the layout props from the underlying view's props. */
 export const splitBoxProps = <Props extends BoxStyleProps>({
   direction = 'column',
   wrap,

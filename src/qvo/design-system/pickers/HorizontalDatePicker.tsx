@@ -8,7 +8,7 @@ interface DateSource {
   dates?: readonly DateTime[];
   /** Days of the month, in place of dates. */
   dayNumbers?: readonly number[];
-  /** The date that a day number stands for. */
+  /** Maps a day number to its date. */
   getRescheduleDateFromDay?: (day: number) => DateTime;
 }
 

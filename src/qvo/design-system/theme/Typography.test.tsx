@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { Typography, stylesheet } from '@qvo/design-system/theme/Typography';
 import type { TypographyProps } from '@qvo/design-system/theme/Typography';
 
-const drawnStyle = (props: TypographyProps) => {
+const renderedStyle = (props: TypographyProps) => {
   render(<Typography {...props}>Rent</Typography>);
   return StyleSheet.flatten(screen.getByText('Rent').props.style);
 };
@@ -23,9 +23,9 @@ describe('Typography', () => {
         color: '#1D1D1D',
       },
     ],
-    ['takes a colour by its path', { color: 'tokens.text.subdued' }, { color: '#5E626A' }],
+    ['takes a color by its path', { color: 'tokens.text.subdued' }, { color: '#5E626A' }],
     [
-      'keeps the underline of a link in another colour',
+      'keeps the underline of a link in another color',
       { link: true, color: 'tokens.base.interactive' },
       { color: '#6A3DB8', textDecorationLine: 'underline' },
     ],
@@ -40,7 +40,7 @@ describe('Typography', () => {
       { color: 'red', fontSize: 9, textDecorationLine: 'underline' },
     ],
   ])('%s', (_, props, expected) => {
-    expect(drawnStyle(props)).toMatchObject(expected);
+    expect(renderedStyle(props)).toMatchObject(expected);
   });
 
   it.each<[string, TypographyProps, string, number | undefined]>([
@@ -61,14 +61,14 @@ describe('Typography', () => {
       undefined,
     ],
   ])('names the face that draws %s', (_, props, fontFamily, fontWeight) => {
-    const style = drawnStyle(props);
+    const style = renderedStyle(props);
     expect(style).toMatchObject({ fontFamily });
     expect(style.fontWeight).toBe(fontWeight);
     expect(style.fontStyle).toBeUndefined();
   });
 
   it('never draws a line height of 0, which hides the text on Android', () => {
-    expect(drawnStyle({ type: 'hero.lg.number', withoutLineHeight: true })).not.toHaveProperty(
+    expect(renderedStyle({ type: 'hero.lg.number', withoutLineHeight: true })).not.toHaveProperty(
       'lineHeight',
     );
     expect(stylesheet.resolve('text', { type: 'hero.lg.number', withoutLineHeight: true })).toEqual(

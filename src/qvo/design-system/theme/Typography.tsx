@@ -8,7 +8,7 @@ import { getAllThemeOptions } from '@qvo/design-system/theme/themeOptions';
 import type { ColorPath } from '@qvo/design-system/theme/themeOptions';
 import { typeScale } from '@qvo/design-system/theme/typeScale';
 import type { TypeName } from '@qvo/design-system/theme/typeScale';
-import { toDrawnTextStyle } from '@qvo/design-system/theme/typeface';
+import { toNativeTextStyle } from '@qvo/design-system/theme/typeface';
 
 export const stylesheet = createStyleSheet(({ colors, fontFamily, fontWeight }) => ({
   text: {
@@ -76,6 +76,8 @@ export const Typography = ({
     withoutLineHeight,
     lineThrough,
   });
-  const drawn = toDrawnTextStyle(Object.assign(resolved, ...[style].flat()));
-  return <Text {...props} style={wordWrap === WORD_WRAP ? [drawn, wordWrapStyle] : drawn} />;
+  const textStyle = toNativeTextStyle(Object.assign(resolved, ...[style].flat()));
+  return (
+    <Text {...props} style={wordWrap === WORD_WRAP ? [textStyle, wordWrapStyle] : textStyle} />
+  );
 };

@@ -1,4 +1,4 @@
-/** Raw colours and sizes. Screens take the semantic tokens of the theme instead. */
+/** Raw colors and sizes. Screens take the semantic tokens of the theme instead. */
 export const colors = {
   primary: {
     brandPurple: {
@@ -88,7 +88,7 @@ export const sizing = {
   size_3000: 120,
 } as const;
 
-/** The colours of the partner's embedded pages; nothing else reads them. */
+/** The colors of the partner's embedded pages; nothing else reads them. */
 export const PartnerEmbedKelvoColors = {
   text: {
     default: '#000000',

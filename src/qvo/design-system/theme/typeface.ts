@@ -13,23 +13,23 @@ const isBold = (weight: TextStyle['fontWeight']) =>
  * text has to name its face: given only a weight or slant, Android falls back to the system font
  * and browsers thicken a face that is already bold.
  */
-export const toDrawnTextStyle = ({
+export const toNativeTextStyle = ({
   fontWeight,
   fontStyle,
   lineHeight,
   ...style
 }: TextStyle): TextStyle => {
   // A line height of 0 hides the text on Android.
-  const drawn: TextStyle = lineHeight ? { ...style, lineHeight } : style;
+  const textStyle: TextStyle = lineHeight ? { ...style, lineHeight } : style;
   const [, family, cut, italic] = FACE.exec(style.fontFamily ?? '') ?? [];
-  if (!family) return { ...drawn, fontWeight, fontStyle };
+  if (!family) return { ...textStyle, fontWeight, fontStyle };
 
   const bold = isBold(fontWeight);
-  const drawnCut = bold && family !== FAMILY_WITHOUT_BOLD ? 'Bold' : cut;
+  const fontCut = bold && family !== FAMILY_WITHOUT_BOLD ? 'Bold' : cut;
   const slant = italic || fontStyle === 'italic' ? 'Italic' : '';
   return {
-    ...drawn,
-    fontFamily: `${family}${drawnCut}${slant}`,
+    ...textStyle,
+    fontFamily: `${family}${fontCut}${slant}`,
     ...(!bold && fontWeight !== undefined && { fontWeight }),
   };
 };

@@ -1,10 +1,9 @@
 import { usePathname } from 'expo-router';
 import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
 
-import { OnboardingStepStatus } from '@qvo/providers/api/codegen/schemas/onboardingStepStatus';
-
 import { router } from '../router';
 import { useOrchestrationOnboardingNavigation } from './onboardingNavigation';
+import { hasProgress } from './steps';
 
 interface Props {
   children: ReactNode;
@@ -37,13 +36,8 @@ export function useInitialRoute(fallback: string): { isLoading: boolean } {
   const showFailure = useEffectEvent(() => replace(errorFallbackScreen));
   const goOn = useEffectEvent(() => {
     const target = navigateTo && navigateToMap?.[navigateTo];
-    const hasProgress = steps?.some(
-      ({ status }) =>
-        status !== OnboardingStepStatus.NOT_STARTED &&
-        status !== OnboardingStepStatus.NEEDS_CONFIRMATION,
-    );
     if (target) replace(target);
-    else if (hasProgress) replace(fallback);
+    else if (hasProgress(steps)) replace(fallback);
     else void resume({ replace: true });
   });
   useEffect(() => {

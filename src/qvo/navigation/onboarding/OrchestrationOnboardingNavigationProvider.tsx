@@ -146,3 +146,5 @@ export function OrchestrationOnboardingNavigationProvider({
     </OrchestrationOnboardingNavigationContext.Provider>
   );
 }
+
+export { OrchestrationOnboardingNavigationProvider as OnboardingNavigationProviderV2 };

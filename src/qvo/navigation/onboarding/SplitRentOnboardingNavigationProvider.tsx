@@ -5,7 +5,7 @@ import { GetOnboardingFlowStatusCategoryType } from '@qvo/providers/api/codegen/
 import { Screens } from '../types';
 import { useOnboardingScreens } from '../useOnboardingScreens';
 import type { NavigateToMap } from './onboardingNavigation';
-import { OrchestrationOnboardingNavigationProvider } from './OrchestrationOnboardingNavigationProvider';
+import { OnboardingNavigationProviderV2 } from './OrchestrationOnboardingNavigationProvider';
 import { useSplitRentStepScreenMap } from './useSplitRentStepScreenMap';
 
 /** Navigates through the split-rent sign-up. */
@@ -24,7 +24,7 @@ export function SplitRentOnboardingNavigationProvider({ children }: { children: 
   );
 
   return (
-    <OrchestrationOnboardingNavigationProvider
+    <OnboardingNavigationProviderV2
       stepScreenMap={useSplitRentStepScreenMap()}
       navigateToScreenMap={navigateToScreenMap}
       resumeScreen={screens.ONBOARDING_RESUME}
@@ -32,6 +32,6 @@ export function SplitRentOnboardingNavigationProvider({ children }: { children: 
       categoryType={GetOnboardingFlowStatusCategoryType.SPLIT_RENT}
     >
       {children}
-    </OrchestrationOnboardingNavigationProvider>
+    </OnboardingNavigationProviderV2>
   );
 }

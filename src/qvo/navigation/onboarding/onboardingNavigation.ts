@@ -70,10 +70,14 @@ export const OrchestrationOnboardingNavigationContext = createContext<
   OrchestrationOnboardingNavigationValue | undefined
 >(undefined);
 
+export const isOrchestrationContextMounted = (
+  value: OrchestrationOnboardingNavigationValue | undefined,
+) => value !== undefined;
+
 /** For components that only render inside a server-driven flow. */
 export function useOrchestrationOnboardingNavigation(): OrchestrationOnboardingNavigationValue {
   const value = useContext(OrchestrationOnboardingNavigationContext);
-  if (!value) {
+  if (!isOrchestrationContextMounted(value)) {
     throw new Error(
       'useOrchestrationOnboardingNavigation must be used within an OrchestrationOnboardingNavigationProvider',
     );
@@ -83,5 +87,6 @@ export function useOrchestrationOnboardingNavigation(): OrchestrationOnboardingN
 
 export function useOnboardingNavigation(): OnboardingNavigationValue {
   const legacy = useContext(LegacyOnboardingNavigationContext);
-  return useContext(OrchestrationOnboardingNavigationContext) ?? legacy;
+  const orchestration = useContext(OrchestrationOnboardingNavigationContext);
+  return isOrchestrationContextMounted(orchestration) ? orchestration : legacy;
 }

@@ -7,6 +7,14 @@ const logger = getLogger('OnboardingNavigationProvider/utils');
 
 export const isComplete = ({ status }: OnboardingStep) => status === OnboardingStepStatus.COMPLETE;
 
+/** A prefilled step that still needs confirmation is not progress by the user. */
+export const hasProgress = (steps: readonly OnboardingStep[] | undefined) =>
+  (steps ?? []).some(
+    ({ status }) =>
+      status !== OnboardingStepStatus.NOT_STARTED &&
+      status !== OnboardingStepStatus.NEEDS_CONFIRMATION,
+  );
+
 export const findUnfinishedStep = <Step extends OnboardingStep>(steps: readonly Step[] = []) =>
   steps.find((step) => !isComplete(step));
 

@@ -14,7 +14,7 @@ export type UserChangeHandler = (change: { user: AuthenticatedUser | null }) => 
 interface Options {
   onUserChangedHandlers: readonly UserChangeHandler[];
   removalHandlers: readonly UserChangeHandler[];
-  /** Both keep their identity. */
+  /** This and `wasCreatedByCode` must be referentially stable. */
   forgetAttempt: (nextPhone?: string | null) => void;
   wasCreatedByCode: (userId: string) => boolean;
 }

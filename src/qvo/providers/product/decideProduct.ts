@@ -30,13 +30,13 @@ export interface LoanLookups {
   ) => Promise<PaymentStatusFull[]>;
 }
 
+const isPossibleLoanProduct = ({ categoryType, offerId, billerConnection }: ProductConnection) =>
+  categoryType === ProductConnectionCategoryType.SPLIT_RENT ||
+  Boolean(offerId && billerConnection?.billerAccountPublicId);
+
 /** The connections that may be the user's loan: the active ones first, then the former ones. */
 function getPossibleLoans(connections: readonly ProductConnection[]): ProductConnection[] {
-  const possible = connections.filter(
-    ({ categoryType, offerId, billerConnection }) =>
-      categoryType === ProductConnectionCategoryType.SPLIT_RENT ||
-      Boolean(offerId && billerConnection?.billerAccountPublicId),
-  );
+  const possible = connections.filter(isPossibleLoanProduct);
   const { ACTIVE, PENDING } = ProductConnectionStatus;
   return [
     ...possible.filter(({ status }) => status === ACTIVE),

@@ -12,7 +12,7 @@ const loadFonts = () =>
   Promise.all(
     Object.entries(orvaFonts).map(([family, source]) => {
       const face = new FontFace(family, `url("${Asset.fromModule(source).uri}")`);
-      // A set, which its type does not say.
+      // A Set at runtime, although it isn't typed as one.
       (document.fonts as unknown as Set<FontFace>).add(face);
       return face.load();
     }),

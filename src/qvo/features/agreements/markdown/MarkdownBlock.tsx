@@ -4,7 +4,7 @@ import { Text, type TextStyle } from 'react-native';
 import { Box } from '@qvo/design-system/layout/Box';
 import { Stack } from '@qvo/design-system/layout/Stack';
 import { Divider } from '@qvo/design-system/page/Divider';
-import { toDrawnTextStyle } from '@qvo/design-system/theme/typeface';
+import { toNativeTextStyle } from '@qvo/design-system/theme/typeface';
 import { openUrl } from '@qvo/utils/links/openUrl';
 
 import type { MarkdownNode } from './parseMarkdown';
@@ -27,7 +27,7 @@ function renderSpans(nodes: MarkdownNode[], style: TextStyle, styles: MarkdownSt
     return (
       <Text
         key={index}
-        style={toDrawnTextStyle(spanStyle)}
+        style={toNativeTextStyle(spanStyle)}
         accessibilityRole={href ? 'link' : undefined}
         onPress={href ? () => openUrl(String(href)) : undefined}
       >

@@ -64,7 +64,7 @@ function encodeSegment(value: PathParamValue): string {
   try {
     return encodeURIComponent(value ?? '');
   } catch {
-    // Half a character pair, which no id holds.
+    // A lone surrogate, which no valid ID contains.
     return '';
   }
 }

@@ -20,7 +20,7 @@ export const BillStatusIntegrationType = Object.freeze({
   CLASSIC: 'classic',
   EPISODIC: 'episodic',
   P2P: 'p2p',
-  /** Only the rent tracker shows a bill so. */
+  /** Only used by the rent tracker. */
   EARLY_PAY_OUT_OF_RANGE: 'earlyPayOutOfRange',
 });
 export type BillStatusIntegrationType =
