@@ -4,6 +4,7 @@ import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 import { OrvaError } from '@qvo/providers/api/errors';
 import { navigate, press, renderApp, tap, wait } from '@qvo/testing/renderApp';
 
+import { payRows } from '../../../../../sandbox/people/builders';
 import { chooseCancellationStep } from './chooseCancellationStep';
 
 const CANCEL = 'POST /account/cancel';
@@ -83,6 +84,22 @@ describe('canceling the membership', () => {
       isPayingOutstandingBalance: 'true',
       redirectOnSuccessRoute: '/settings/membership',
     });
+  });
+
+  it('warns about the second payment of any household bill, and pays that bill', async () => {
+    const app = await renderApp({
+      phone: '5125550110',
+      prepare: (person, now) => payRows(person, person.billerAccounts.ba_phone!, 1, now),
+    });
+    await navigate('/settings/account');
+    await press('cancel-account-link-button');
+    expect(screen.getByText('Your 2nd payment is still due')).toBeTruthy();
+
+    await press('cancel-membership-second-payment-scheduled-pay-balance-cta');
+    await tap('Pay $60.60');
+    expect(app.requestsTo('POST /payment/charge')).toMatchObject([
+      { query: { product: 'MULTI_BILL', billerAccountPublicId: 'ba_phone' } },
+    ]);
   });
 });
 

@@ -1,7 +1,8 @@
-import type { Eligibility, PaymentStatusFull } from '@qvo/providers/api/codegen/models';
+import type { EligibilityInfo, PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 import { EligibilityInfoReasonsItem } from '@qvo/providers/api/codegen/schemas/eligibilityInfoReasonsItem';
 import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/paymentStatusFullCategory';
 import { PaymentStatusFullStatus } from '@qvo/providers/api/codegen/schemas/paymentStatusFullStatus';
+import { paymentsOfBill } from '@qvo/utils/payments/paymentsOfBill';
 
 export type CancellationStep =
   | 'secondPayment'
@@ -15,17 +16,24 @@ interface Situation {
   /** The payments of this month, without membership fees. */
   payments: readonly PaymentStatusFull[];
   outstandingCents?: number;
-  eligibility?: Eligibility;
+  eligibility?: EligibilityInfo;
   isSaveFlowOn: boolean;
   isWithdrawPromptOn: boolean;
 }
 
-export const findOpenRepayment = (payments: readonly PaymentStatusFull[]) =>
-  payments.find(
-    ({ category, status }) =>
-      category === PaymentStatusFullCategory.REPAYMENT &&
-      status !== PaymentStatusFullStatus.COMPLETE,
+const { DOWN_PAYMENT, REPAYMENT } = PaymentStatusFullCategory;
+const { COMPLETE } = PaymentStatusFullStatus;
+
+/** The first open second payment of a bill whose first payment has been made. */
+export function findSecondPaymentDue(payments: readonly PaymentStatusFull[]) {
+  const isFirstPaymentDone = (bill: string | undefined) =>
+    paymentsOfBill(payments, bill).find(({ category }) => category === DOWN_PAYMENT)?.status ===
+    COMPLETE;
+  return payments.find(
+    ({ category, status, billerAccountPublicId }) =>
+      category === REPAYMENT && status !== COMPLETE && isFirstPaymentDone(billerAccountPublicId),
   );
+}
 
 /** What a member sees after asking to cancel. Money they owe comes before their eligibility. */
 export function chooseCancellationStep({
@@ -36,13 +44,9 @@ export function chooseCancellationStep({
   isWithdrawPromptOn,
 }: Situation): CancellationStep | undefined {
   const { eligible, reasons = [] } = eligibility;
-  const firstPayment = payments.find(
-    ({ category }) => category === PaymentStatusFullCategory.DOWN_PAYMENT,
-  );
-  const isFirstPaymentDone = firstPayment?.status === PaymentStatusFullStatus.COMPLETE;
 
   if (outstandingCents > 0) return 'outstandingBalance';
-  if (isFirstPaymentDone && findOpenRepayment(payments)) return 'secondPayment';
+  if (findSecondPaymentDue(payments)) return 'secondPayment';
   if (eligible) return isSaveFlowOn ? 'saveFlow' : 'confirmation';
   if (reasons.includes(EligibilityInfoReasonsItem.CANCEL_BILL_NOT_ELIGIBLE))
     return 'billPaymentInProgress';

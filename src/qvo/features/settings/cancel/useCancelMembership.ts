@@ -18,7 +18,7 @@ import { paymentsOfBill } from '@qvo/utils/payments/paymentsOfBill';
 import { isMembershipInactive } from '../membership/isMembershipInactive';
 import {
   chooseCancellationStep,
-  findOpenRepayment,
+  findSecondPaymentDue,
   type CancellationStep,
 } from './chooseCancellationStep';
 import { useCancelRequest } from './useCancelRequest';
@@ -34,7 +34,7 @@ interface Options {
   refetchAccount: () => Promise<unknown>;
   /** Where a payment started from one of the sheets returns to. */
   redirectOnSuccessRoute?: ScreenPath;
-  /** Set for a household bill, whose payments are not those of the current product. */
+  /** Set when a single household bill is removed. */
   product?: typeof MULTI_BILL;
 }
 
@@ -73,11 +73,11 @@ export function useCancelMembership({
     onRateLimited: rateLimit.openModal,
   });
 
-  const payments =
-    toRequestedProduct(product ?? categoryType) === MULTI_BILL
-      ? paymentsOfBill(nonMembershipPayments, billerAccountPublicId)
-      : nonMembershipPayments;
-  const openRepayment = findOpenRepayment(payments);
+  // Canceling the account ends all of its bills, so any of them can have a payment due.
+  const payments = product
+    ? paymentsOfBill(nonMembershipPayments, billerAccountPublicId)
+    : nonMembershipPayments;
+  const openRepayment = findSecondPaymentDue(payments);
   const billMonth = originalBpDate ? getDateTimeFromISO(originalBpDate) : DateTime.now();
 
   const steps: Record<CancellationStep, () => void> = {
@@ -93,6 +93,12 @@ export function useCancelMembership({
   };
   const pay = (params: Record<string, string>) =>
     router.push({ pathname: Screens.MAKE_PAYMENT, params: { ...params, redirectOnSuccessRoute } });
+  // Without these, make payment would charge a household bill's payment as rent.
+  const billParams = toRequestedProduct(product ?? categoryType) === MULTI_BILL && {
+    productType: MULTI_BILL,
+    billerAccountPublicId: openRepayment?.billerAccountPublicId ?? billerAccountPublicId ?? '',
+    forceTemplateExperience: 'true',
+  };
 
   return {
     isLoading: eligibility.isLoading,
@@ -144,7 +150,7 @@ export function useCancelMembership({
     onPressPaySecondPayment() {
       secondPayment.closeModal();
       if (openRepayment?.availableActions?.includes('PAY_NOW'))
-        pay({ paymentId: String(openRepayment.id) });
+        pay({ paymentId: String(openRepayment.id), ...billParams });
       else confirmation.openModal();
     },
     onPressPayOutstandingBalance() {
