@@ -3,7 +3,7 @@ import type { StoredOnboardingData } from '@qvo/providers/api/codegen/models';
 import { acceptAgreements, onboardingAgreements } from '../agreements';
 import { defaultCard, householdFees, replan, rowsOf, startCoverage } from '../billing';
 import { addDays, dayOf } from '../calendar';
-import { charge, refuseFailingCard } from '../charges';
+import { charge, owed, refuseFailingCard } from '../charges';
 import { ApiError } from '../errors';
 import { approveBill, evaluateBill } from '../householdBills';
 import { INTEREST_RATE } from '../interest';
@@ -261,10 +261,10 @@ export const offerHandlers = {
     }
     if (person.joins === 'EARLY') bill.bpStartDate = addDays(dayOf(now()), 1);
     if (person.joins === 'LATE') bill.serviceIssueCode = 'OA_BP_LATE_ONBOARD';
-    if (paysNow) {
-      const amount = cents(body, 'paymentAmount');
-      charge({ state, person, origin, now: now() }, rowsOf(person, bill)[0], { amount });
-    }
+    // `paymentAmount` is the whole cost before fees. Only the first payment is charged.
+    const [first] = rowsOf(person, bill);
+    if (paysNow && first)
+      charge({ state, person, origin, now: now() }, first, { amount: owed(first) });
     completeStep(person, connection.categoryType, 'ACCEPT_OFFER');
     return {};
   },
