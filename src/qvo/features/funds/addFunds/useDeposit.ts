@@ -7,6 +7,7 @@ import { ObjectType } from '@qvo/analytics/eventValues';
 import { buildAuthInfo } from '@qvo/features/payments/buildAuthInfo';
 import { ThreeDSecureWebviewOrigin } from '@qvo/features/payments/threeDSecureWebviewOrigin';
 import type { ShowOutcome } from '@qvo/features/payments/useThreeDSecure';
+import { useStayOnScreen } from '@qvo/navigation/useStayOnScreen';
 import { useCompleteAuth } from '@qvo/providers/api/codegen/payments/payments';
 import { useAddFunds } from '@qvo/providers/api/codegen/wallet/wallet';
 import { WENT_THROUGH } from '@qvo/providers/api/hooks/usePaymentLock';
@@ -76,6 +77,8 @@ export function useDeposit({ onReturnAfterSuccess }: { onReturnAfterSuccess: () 
       return showOutcome;
     },
   });
+
+  useStayOnScreen(lock.isBusy ? lock.holdsScreen : isCompleted || challenge.isRunning);
 
   const deposit = (request: Transfer, paymentMethodId: number | undefined) =>
     lock.run(async (send) => {

@@ -11,7 +11,6 @@ import { useTransactionLimitIncreaseFF, useWalletNewUIExperiment } from '@qvo/ex
 import { CardSelectionContainer } from '@qvo/features/paymentMethods/CardSelectionContainer';
 import { PaymentMethodLineItem } from '@qvo/features/paymentMethods/PaymentMethodLineItem';
 import { WalletCardRow } from '@qvo/features/paymentMethods/WalletCardRow';
-import { useStayOnScreen } from '@qvo/navigation/useStayOnScreen';
 import { CardCardType } from '@qvo/providers/api/codegen/schemas/cardCardType';
 import { formatDollarAmount } from '@qvo/utils/money';
 
@@ -56,7 +55,6 @@ export function TransferPage({
   const { isTransactionLimitIncreaseEnabled } = useTransactionLimitIncreaseFF();
   const { isNewUIEnabled } = useWalletNewUIExperiment();
   const { errors } = useFormContext<TransferValues>().formState;
-  useStayOnScreen(isBusy);
 
   const { card, isSelectable, selectCard } = transferCard;
   const cardProps = {

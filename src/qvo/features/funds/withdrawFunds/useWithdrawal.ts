@@ -7,6 +7,7 @@ import { ObjectType } from '@qvo/analytics/eventValues';
 import type { UserFeedbackType } from '@qvo/design-system/sheets/UserFeedbackIcon';
 import { isDefaultCard } from '@qvo/features/paymentMethods/cardRank';
 import { getCardBrandDisplayText } from '@qvo/features/paymentMethods/formatBrand';
+import { useStayOnScreen } from '@qvo/navigation/useStayOnScreen';
 import { ResponseErrorCode } from '@qvo/providers/api/codegen/schemas/responseErrorCode';
 import {
   useGetStripeConnectStatus,
@@ -49,6 +50,7 @@ export function useWithdrawal(
   const refreshWallet = useRefreshWallet();
   const { funds, lock, ...transfer } = useFundsTransfer('withdrawal');
   const [result, setResult] = useState<WithdrawalResult>();
+  useStayOnScreen(lock.holdsScreen);
 
   // The server can only tell whether the default card is set up to receive payouts.
   const needsConnectCheck = !isSelectable || !card || isDefaultCard(card);
