@@ -184,7 +184,10 @@ export async function renderApp({
     /** Kills the app and starts it again. The server, the session and device storage remain. */
     restart: async (at = url) => {
       await cleanupAsync();
+      // Clearing the timers also resets the clock to the real date.
+      const killedAt = Date.now();
       jest.clearAllTimers();
+      jest.setSystemTime(killedAt);
       current.dropConnections();
       clearMemory();
       for (const store of authenticatedStores) {
@@ -226,6 +229,16 @@ export async function navigate(...args: Parameters<typeof router.push>) {
 // The last match is the one in front: a sheet renders after the page it covers.
 export async function press(testID: string) {
   fireEvent.press(screen.getAllByTestId(testID).at(-1)!);
+  await wait();
+}
+
+/** Both presses land before the next render, as with a fast double tap. */
+export async function pressTwice(testID: string) {
+  const button = screen.getAllByTestId(testID).at(-1)!;
+  act(() => {
+    fireEvent.press(button);
+    fireEvent.press(button);
+  });
   await wait();
 }
 

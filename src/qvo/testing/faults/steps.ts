@@ -36,7 +36,7 @@ export const tapping = (text: string | RegExp): Step => ({
   find: () => toPress(screen.queryAllByText(text)),
 });
 
-export const pressing = (testID: string): Step => ({
+export const pressing = (testID: string | RegExp): Step => ({
   name: `press ${testID}`,
   find: () => toPress(screen.queryAllByTestId(testID)),
 });
