@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { BackHandler, Text } from 'react-native';
 import type { HardwareBackPressEvent } from 'react-native/Libraries/Utilities/BackHandler';
@@ -6,6 +6,7 @@ import type { HardwareBackPressEvent } from 'react-native/Libraries/Utilities/Ba
 import { BottomSheet } from '@qvo/design-system/sheets/BottomSheet';
 import type { BottomSheetProps } from '@qvo/design-system/sheets/BottomSheet';
 import type { ModalHandle } from '@qvo/design-system/sheets/useModalRef';
+import { useSheetState } from '@qvo/design-system/sheets/useSheetState';
 
 const mockLogEvent = jest.fn();
 jest.mock('@qvo/analytics/AnalyticsProvider', () => ({
@@ -71,6 +72,18 @@ describe('BottomSheet', () => {
     sheet.dismiss();
     sheet.present();
     expect(isOpen()).toBe(true);
+  });
+
+  it('closes after it opened without an animation, as under reduced motion', () => {
+    const ref = createRef<ModalHandle>();
+    const { sheetRef, sheetCallbacks } = renderHook(() => useSheetState({ ref })).result.current;
+    const dismiss = jest.fn();
+    Object.assign(sheetRef, { current: { present: jest.fn(), dismiss } });
+
+    act(() => ref.current?.present());
+    sheetCallbacks.onChange(0);
+    ref.current?.dismiss();
+    expect(dismiss).toHaveBeenCalledTimes(1);
   });
 
   it.each([

@@ -50,8 +50,11 @@ export const useSheetState = ({ ref, onOpen, onDismiss }: Options) => {
     onChange: (index: number) => {
       if (lastIndex.current === CLOSED && index > CLOSED) onOpen?.();
       lastIndex.current = index;
+      if (index === CLOSED) return;
+      // With reduced motion the sheet opens without calling `onAnimate`.
+      hasStartedOpening.current = true;
       // The open animation can override a dismiss that was called while it ran.
-      if (index > CLOSED && mustClose.current) sheetRef.current?.dismiss();
+      if (mustClose.current) sheetRef.current?.dismiss();
     },
     onDismiss: () => {
       hasStartedOpening.current = false;
