@@ -10,7 +10,10 @@ import { splash } from '@qvo/services/splash/splash';
 import AppLoadingProvider from './AppLoadingProvider';
 
 const mockPush = jest.fn();
-jest.mock('expo-router', () => ({ router: { push: (path: string) => mockPush(path) } }));
+jest.mock('expo-router', () => ({
+  usePathname: () => '/',
+  router: { push: (path: string) => mockPush(path) },
+}));
 jest.mock('expo-font', () => ({ useFonts: jest.fn() }));
 jest.mock('@qvo/assets/fonts', () => ({ orvaFonts: {} }));
 jest.mock('@qvo/experimentation', () => ({ useExperimentation: jest.fn() }));
