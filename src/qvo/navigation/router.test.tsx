@@ -59,3 +59,21 @@ describe('returning to the tabs', () => {
     expect(app.getPathname()).toBe(behind);
   });
 });
+
+describe('a double tap', () => {
+  const review = { pathname: '/payments/review', params: { id: '1' } };
+
+  it('opens one screen, whether or not the first has rendered, and opens it again later', () => {
+    const app = openAlong();
+    act(() => {
+      router.push(review);
+      router.push(review);
+    });
+    act(() => router.push(review));
+    act(() => router.back());
+    expect(app.getPathname()).toBe('/');
+
+    act(() => router.push(review));
+    expect(app.getPathname()).toBe('/payments/review');
+  });
+});

@@ -1,5 +1,6 @@
 import { router as stackRouter, type Href } from 'expo-router';
 import { routingQueue } from 'expo-router/build/global-state/routingQueue';
+import { store } from 'expo-router/build/global-state/store';
 
 import { Screens, type ScreenPath } from './types';
 
@@ -63,6 +64,22 @@ function returnToTab(href: Href) {
   stackRouter.dismissTo(href); // and unwinds it then.
 }
 
+let lastPush: { key: string; action: unknown } | undefined;
+
+/** The second tap of a double tap finds the first one still queued, or its screen open. */
+function pushOnce(...args: Parameters<Router['push']>) {
+  const [href] = args;
+  const key = JSON.stringify(href);
+  const queued = routingQueue.queue.at(-1);
+  const isRepeat =
+    key === lastPush?.key &&
+    (queued ? queued === lastPush.action : store.getRouteInfo().pathname === getPathname(href));
+  if (isRepeat) return;
+
+  stackRouter.push(...args);
+  lastPush = { key, action: routingQueue.queue.at(-1) };
+}
+
 /** Left alone, Expo Router would mount a second set of tabs on top of the first. */
 function withOneHome(method: 'push' | 'replace' | 'navigate' | 'dismissTo') {
   return (...args: Parameters<Router['navigate']>) =>
@@ -70,9 +87,10 @@ function withOneHome(method: 'push' | 'replace' | 'navigate' | 'dismissTo') {
       const pathname = getPathname(args[0]);
       if (TAB_ROOTS.includes(pathname)) return returnToTab(args[0]);
 
+      if (method === 'push') return pushOnce(...args);
+
       const isInsideTab = TAB_ROOTS.some((root) => pathname.startsWith(`${root}/`));
-      const returnsToTabs = isInsideTab && !areTabsFocused && method !== 'push';
-      stackRouter[returnsToTabs ? 'dismissTo' : method](...args);
+      stackRouter[isInsideTab && !areTabsFocused ? 'dismissTo' : method](...args);
     });
 }
 
