@@ -13,6 +13,7 @@ const ONLY_BILL_REMOVED = '5125550114';
 const ONE_OF_TWO_REMOVED = '5125550115';
 const NO_BILL_YET = '5125550116';
 const BILL_NOT_POSTED = '5125550117';
+const SUSPENDED = '6175550108';
 
 const LOAD_ERROR = 'Something went wrong. Please try again later.';
 const OFFLINE = new Error('offline');
@@ -32,6 +33,12 @@ test.each([
 ])('%s sees "%s"', async (phone, text) => {
   await openBills(phone);
   expect(screen.getByText(text)).toBeTruthy();
+});
+
+test('a suspension without a balance is announced once and asks for no payment', async () => {
+  await openBills(SUSPENDED);
+  expect(screen.getAllByText(/credit line is suspended/)).toHaveLength(1);
+  expect(screen.queryByText(/Pay your outstanding/)).toBeNull();
 });
 
 describe('a failed request does not read as having nothing', () => {

@@ -1,4 +1,5 @@
 import { MultiBillStatusOrvaVozezarePayType } from '@qvo/providers/api/codegen/schemas/multiBillStatusOrvaVozezarePayType';
+import { ProductConnectionStatus } from '@qvo/providers/api/codegen/schemas/productConnectionStatus';
 import { useMultiBillAccount } from '@qvo/providers/api/hooks/useMultiBillAccount';
 import { useMultiBillStatuses } from '@qvo/providers/api/hooks/useMultiBillStatuses';
 
@@ -10,8 +11,16 @@ export function useIsCCOAUser() {
   const { hasMultiBillProductConnection } = account;
   const statuses = useMultiBillStatuses({ enabled: hasMultiBillProductConnection });
 
+  // A bill that is still being connected has no card or bank account to show yet.
+  const idsWithoutOffer = (account.data?.productConnections ?? [])
+    .filter(({ status, offerId }) => status === ProductConnectionStatus.PENDING && !offerId)
+    .map(({ billerConnection }) => billerConnection?.billerAccountPublicId);
   const firstPaidBy = (payType: string) =>
-    statuses.billStatuses.find((bill) => bill.orvaVozezarePayType === payType);
+    statuses.billStatuses.find(
+      (bill) =>
+        bill.orvaVozezarePayType === payType &&
+        !idsWithoutOffer.includes(bill.billerAccountPublicId),
+    );
   const oaDDABill = firstPaidBy(EARLY_PAY_DDA);
   const oaVCBill = firstPaidBy(VIRTUAL_CARD);
   const oaBill = oaDDABill ?? oaVCBill;

@@ -102,7 +102,10 @@ describe('household bills', () => {
     ],
     [
       'SUSPENDED',
-      { serviceIssueCode: 'BILL_PAYMENT_ISSUE' },
+      {
+        serviceIssueCode: 'BILL_PAYMENT_ISSUE',
+        outstandingBalance: { amountBreakdownList: [{ amountCents: 6_060 }] },
+      },
       { productConnections: [{ status: 'SUSPENDED' }] },
     ],
     ['OVERLAPPING_PAYMENTS', { payments: [{ isRepaymentOverlap: true }] }, {}],

@@ -17,7 +17,7 @@ import { ServiceIssueLightSeverity } from './ServiceIssueLightSeverity';
 export type MultiBillServiceIssue = NonNullable<ReturnType<typeof findIssue>>;
 
 function findIssue(context: MultiBillServiceIssueContext) {
-  const { template } = matchTemplate(context, multiBillServiceIssuesTemplates, []);
+  const { key, template } = matchTemplate(context, multiBillServiceIssuesTemplates, []);
   if (!template) return undefined;
   const bind = (action: typeof template.leftCtaAction | null) =>
     action ? () => action(context) : undefined;
@@ -25,6 +25,7 @@ function findIssue(context: MultiBillServiceIssueContext) {
 
   return {
     id: context.id,
+    key,
     translationKeys: { ...keys, message: status },
     translationNamespace: template.namespace,
     translationOptions: getMultiBillTranslationOptions(context),
@@ -55,7 +56,7 @@ export function useMultiServiceIssueTemplates() {
   );
 
   // Until the payments are there, every amount in the texts would read $0.00.
-  const matchedTemplates = (isLoading ? [] : billStatuses).flatMap((bill) => {
+  const issues = (isLoading ? [] : billStatuses).flatMap((bill) => {
     const id = bill.billerAccountPublicId ?? '';
     const isOfBill = (entry: { billerAccountPublicId?: string }) =>
       entry.billerAccountPublicId === id;
@@ -73,5 +74,13 @@ export function useMultiServiceIssueTemplates() {
     });
     return issue ?? [];
   });
+
+  // The notice of a suspension names no bill, so it shows once, and not next to a balance to pay.
+  const suspension =
+    issues.find(({ key }) => key === 'SUSPENDED') ??
+    issues.find(({ key }) => key === 'SUSPENDED_NOTHING_OWED');
+  const matchedTemplates = issues.filter(
+    (issue) => issue.key !== 'SUSPENDED_NOTHING_OWED' || issue === suspension,
+  );
   return { matchedTemplates };
 }

@@ -44,7 +44,6 @@ export function CCOAPageBody({
 }: Props) {
   if (card.isLoading || payments.isLoading || issue.isLoading) return <FullScreenLoadingSpinner />;
   if (payments.hasFailed) return <LoadErrorMessage />;
-  if (!card.translationKeys && !nudge && !issue.template) return null;
 
   return (
     <BillStatusProvider

@@ -14,6 +14,7 @@ import { capitalizeFirstLetter } from '@qvo/utils/text';
 
 import {
   findFailedPayment,
+  getOutstandingCents,
   type MultiBillServiceIssueContext,
 } from './MultiBillServiceIssueContext';
 
@@ -50,10 +51,6 @@ export function getMultiBillTranslationOptions(context: MultiBillServiceIssueCon
   const [earliest] = ofCategory(DOWN_PAYMENT).sort((a, b) =>
     (a.dueDate ?? '').localeCompare(b.dueDate ?? ''),
   );
-  const outstanding = (bill.outstandingBalance?.amountBreakdownList ?? []).reduce(
-    (sum, { amountCents }) => sum + (amountCents ?? 0),
-    0,
-  );
 
   return {
     billerName: bill.billerName,
@@ -63,7 +60,7 @@ export function getMultiBillTranslationOptions(context: MultiBillServiceIssueCon
     repaymentAmount: formatDollarAmount(repayment?.totalAmountCents),
     downPaymentMethod: getMethodLabel(downPayment) ?? defaultPaymentMethod,
     repaymentMethod: getMethodLabel(repayment) ?? defaultPaymentMethod,
-    outstandingBalanceAmount: formatDollarAmount(outstanding),
+    outstandingBalanceAmount: formatDollarAmount(getOutstandingCents(context)),
     dueDate: formatLocalDate(bill.billDueDate),
     hours: RETRY_HOURS,
     rpCutoff: formatRpCutoff(context),

@@ -18,6 +18,7 @@ import { isPaymentFailureCode } from '../selection/paymentFailureCodes';
 import type { ServiceIssueTemplate, ServiceIssueTextKeys } from '../templates/ServiceIssueTemplate';
 import {
   findFailedPayment,
+  getOutstandingCents,
   type MultiBillServiceIssueContext as Context,
 } from './MultiBillServiceIssueContext';
 
@@ -78,6 +79,11 @@ function failedPaymentActions(category: typeof DOWN_PAYMENT | typeof REPAYMENT) 
 const repaymentRow = (prefix: string, matches: Row['matches']) =>
   row(prefix, ['rightCtaLabel'], { matches, ...failedPaymentActions(REPAYMENT) });
 
+const isSuspended = ({ account }: Context) =>
+  (account?.productConnections ?? []).some(
+    ({ status }) => status === ProductConnectionStatus.SUSPENDED,
+  );
+
 const findOverlap = ({ bill }: Context) =>
   bill.payments.find((payment) => payment.isRepaymentOverlap);
 
@@ -100,11 +106,12 @@ export const multiBillServiceIssuesTemplates: TemplateTable<Row> = {
     'repaymentFailedPastDue',
     ({ bill }) => bill.serviceIssueCode === Issue.PAST_DUE_RENT,
   ),
-  SUSPENDED: repaymentRow('suspended', ({ account }) =>
-    (account?.productConnections ?? []).some(
-      ({ status }) => status === ProductConnectionStatus.SUSPENDED,
-    ),
-  ),
+  SUSPENDED: repaymentRow('suspended', (c) => isSuspended(c) && getOutstandingCents(c) > 0),
+  SUSPENDED_NOTHING_OWED: {
+    namespace: 'multiBillServiceIssue',
+    keys: { status: 'suspended.nothingOwed' },
+    matches: isSuspended,
+  },
   BP_FAILED: row('bpFailed', MODAL_KEYS, {
     matches: ({ bill }) => bill.serviceIssueCode === Issue.BILL_PAYMENT_ISSUE,
     leftCtaAction: ({ bill }) => {
