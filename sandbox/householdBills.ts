@@ -59,7 +59,7 @@ function rowsAsked(call: CustomerCall, account: BillerAccount): Payment[] {
   if (isPending && !isGeneralized && account.id !== param('billerAccountPublicId')) return [];
   if (isPending || isGeneralized) return previewRows(call, account);
   if (query('isActivity') === 'true') {
-    return activity(person, account, now).filter((row) => row.status !== 'SCHEDULED');
+    return activity(person, account, now).filter((row) => row.status === 'COMPLETE');
   }
 
   const asked = query('overrideBpMonth');

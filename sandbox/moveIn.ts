@@ -24,7 +24,7 @@ const moveInPlan = (
     category: 'DOWN_PAYMENT',
     amount: amount - part * months,
     dueDate: bill.billDueDate,
-    title: 'Due today',
+    title: months === 0 ? 'Payment' : 'First payment',
     ordinal: '1st payment',
     full: months === 0,
     fee: {
@@ -42,12 +42,15 @@ const moveInPlan = (
       title: 'Monthly payment',
       ordinal: `Payment ${index + 2}`,
       full: false,
-      fee: { lineItemType: 'ORIGINATION_FEE', displayTitle: 'origination fee', part: 0.02 },
+      fee: { lineItemType: 'ORIGINATION_FEE', displayTitle: 'Origination fee', part: 0.02 },
     });
     const id = `${row.id}_${dueDate}`;
     return { ...row, id, userPaymentPublicId: id, installmentId: `installment_${id}`, apr: APR };
   });
-  return [first, ...repayments].map((row) => ({ ...row, ...plan }));
+  return [{ ...first, displayTitle: 'Due today' }, ...repayments].map((row) => ({
+    ...row,
+    ...plan,
+  }));
 };
 
 /** Every way in which the offer lets the costs be paid. Without a credit line that is at once. */
@@ -69,12 +72,9 @@ export const chosenMoveInPlan = (
 ): Payment[] => {
   const plans = moveInPlans(account, offer, bill, amount);
   const chosen = plans.filter((row) => row.installmentPlanKey === offer.selectedInstallmentOption);
-  const rows =
-    chosen.length > 0
-      ? chosen
-      : plans.filter(({ installmentPlanType }) => installmentPlanType === 'FULL');
-  // The loan's timeline shows what follows the comma.
-  return rows.map((row, index) => ({ ...row, displayTitle: `Move-in, Payment ${index + 1}` }));
+  return chosen.length > 0
+    ? chosen
+    : plans.filter(({ installmentPlanType }) => installmentPlanType === 'FULL');
 };
 
 const charges: readonly [title: string, amount: number][] = [
@@ -84,6 +84,32 @@ const charges: readonly [title: string, amount: number][] = [
 ];
 export const MOVE_IN_COSTS = charges.reduce((sum, [, amount]) => sum + amount, 0);
 
+/** A running loan lists the fees of its own payments, so that the lines add up to its total. */
+function withFeesOfLoan(costs: number, costLines: LineItem[], loan: Payment[]) {
+  const feesOf = (category: Payment['category']) =>
+    loan
+      .filter((row) => row.category === category)
+      .flatMap((row) => row.lineItems.slice(1))
+      .reduce((sum, { amountCents = 0 }) => sum + amountCents, 0);
+  const [processing, origination] = [feesOf('DOWN_PAYMENT'), feesOf('REPAYMENT')];
+  const fees: LineItem[] = [
+    {
+      lineItemType: 'GENERIC_BREAKDOWN',
+      displayTitle: 'Bill payment fee',
+      amountCents: processing,
+    },
+    {
+      lineItemType: 'GENERIC_BREAKDOWN',
+      displayTitle: 'Origination fee',
+      amountCents: origination,
+    },
+  ];
+  return {
+    totalAmount: costs + processing + origination,
+    lineItems: [...costLines, ...fees.filter(({ amountCents }) => amountCents)],
+  };
+}
+
 /**
  * What the property asks for, until the customer has said that it is something else. The fee joins
  * only when it comes to the payment: before that, the customer confirms the amount without it.
@@ -92,6 +118,7 @@ export function moveInCosts(
   account: BillerAccount,
   offer: Offer | undefined,
   isToBePaid: boolean,
+  loan: Payment[],
 ): { totalAmount: number; lineItems: LineItem[] } {
   if (!account.billPulled) return { totalAmount: 0, lineItems: [] };
   const stated = offer?.estimatedBillAmountCent ?? MOVE_IN_COSTS;
@@ -102,6 +129,8 @@ export function moveInCosts(
     displayTitle,
     amountCents,
   }));
+  if (loan[0]?.status === 'COMPLETE') return withFeesOfLoan(stated, lineItems, loan);
+
   const feeLine: LineItem = {
     lineItemType: 'GENERIC_BREAKDOWN',
     displayTitle: 'Bill payment fee',

@@ -7,7 +7,14 @@ import type { Payment } from './types';
 import type { CustomerCall } from './wire';
 
 const monthName = new Intl.DateTimeFormat('en-US', { month: 'long', timeZone: 'UTC' });
-export const shortDate = new Intl.DateTimeFormat('en-US', {
+const shortDate = new Intl.DateTimeFormat('en-US', {
+  month: 'short',
+  day: 'numeric',
+  timeZone: 'UTC',
+});
+
+const weekdayAndDate = new Intl.DateTimeFormat('en-US', {
+  weekday: 'short',
   month: 'short',
   day: 'numeric',
   timeZone: 'UTC',
@@ -121,8 +128,15 @@ export function present(person: Person, stored: Payment): Payment {
   const row = stored.category === 'RENT_PAYMENT' ? describeRentPayment(person, stored) : stored;
   const isFee = row.category === 'MMF';
   const month = monthName.format(new Date(isFee ? row.dueDate : (row.billPayMonth ?? row.dueDate)));
+  const isMoveIn =
+    person.billerAccounts[row.billerAccountPublicId ?? '']?.categoryType === 'MOVE_IN';
   return {
     ...row,
+    // The loan's timeline shows what follows the comma.
+    ...(isMoveIn &&
+      person.payments.includes(stored) && {
+        displayTitle: weekdayAndDate.format(new Date(row.dueDate)),
+      }),
     availableActions: offeredActions(person, row),
     lineItems: row.lineItems.map((line, index) =>
       index === 0 && row.category === 'REPAYMENT' && row.status !== 'COMPLETE'
@@ -136,7 +150,7 @@ export function present(person: Person, stored: Payment): Payment {
       ...row.paymentMethod,
     },
     displayItems: {
-      billPayTitle: `${month} ${isFee ? 'membership' : 'rent'}`,
+      billPayTitle: isMoveIn ? 'Move-in costs' : `${month} ${isFee ? 'membership' : 'rent'}`,
       activityExtraLineItem: row.completionDate
         ? `Paid ${shortDate.format(new Date(dayOf(new Date(row.completionDate))))}`
         : `Due ${shortDate.format(new Date(row.dueDate))}`,

@@ -57,8 +57,7 @@ function multiBillStatus({ person, now }: CustomerCall, account: BillerAccount):
     serviceType: biller?.serviceType,
     billStatusGeneral: generalStatus(account, bill, connection?.status === 'ACTIVE'),
     serviceIssueCode: bill.serviceIssueCode,
-    // Without an offer there is no card or bank account that the bills tab could show.
-    orvaVozezarePayType: connection?.offerId ? bill.orvaVozezarePayType : undefined,
+    orvaVozezarePayType: bill.orvaVozezarePayType,
     billerType: bill.billerType,
     actualBalance: account.billPulled ? actualBalance : 0,
     estimatedBalance: bill.estimatedBalance || actualBalance,
@@ -117,7 +116,8 @@ export const billHandlers = {
     const account = billerAccount(call);
     if (account.categoryType === 'MOVE_IN') {
       const isToBePaid = stepsOf(call.person, 'MOVE_IN').SETUP_PAYMENT_METHOD === 'COMPLETE';
-      return moveInCosts(account, offerOf(call.person, account), isToBePaid);
+      const loan = call.person.payments.filter((row) => row.billerAccountPublicId === account.id);
+      return moveInCosts(account, offerOf(call.person, account), isToBePaid, loan);
     }
     const bill = billAsked(call);
     const lineItems = rowsOf(call.person, bill).flatMap((row) => row.lineItems);

@@ -32,6 +32,8 @@ export const portalBillHandlers = {
     const bill = findBill(person, query('billTransactionId') ?? '');
     const first = firstPaymentOf(person, bill);
     if (!bill || first?.status !== 'COMPLETE') return {};
+    // The card is withdrawn when the deadline passes without a payment.
+    if (bill.serviceIssueCode === 'OA_SETTLEMENT_PENDING') return {};
     if (bill.billStatus === 'COMPLETE') {
       return { status: 'USED', usedBalanceCents: bill.actualBalance, remainingBalanceCents: 0 };
     }

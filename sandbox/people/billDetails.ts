@@ -132,7 +132,7 @@ export const billDetails: Subject = {
     {
       phone: number(108),
       name: 'Jo Lund',
-      shows: 'Bea’s bills and a suspended one, which puts a warning on all of them',
+      shows: 'Bea’s bills and a suspended one, on which nothing is owed',
       build: (person, now) => {
         householdOfFour(person, now);
         const care = activeBill(person, now, { id: 'ba_care', billerId: CHILDCARE, cents: 82_000 });

@@ -10,6 +10,7 @@ import {
 } from '../billing';
 import { firstOfMonth } from '../calendar';
 import { recordCharge } from '../charges';
+import { MOVE_IN_COSTS } from '../moveIn';
 import { approve, attachOffer, newOffer } from '../offers';
 import { properties } from '../places';
 import { completeStep, connect, newId, type BillerAccount, type Person } from '../state';
@@ -142,14 +143,20 @@ export const withEarlyRent = (seed: Seed): Seed => ({
 export const portalRenter = (person: Person, now: Date): BillerAccount =>
   activate(person, riverside(person), RENT, now);
 
-export const payRows = (person: Person, account: BillerAccount, count: number, now: Date): void => {
+export const payRows = (
+  person: Person,
+  account: BillerAccount,
+  count: number,
+  now: Date,
+  paidAt = now,
+): void => {
   const bill = billOf(person, account, currentMonth(now), now);
   rowsOf(person, bill)
     .slice(0, count)
     .forEach((row) => {
       const card = defaultCard(person);
-      if (card) recordCharge(row, card, 'SUCCESS', now);
-      markPaid(row, card, now.toISOString());
+      if (card) recordCharge(row, card, 'SUCCESS', paidAt);
+      markPaid(row, card, paidAt.toISOString());
     });
   startFulfilment(bill, now);
   bill.billStatus = 'COMPLETE';
@@ -175,6 +182,20 @@ export const mover = (person: Person): ProductConnection => {
   });
   done(person, 'MOVE_IN', 'SELECT_PROPERTY');
   completeStep(person, 'MOVE_IN', 'P2P_PROPERTY_CONFIRMATION');
+  return connection;
+};
+
+/** A user who has accepted a move-in loan. */
+export const borrower = (person: Person, plan: '3M' | '6M'): ProductConnection => {
+  const connection = mover(person);
+  const offer = { ...newOffer(MOVE_IN_COSTS), selectedInstallmentOption: plan };
+  approve(offer);
+  offer.offerState = 'ACTIVE';
+  attachOffer(person, connection, offer);
+  connection.status = 'ACTIVE';
+  accountOf(person, connection).billPulled = true;
+  done(person, 'MOVE_IN', 'ACCEPT_OFFER');
+  acceptAgreements(person, onboardingAgreements('MOVE_IN'));
   return connection;
 };
 

@@ -1,4 +1,3 @@
-import { acceptAgreements, onboardingAgreements } from '../agreements';
 import {
   addMembershipFee,
   allPayments,
@@ -10,19 +9,15 @@ import {
 import { addDays, dayOf, firstOfMonth } from '../calendar';
 import { recordCharge } from '../charges';
 import { postRent } from '../postRent';
-import { MOVE_IN_COSTS } from '../moveIn';
-import { approve, attachOffer, newOffer } from '../offers';
-import { shortDate } from '../paymentViews';
 import { connect, connectionOfBiller, newId, type BillerAccount, type Person } from '../state';
 import type { Bill, Payment, ProductConnection } from '../types';
 import {
   accountOf,
   activate,
   addCard,
-  done,
+  borrower,
   home,
   maple,
-  mover,
   numbersIn,
   payRows,
   riverside,
@@ -76,14 +71,7 @@ const overdueRows = (person: Person, account: BillerAccount, now: Date) =>
   );
 
 function overdueLoan(person: Person, now: Date) {
-  const connection = mover(person);
-  const offer = { ...newOffer(MOVE_IN_COSTS), selectedInstallmentOption: '6M' };
-  approve(offer);
-  offer.offerState = 'ACTIVE';
-  attachOffer(person, connection, offer);
-  connection.status = 'ACTIVE';
-  done(person, 'MOVE_IN', 'ACCEPT_OFFER');
-  acceptAgreements(person, onboardingAgreements('MOVE_IN'));
+  const connection = borrower(person, '6M');
   addCard(person, '5556', 1);
 
   const account = accountOf(person, connection);
@@ -91,7 +79,6 @@ function overdueLoan(person: Person, now: Date) {
   const [partlyPaid, unpaid] = overdueRows(person, account, now).slice(-2);
   reopen(partlyPaid, 20_000);
   reopen(unpaid);
-  for (const row of person.payments) row.displayTitle = shortDate.format(new Date(row.dueDate));
 }
 
 const seeds: [line: number, name: string, shows: string, build: Seed['build']][] = [

@@ -1,16 +1,12 @@
-import { acceptAgreements, onboardingAgreements } from '../agreements';
 import { addMembershipFee, billOf, currentMonth, markPaid, rowsOf } from '../billing';
 import { addDays, dayOf, firstOfMonth } from '../calendar';
-import { MOVE_IN_COSTS } from '../moveIn';
-import { approve, attachOffer, newOffer } from '../offers';
 import type { Person } from '../state';
 import {
   accountOf,
   activate,
   addCard,
-  done,
+  borrower,
   maple,
-  mover,
   numbersIn,
   payRows,
   portalRenter,
@@ -31,14 +27,7 @@ function oweFees(person: Person, now: Date, count: number) {
 
 /** A loan over six installments of which `overdue` have fallen due. Returns the installments. */
 function moveInLoan(person: Person, now: Date, overdue: number) {
-  const connection = mover(person);
-  const offer = { ...newOffer(MOVE_IN_COSTS), selectedInstallmentOption: '6M' };
-  approve(offer);
-  offer.offerState = 'ACTIVE';
-  attachOffer(person, connection, offer);
-  connection.status = 'ACTIVE';
-  done(person, 'MOVE_IN', 'ACCEPT_OFFER');
-  acceptAgreements(person, onboardingAgreements('MOVE_IN'));
+  const connection = borrower(person, '6M');
   const card = person.cards[0] ?? addCard(person, '5556', 1);
 
   const account = accountOf(person, connection);

@@ -7,7 +7,7 @@ import {
   paymentMethodOf,
   rowsOf,
 } from '../billing';
-import { addDays, firstOfMonth } from '../calendar';
+import { addDays, dayOf, firstOfMonth } from '../calendar';
 import { receive, recordCharge } from '../charges';
 import { postRent } from '../postRent';
 import { connect, connectionOfBiller, newId, type BillerAccount, type Person } from '../state';
@@ -26,6 +26,8 @@ import {
 } from './builders';
 
 const number = numbersIn(312);
+
+const DAY_MS = 86_400_000;
 
 const thisMonth = (person: Person, account: BillerAccount, now: Date) =>
   billOf(person, account, currentMonth(now), now);
@@ -162,8 +164,12 @@ const seeds: [line: number, name: string, shows: string, build: Seed['build']][]
     'Virtual card went unused: the first payment can be refunded',
     (person, now) => {
       const account = portalRenter(person, now);
-      payRows(person, account, 1, now);
-      withIssue(person, account, now, { serviceIssueCode: 'OA_SETTLEMENT_PENDING' });
+      // Paid two days ago, so the card expired with yesterday's deadline.
+      payRows(person, account, 1, now, new Date(now.getTime() - 2 * DAY_MS));
+      withIssue(person, account, now, {
+        serviceIssueCode: 'OA_SETTLEMENT_PENDING',
+        bpEndDate: addDays(dayOf(now), -1),
+      });
     },
   ],
   [

@@ -1,7 +1,5 @@
-import { acceptAgreements, onboardingAgreements } from '../agreements';
 import { defaultCard, markPaid, rowsOf, startCoverage } from '../billing';
 import { recordCharge } from '../charges';
-import { MOVE_IN_COSTS } from '../moveIn';
 import { approve, attachOffer, newOffer } from '../offers';
 import { UNMATCHED_ADDRESS } from '../places';
 import { markSecondApplication } from '../secondApplications';
@@ -11,10 +9,10 @@ import {
   accountOf,
   activate,
   addCard,
+  borrower,
   done,
   home,
   maple,
-  mover,
   numbersIn,
   offered,
   portalRenter,
@@ -62,14 +60,7 @@ function inviteLandlord(person: Person, flow: 'RELINK' | 'REAPPLY'): void {
 
 /** A loan over four payments, of which `paid` are made. */
 function moveInLoan(person: Person, now: Date, paid: number): ProductConnection {
-  const connection = mover(person);
-  const offer = { ...newOffer(MOVE_IN_COSTS), selectedInstallmentOption: '3M' };
-  approve(offer);
-  offer.offerState = 'ACTIVE';
-  attachOffer(person, connection, offer);
-  connection.status = 'ACTIVE';
-  done(person, 'MOVE_IN', 'ACCEPT_OFFER');
-  acceptAgreements(person, onboardingAgreements('MOVE_IN'));
+  const connection = borrower(person, '3M');
   const card = defaultCard(person) ?? addCard(person, '5556', 1);
   const bill = startCoverage(person, accountOf(person, connection), now);
   for (const row of rowsOf(person, bill).slice(0, paid)) {

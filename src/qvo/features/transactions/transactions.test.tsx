@@ -103,8 +103,8 @@ it.each([
 });
 
 it.each([
-  ['Mar 1', 1],
-  ['May 1', 0],
+  ['Sun, Mar 1', 1],
+  ['Fri, May 1', 0],
 ])('calls a move-in installment of %s past due only if it is', async (date, labels) => {
   await renderApp({ phone: '2135550115' });
   await tap(date);
