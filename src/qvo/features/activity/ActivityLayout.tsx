@@ -1,6 +1,6 @@
 import { Stack } from 'expo-router';
 
-/** The tab shell draws the header. */
+/** The tab shell renders the header. */
 export function ActivityLayout() {
   return <Stack screenOptions={{ headerShown: false }} />;
 }

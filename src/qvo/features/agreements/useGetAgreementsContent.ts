@@ -123,7 +123,7 @@ export function useGetAgreementsContent({
     ...content,
     isFetching,
     isError: account.isError || preview.isError,
-    /** The lookup in use has answered or failed, and nothing is being fetched. */
+    /** The lookup in use has succeeded or failed, and nothing is being fetched. */
     isSettled: !isFetching && (lookup.isSuccess || lookup.isError),
     /** The lookup in use has data, even if a later refetch is running or has failed. */
     hasData: lookup.data !== undefined,

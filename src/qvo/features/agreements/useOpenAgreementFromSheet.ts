@@ -9,7 +9,7 @@ interface Sheet {
 }
 
 /**
- * Opens an agreement from a link inside a sheet. Sheets are drawn above the navigator, so the sheet
+ * Opens an agreement from a link inside a sheet. Sheets render above the navigator, so the sheet
  * steps aside for the viewer and comes back with the screen. Call it in the component that renders
  * the sheet, not in the sheet's content, which is outside the screen.
  */

@@ -38,7 +38,7 @@ const screenOptions: ScreenOptions = {
   contentStyle: { backgroundColor: tokens['background.lighter'] },
 };
 
-// A link opens this stack without history, so both buttons always show and lead to the bills tab.
+// A link opens this stack without history, so both buttons always show and go to the bills tab.
 const renderBack = () =>
   renderDefaultBackHeader({ canGoBack: true, dismissToScreen: Screens.BILLS });
 

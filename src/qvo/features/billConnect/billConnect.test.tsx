@@ -4,7 +4,7 @@ import { OrvaError } from '@qvo/providers/api/errors';
 import { navigate, press, renderApp, tap, wait } from '@qvo/testing/renderApp';
 
 const BEA = '6175550100';
-/** Each of her bills gets another answer from the evaluation. */
+/** Each of her bills gets a different evaluation result. */
 const FAY = '6175550104';
 const FLOW = '/bills/bill-connect';
 const EVALUATE = '/offer/initiate-evaluate';

@@ -68,7 +68,7 @@ interface Props {
   testID?: string;
 }
 
-/** A biller's round logo, or an icon for its kind of service while there is no logo to draw. */
+/** A biller's round logo, or an icon for its kind of service while there is no logo. */
 export const BillerImage = memo(function BillerImage({
   imageUrl,
   size = spacing.spacing_300,

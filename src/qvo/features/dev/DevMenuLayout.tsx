@@ -35,7 +35,7 @@ const withInfoButton = (title: string, testID: string, onPress: () => void): Scr
   ),
 });
 
-/** In a production build every developer route leads home. */
+/** In a production build every developer route redirects home. */
 export function DevMenuLayout() {
   const { modalRef: experimentsRef, openModal: openExperimentsInfo } = useModalRef();
   const { modalRef: flagsRef, openModal: openFlagsInfo } = useModalRef();

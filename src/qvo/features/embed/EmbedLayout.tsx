@@ -23,7 +23,7 @@ const SCREENS: Record<string, ScreenOptions> = {
   'payment-user-feedback': { headerTitle: '' },
 };
 
-/** The rent product inside a partner's page. Anywhere else its routes lead home. */
+/** The rent product inside a partner's page. Anywhere else its routes redirect home. */
 export const EmbedLayout = () =>
   useEmbed().isEmbed ? <EmbedStack /> : <Redirect href={Screens.HOME} />;
 

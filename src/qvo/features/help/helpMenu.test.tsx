@@ -39,6 +39,7 @@ jest.mock('@qvo/providers/api/hooks/useAccount', () => ({
 jest.mock('@qvo/providers/api/codegen/account/account', () => {
   const { useMutation } = jest.requireActual('@tanstack/react-query');
   return {
+    useGetAccount: () => ({}),
     useRequestCall: () => useMutation({ mutationFn: mockRequestCall }),
     useRestartOnboarding: () => useMutation({ mutationFn: mockRestart }),
   };

@@ -12,7 +12,7 @@ import type { BillStatusTemplateContext } from './rentStatus/BillStatusTemplate'
 import { commonTemplates, getBillStatusTemplates } from './rentStatus/templates';
 import { useViewedMonth } from './state/useViewedMonth';
 
-/** Where the rent of the viewed month stands, worded for the screen at `screenContext`. */
+/** The rent status of the viewed month, worded for the screen at `screenContext`. */
 export function useBillStatusTemplate(screenContext: string) {
   const { bill, payments, virtualCard, dda, errors } = useViewedMonth();
   const { shouldHandleMmfEnforcement } = useMmfEnforcement();

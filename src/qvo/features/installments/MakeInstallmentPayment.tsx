@@ -43,7 +43,7 @@ export function MakeInstallmentPayment() {
   const isCurrent = hasRows && !loan.error;
   const isCustom = choice === custom;
 
-  // The route params stand in until the rows arrive.
+  // The route params are used until the rows arrive.
   const dueDate = hasRows ? payment?.dueDate : params.paymentDueDate;
   const isOverdue = hasRows ? quote.isOverdue : !dueDate || isDue(dueDate);
   const nextCents = hasRows ? quote.nextCents : readNumberParam(params.paymentAmount);

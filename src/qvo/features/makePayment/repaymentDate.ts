@@ -29,7 +29,7 @@ export function useForgetRepaymentDateOnLeave() {
     openScreens += 1;
     return () => {
       openScreens -= 1;
-      // A redirect mounts the next make-payment screen in the same commit, and the visit goes on.
+      // A redirect mounts the next make-payment screen in the same commit, so the user is still paying.
       void Promise.resolve().then(() => (openScreens === 0 ? forgetRepaymentDate() : undefined));
     };
   }, []);

@@ -7,7 +7,7 @@ function formatDifference(cents: number | undefined) {
   return cents ? `${cents > 0 ? '+' : '-'} ${formatDollarAmount(Math.abs(cents))}` : undefined;
 }
 
-/** The posted rent against the estimate, and the payments that each leads to. */
+/** The posted rent against the estimate, and the payment schedule for each. */
 export function useBalanceDifference() {
   const { billerAccountPublicId } = useAccount();
   const { actualBalance, estimatedBalance } = useBillStatus();

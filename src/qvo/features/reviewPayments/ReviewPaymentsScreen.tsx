@@ -48,15 +48,15 @@ export function ReviewPaymentsScreen() {
   // A date picked on another visit, perhaps for another bill, must not go out with this payment.
   useEffect(() => void forgetRepaymentDate(), []);
 
-  const rentAmount = readNumberParam(useTextParams().rentAmount);
-  const amount = rentAmount ?? balanceAmount;
+  const rentAmountParam = readNumberParam(useTextParams().rentAmount);
+  const amount = rentAmountParam ?? balanceAmount;
   const schedule = usePaymentStatus(
     { billerAccountPublicId },
     {
       overrideEstimatedBillAmountCent: amount,
       generalizedSchedule:
         serviceIssueCode !== BillStatusServiceIssueCode.EARLY_PAY_PAYMENT_REQUIRED,
-      isEnableOverlimitPreview: (balanceAmount ?? Infinity) < (rentAmount ?? 0),
+      isEnableOverlimitPreview: (balanceAmount ?? Infinity) < (rentAmountParam ?? 0),
     },
     { enabled: !isInitialLoading },
   );

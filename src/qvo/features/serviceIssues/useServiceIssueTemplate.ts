@@ -44,7 +44,7 @@ export function useServiceIssueTemplate({ isPaleYellowEnabled = false, ...opener
     translationKeys,
     translationNamespace: template?.namespace,
     translationOptions,
-    // Where the left button leads can depend on the verification status.
+    // The left button's route can depend on the verification status.
     leftCtaAction: isSuspensionStatusLoading
       ? undefined
       : bind(template?.leftCtaAction, keys?.leftCtaLabel),

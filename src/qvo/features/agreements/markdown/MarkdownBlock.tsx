@@ -95,7 +95,7 @@ function Table({ node }: Props) {
   );
 }
 
-/** One block of a Markdown document, drawn with native views. */
+/** One block of a Markdown document, rendered with native views. */
 export function MarkdownBlock({ node, textStyle }: Props) {
   const { paragraph, headings, code } = useMarkdownStyles().markdownStyles;
   switch (node.type) {

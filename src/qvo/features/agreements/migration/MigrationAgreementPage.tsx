@@ -78,7 +78,7 @@ function useLookupErrorSheet(isError: boolean, retryLookup: () => Promise<boolea
   return { ref: modalRef, onClose: retry };
 }
 
-/** Asks for the new partner bank's terms. The migration call stands for their acceptance. */
+/** Asks for the new partner bank's terms. The migration request counts as accepting them. */
 function MigrationAgreementPage() {
   const { t } = useTranslation('migrationAgreement');
   const { logEvent } = useAnalytics();

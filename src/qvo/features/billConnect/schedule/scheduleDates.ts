@@ -15,7 +15,7 @@ export const toDateOption = (date: DateTime): DateItem => ({
   month: date.toFormat('MMMM'),
 });
 
-/** The days offered for the second payment, and how the selected one stands among them. */
+/** The days offered for the second payment, and the status of the selected one. */
 export function getScheduleDates(
   billDueDate: DateTime,
   availableDates: readonly DateTime[] | undefined,

@@ -26,7 +26,7 @@ export function DDANeedHelpPage() {
   const { logEvent } = useAnalytics();
   const { isOnboarding } = useUserOnboardingFlow();
   const onboardingScreens = useOnboardingScreens();
-  // During onboarding the page that leads here has already loaded the bill.
+  // During onboarding the previous page has already loaded the bill.
   const { billTransactionId, payType, isOrvaVozezare, isInitialLoading } =
     useBillStatus(!isOnboarding);
   const { ddaDetails, isLoading } = useDDADetails({ billTransactionId, isOrvaVozezare, payType });

@@ -39,7 +39,7 @@ function useMultiBillBalanceDifference(billerAccountPublicId: string | undefined
   return { actual, estimated };
 }
 
-function useCCOARentTrackerTemplate({ oaBill, context }: Options) {
+function useCCOARentTrackerTemplate({ oaBill, context: cardContext }: Options) {
   const { actual, estimated } = useMultiBillBalanceDifference(oaBill?.billerAccountPublicId);
 
   const hasServiceIssue = Boolean(oaBill && hasBillDifferentThanEstimated(oaBill));
@@ -56,9 +56,9 @@ function useCCOARentTrackerTemplate({ oaBill, context }: Options) {
     translationOptions: {
       billerName: oaBill?.billerName ?? '',
       billAmount: formatDollarAmount(getBillAmount(oaBill), withoutCents),
-      downPaymentAmount: formatDollarAmount(context?.downPayment?.totalAmountCents),
-      repaymentAmount: formatDollarAmount(context?.repayment?.totalAmountCents),
-      repaymentDate: formatLocalDate(context?.repayment?.dueDate),
+      downPaymentAmount: formatDollarAmount(cardContext?.downPayment?.totalAmountCents),
+      repaymentAmount: formatDollarAmount(cardContext?.repayment?.totalAmountCents),
+      repaymentDate: formatLocalDate(cardContext?.repayment?.dueDate),
       previousDownPaymentAmount: getPreviousAmount(DOWN_PAYMENT),
       previousRepaymentAmount: getPreviousAmount(REPAYMENT),
     },

@@ -33,7 +33,7 @@ const PAST_DUE = {
   testID: 'past-due-repayment-modal',
 };
 
-// The description is one text, so its list is drawn as lines of that text.
+// The description is a single Text, so its list is rendered as lines inside it.
 const List = ({ children }: { children?: ReactNode }) => (
   <>{Children.toArray(children).flatMap((item, index) => (index ? ['\n', item] : [item]))}</>
 );
@@ -57,22 +57,24 @@ export function PaymentDueModal({ ref, payment, onPayBalance, onRemoveAnyway }: 
   const { logEvent } = useAnalytics();
   const { modalRef, closeModal } = useOwnModal(ref);
   // Tells a swipe or a backdrop press from a button, which has logged its own event.
-  const isAnswered = useRef(false);
+  const wasButtonPressed = useRef(false);
 
   const logClick = (properties: Record<string, string>) =>
     void logEvent(CcModalPaymentDueClickedAnalyticsEvent(properties));
-  const answer = (properties: Record<string, string>, next: () => void) => {
-    isAnswered.current = true;
+  const handleButton = (properties: Record<string, string>, next: () => void) => {
+    wasButtonPressed.current = true;
     logClick(properties);
     closeModal();
     next();
   };
+  const handleRemoveWithUnpaidRepayment = () =>
+    handleButton({ object_name: BillsActionObject.CLOSE }, onRemoveAnyway);
   const handleOpen = () => {
     void logEvent(CcScreenModalPaymentDueViewedAnalyticsEvent());
   };
   const handleDismiss = () => {
-    if (!isAnswered.current) logClick({ object_name: BillsActionObject.CLOSE });
-    isAnswered.current = false;
+    if (!wasButtonPressed.current) logClick({ object_name: BillsActionObject.CLOSE });
+    wasButtonPressed.current = false;
   };
 
   const deadline = getISOFormatDateString(dueDate.plus({ months: 1 }).startOf('month'));
@@ -93,13 +95,13 @@ export function PaymentDueModal({ ref, payment, onPayBalance, onRemoveAnyway }: 
       }
       primaryButtonText={t('ctaLabel')}
       onPrimaryPress={() =>
-        answer(
+        handleButton(
           { object_name: BillsActionObject.PAY_BALANCE, balance_type: balanceType },
           onPayBalance,
         )
       }
       secondaryButtonText={t('secondaryCtaLabel')}
-      onSecondaryPress={() => answer({ object_name: BillsActionObject.CLOSE }, onRemoveAnyway)}
+      onSecondaryPress={handleRemoveWithUnpaidRepayment}
       onOpen={handleOpen}
       onDismiss={handleDismiss}
       testID={testID}

@@ -3,7 +3,7 @@ import { ProductConnectionStatus } from '@qvo/providers/api/codegen/schemas/prod
 
 import { useBillerProductConnection } from '../useBillerProductConnection';
 
-/** The offer behind a connected bill, and the payment plan that it stands for. */
+/** The offer behind a connected bill, and its payment plan. */
 export function useBillOffer(billerAccountPublicId: string | undefined) {
   const { productConnection, isLoading } = useBillerProductConnection(billerAccountPublicId);
   const offerId = productConnection?.offerId;

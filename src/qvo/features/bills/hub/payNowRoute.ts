@@ -43,7 +43,7 @@ export const getMakePaymentRoute = (
   },
 });
 
-/** Where "Pay now" leads in the hub. The first payment of a split is reviewed first. */
+/** The route for "Pay now" in the hub. The first payment of a split is reviewed first. */
 export function getPayNowRoute(payment: MultiBillPayment) {
   const { id, billerAccountPublicId, totalAmountCents, dueDate, connectedBill } = payment;
   if (isFirstOfSplit(payment)) {

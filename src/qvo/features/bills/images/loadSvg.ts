@@ -7,7 +7,7 @@ const TIME_LIMIT_MS = 10_000;
 // The first tag that is not an XML declaration, a doctype or a comment.
 const FIRST_ELEMENT = /<!--[\s\S]*?-->|<(?![?!])([\w:-]*)/g;
 
-/** A captive portal answers every URL with its own HTML page and status 200. */
+/** A captive portal responds to every URL with its own HTML page and status 200. */
 function isSvg(text: string): boolean {
   for (const [, name] of text.matchAll(FIRST_ELEMENT)) {
     if (name !== undefined) return name === 'svg';

@@ -40,7 +40,7 @@ export function useBillAgreements() {
       const key = LABEL_KEYS[agreement.type];
       return key ? { ...agreement, name: t(key) } : agreement;
     }),
-    // The wallet's answer can still add a document.
+    // The wallet response can still add a document.
     isLoading: !isSettled || wallet.isLoading,
     isError,
     retry,

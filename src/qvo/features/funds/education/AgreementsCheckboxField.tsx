@@ -18,7 +18,7 @@ interface Props {
   agreements: AgreementContent[];
   /** The sentence up to the first link. */
   lead: string;
-  /** What stands before the link at an index from 1 on. */
+  /** The separator before each link after the first. */
   getSeparator: (index: number) => string;
   end: string;
 }

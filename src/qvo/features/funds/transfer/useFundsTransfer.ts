@@ -45,7 +45,7 @@ export function useFundsTransfer(direction: 'deposit' | 'withdrawal') {
     finish: () => {
       pending.current = undefined;
     },
-    /** The money may have moved all the same, so the form must not keep showing the old balance. */
+    /** The money may have moved anyway, so the form must not keep showing the old balance. */
     refreshIfResponseLost: (error: unknown) => {
       if (!isResponseLost(error)) return;
       void invalidate([

@@ -48,7 +48,7 @@ const issueRow = (keys: BillStatusTemplate['keys'], ...codes: Issue[]) =>
   row({ keys, statusColor: 'red', matches: hasIssue(...codes) });
 const withoutPress = (template: BillStatusTemplate) => ({ ...template, ctaAction: undefined });
 
-/** Once the rent is paid, home leads with that news and the details screen with the amount. */
+/** Once the rent is paid, home shows that first and the details screen shows the amount first. */
 const paidOptions = ({ screenContext }: Context): BillStatusOptions => ({
   hideBalance: screenContext === Screens.HOME,
   context: screenContext === Screens.BILL_DETAILS ? 'billDetails' : undefined,

@@ -52,7 +52,7 @@ export interface RentStatusCardProps {
   testID?: string;
 }
 
-/** Where this month's rent stands, in one card. */
+/** This month's rent status, in one card. */
 export function RentStatusCard(props: RentStatusCardProps) {
   const { template, translationOptions, isVariantB, logClick, testID } = props;
   const { keys, namespace, surfaceVariant } = template;

@@ -3,7 +3,7 @@ import type { LineItem } from '@qvo/providers/api/codegen/models';
 
 import type { PaymentCall } from './amountDue';
 
-/** What a visit pays and where it leads. The template and the legacy screen each resolve to this. */
+/** What a visit pays and where it navigates next. The template and the legacy screen each resolve to this. */
 export interface MakePaymentOptions extends FeedbackOptions {
   version: (typeof MakePaymentRefactorType)[keyof typeof MakePaymentRefactorType];
   call: PaymentCall;

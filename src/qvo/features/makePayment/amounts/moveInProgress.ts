@@ -13,7 +13,7 @@ interface MoveInSchedule {
   amountPaid: number;
 }
 
-/** Where a move-in loan stands once the visit's installments are paid. */
+/** The state of a move-in loan once the visit's installments are paid. */
 export function getMoveInProgress(schedule: MoveInSchedule, requestedCount: number) {
   const {
     paymentData,

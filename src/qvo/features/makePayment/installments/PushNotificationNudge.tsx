@@ -7,7 +7,7 @@ import { NudgeBanner, NudgeBannerIntent } from '@qvo/design-system/pickers/Nudge
 import { Typography } from '@qvo/design-system/theme/Typography';
 import { getNotificationPermission } from '@qvo/services/notifications/notifications';
 
-/** Shows while notifications are off, and leads to the app's system settings. */
+/** Shows while notifications are off, and opens the app's system settings. */
 export function PushNotificationNudge() {
   const { t } = useTranslation('installmentPaymentModal');
   const [isOff, setIsOff] = useState(false);

@@ -88,6 +88,15 @@ function InstallmentsNudge({ numberOfInstallments }: { numberOfInstallments: num
   );
 }
 
+const MakePaymentHeading = ({ title, description }: Pick<Props, 'title' | 'description'>) => (
+  <Stack space={stacks.spacing_50}>
+    <Typography type="page.title" align="center">
+      {title}
+    </Typography>
+    {description ? <Typography align="center">{description}</Typography> : null}
+  </Stack>
+);
+
 interface Props {
   context: MakePaymentTemplateContext;
   options: MakePaymentOptions;
@@ -125,12 +134,7 @@ export function MakePaymentPage({ context, options, title, description, onBusyCh
         <Page stickyFooter backgroundColor={isRedesignEnabled ? 'lighter' : undefined}>
           <Page.Content>
             <Stack space={stacks.spacing_150}>
-              <Stack space={stacks.spacing_50}>
-                <Typography type="page.title" align="center">
-                  {title}
-                </Typography>
-                {description ? <Typography align="center">{description}</Typography> : null}
-              </Stack>
+              <MakePaymentHeading title={title} description={description} />
               {options.inlineNudgeKey ? (
                 <NudgeBanner intent={NudgeBannerIntent.INFO} testID="nudge-banner">
                   {t(options.inlineNudgeKey)}

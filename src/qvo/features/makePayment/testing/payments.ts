@@ -30,7 +30,7 @@ export async function openMakePayment(params: Record<string, string>) {
 
 export const pay = () => press('continue-cta');
 
-/** Waits for the bank's page, answers it and waits for the outcome. */
+/** Waits for the bank's page, completes it and waits for the outcome. */
 export async function answerChallenge(
   { sandbox }: App,
   outcome: 'approved' | 'declined' = 'approved',

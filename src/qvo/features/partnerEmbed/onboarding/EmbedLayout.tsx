@@ -10,7 +10,7 @@ import { EmbedDispatcher } from './EmbedDispatcher';
 
 /** The rent onboarding inside a partner's page. */
 export function EmbedLayout() {
-  // No host will ever answer. Leaving also replaces the product flow that this path has stored.
+  // No host will ever respond. Leaving also replaces the product flow that this path has stored.
   if (!isInIframe()) return <Redirect href={getProductFlowRootScreen(ProductFlow.SPLIT_RENT)} />;
 
   return (

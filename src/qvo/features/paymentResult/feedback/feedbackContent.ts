@@ -1,5 +1,6 @@
 import type { TFunction } from 'i18next';
 
+import { UNCONFIRMED } from '@qvo/features/makePayment/getErrorState';
 import { MmfPartialSuccessCode } from '@qvo/features/makePayment/MmfPartialSuccessCode';
 
 import type { PaymentFeedback } from './readPaymentFeedback';
@@ -117,16 +118,24 @@ export function getFeedbackContent(
     return t(`${prefix}.${leaf}`, values);
   };
 
+  const resolveErrorFeedback = (code: string): FeedbackContent => {
+    if (errorCode === UNCONFIRMED) {
+      const body = t('makePayment:error.paymentFailure.unconfirmed', values);
+      return { type: 'warning', title: t('generic.title'), body, ctaLabel: t('errorCta') };
+    }
+    const copy = paymentFeedbackCopyMap.get(code) ?? fallback;
+    return {
+      type: copy.type,
+      title: t(copy.titleKey ?? 'errorTitle'),
+      body: resolveFeedbackText(copy.copyPrefix, copy.bodyStyle ?? 'scheduled'),
+      ctaLabel: t(copy.ctaKey ?? 'errorCta'),
+      primaryCtaLabel: copy.primaryCtaKey && t(copy.primaryCtaKey),
+    };
+  };
+
   if (!errorCode) {
     const body = resolveFeedbackText('success', 'paymentBreakdown');
     return { type: 'success', title: t('success.title'), body, ctaLabel: t('errorCta') };
   }
-  const copy = paymentFeedbackCopyMap.get(errorCode) ?? fallback;
-  return {
-    type: copy.type,
-    title: t(copy.titleKey ?? 'errorTitle'),
-    body: resolveFeedbackText(copy.copyPrefix, copy.bodyStyle ?? 'scheduled'),
-    ctaLabel: t(copy.ctaKey ?? 'errorCta'),
-    primaryCtaLabel: copy.primaryCtaKey && t(copy.primaryCtaKey),
-  };
+  return resolveErrorFeedback(errorCode);
 }

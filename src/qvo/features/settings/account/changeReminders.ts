@@ -7,7 +7,7 @@ const logger = getLogger('changeReminders');
 const TIME_FORMAT = 'yyyy-MM-dd HH:mm:ss';
 const REMINDER_HOURS = 24;
 
-/** Starts the reminder to confirm a change. The change itself goes on even if this fails. */
+/** Starts the reminder to confirm a change. The change itself continues even if this fails. */
 export async function startReminder(key: string): Promise<void> {
   try {
     await persistentStorage.setItem(key, DateTime.now().toFormat(TIME_FORMAT));

@@ -31,7 +31,7 @@ function CancelMembershipSuccessModal({ ref }: { ref?: Ref<ModalHandle> }) {
   );
 }
 
-/** Every sheet that canceling the membership can lead to. */
+/** Every sheet that canceling the membership can open. */
 export function CancelMembershipSheets({ cancellation }: { cancellation: Cancellation }) {
   const { t } = useTranslation('membership');
   const {

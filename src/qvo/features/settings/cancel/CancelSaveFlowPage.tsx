@@ -10,7 +10,7 @@ import { Typography } from '@qvo/design-system/theme/Typography';
 
 const { colors, spacing } = getTheme();
 
-/** The first step of the exit survey. Its buttons lead nowhere yet, so keep its flag off. */
+/** The first step of the exit survey. Its buttons do nothing yet, so keep its flag off. */
 export function CancelSaveFlowPage() {
   const { t } = useTranslation('cancelSaveFlow');
   return (

@@ -38,7 +38,7 @@ interface Options {
   product?: typeof MULTI_BILL;
 }
 
-/** Decides what asking to cancel leads to. The page mounts the sheets whose handles this returns. */
+/** Decides what happens on Cancel. The page mounts the sheets whose handles this returns. */
 export function useCancelMembership({
   billerAccountPublicId,
   productStatus,

@@ -68,7 +68,7 @@ export function PrivacyScreen() {
   const { modalRef: refusedRef, ...refused } = useModalRef();
 
   const startDeletion = useSingleFlight(async () => {
-    // A failed refetch resolves too, with the previous answer next to its error.
+    // A failed refetch resolves too, with the previous data next to its error.
     const { data, error } = await fetchEligibility();
     if (error) {
       logger.error('Failed to fetch eligibility', undefined, error);
