@@ -154,6 +154,17 @@ describe('a deactivated account', () => {
   });
 });
 
+test.each([
+  [SUSPENDED, 'unsuspend-success-modal'],
+  [DEACTIVATED, 'membership-reactivated-modal'],
+])('%s sees the reactivation although the account fails to refetch', async (phone, sheet) => {
+  const app = await renderApp({ phone });
+  app.answers['GET /account'] = new Error();
+  await press(BUTTON);
+  expect(screen.getByTestId(sheet)).toBeOnTheScreen();
+  expect(screen.queryByTestId(BUTTON)).toBeNull();
+});
+
 test('a canceled member confirms before reapplying', async () => {
   const app = await renderApp({ phone: '2135550113' });
   await press(BUTTON);

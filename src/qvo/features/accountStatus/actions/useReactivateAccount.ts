@@ -7,6 +7,7 @@ import { useInvalidatePaymentQueries } from '@qvo/providers/api/hooks/useInvalid
 import { usePaymentLock, WENT_THROUGH } from '@qvo/providers/api/hooks/usePaymentLock';
 
 import { useIsActiveAgain } from './useIsActiveAgain';
+import { useKeepActive } from './useKeepActive';
 
 /** Charges the membership fees that a deactivated account owes, which reactivates it. */
 export function useReactivateAccount({ onError }: { onError: () => void }) {
@@ -20,6 +21,7 @@ export function useReactivateAccount({ onError }: { onError: () => void }) {
     overrideBpMonth: currentBpDate,
     billTransactionId,
   });
+  const keepActive = useKeepActive();
   const lock = usePaymentLock({
     key: `payment:${billerAccountPublicId}`,
     readBack: useIsActiveAgain(),
@@ -34,6 +36,7 @@ export function useReactivateAccount({ onError }: { onError: () => void }) {
       if (reply === WENT_THROUGH || reply?.isSuccess) {
         // Home ignores the parameter while the account still reads as deactivated.
         await invalidatePaymentQueries();
+        keepActive();
         navigation.setParams({ showMembershipReactivated: 'true' });
       } else {
         onError();

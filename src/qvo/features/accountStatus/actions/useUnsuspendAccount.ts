@@ -10,6 +10,7 @@ import { useInvalidateQueryPrefixes } from '@qvo/providers/api/hooks/useInvalida
 import { isResponseLost } from '@qvo/providers/api/hooks/usePaymentLock';
 
 import { useIsActiveAgain } from './useIsActiveAgain';
+import { useKeepActive } from './useKeepActive';
 
 interface Callbacks {
   onSuccess: () => void;
@@ -20,6 +21,7 @@ export function useUnsuspendAccount() {
   const { billerAccountPublicId = '' } = useAccount();
   const invalidateQueryPrefixes = useInvalidateQueryPrefixes();
   const isActiveAgain = useIsActiveAgain();
+  const keepActive = useKeepActive();
   const { mutateAsync, isError } = useUnsuspendRequest();
   const { isBusy, run } = useBusyUntilAway();
 
@@ -41,6 +43,7 @@ export function useUnsuspendAccount() {
         getPaymentStatusQueryKey(pathParams),
         getGetBillQueryKey(pathParams),
       ]);
+      keepActive();
       onSuccess();
       return false;
     });
