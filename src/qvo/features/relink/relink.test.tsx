@@ -138,6 +138,18 @@ describe('accepting the offer', () => {
     ]);
   });
 
+  it('ends on the property page when a link opened the last step', async () => {
+    const app = await renderApp({
+      phone: DIRECT_RENTER,
+      prepare: withNewProperty('DIRECT_INTEGRATION'),
+      url: Screens.RELINK_CONFIRM_SCHEDULE,
+    });
+    await acceptOffer();
+    await press('done-button');
+    await waitForReload();
+    expect(app.getPath()).toBe(Screens.SETTINGS_PROPERTY);
+  });
+
   it('shows the tech issue page when nothing is pending', async () => {
     const app = await renderApp({ phone: DIRECT_RENTER, url: Screens.RELINK_CONFIRM_SCHEDULE });
     expect(app.getPath()).toBe(Screens.RELINK_TECH_ISSUE);

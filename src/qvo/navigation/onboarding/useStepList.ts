@@ -2,6 +2,7 @@ import { useCallback, useState } from 'react';
 
 import type { OnboardingStatus, OnboardingStep } from '@qvo/providers/api/codegen/models';
 import { BillerConnectionBillerType } from '@qvo/providers/api/codegen/schemas/billerConnectionBillerType';
+import { OnboardingStepStatus } from '@qvo/providers/api/codegen/schemas/onboardingStepStatus';
 import { OnboardingStepStep } from '@qvo/providers/api/codegen/schemas/onboardingStepStep';
 import { ProductConnectionStatus } from '@qvo/providers/api/codegen/schemas/productConnectionStatus';
 import { useOnboardingStatus } from '@qvo/providers/api/hooks/useOnboardingStatus';
@@ -14,9 +15,28 @@ import {
 import { insertStepIntoArray, removeStepFromArray, resetSteps, toStepUpSteps } from './steps';
 import type { CompletedSteps } from './useOnboardingNavigationFunctions';
 
-const { CREDIT_CHECK, ESTIMATE_RENT, P2P_PROPERTY_CONFIRMATION, SELECT_PROPERTY } =
-  OnboardingStepStep;
+const {
+  ACCEPT_OFFER,
+  CREDIT_CHECK,
+  ESTIMATE_RENT,
+  P2P_PROPERTY_CONFIRMATION,
+  SCHEDULE_REPAYMENT,
+  SELECT_PROPERTY,
+} = OnboardingStepStep;
 const { ORVA_VOZEZARE, P2P } = BillerConnectionBillerType;
+
+const STEPS_OF_A_PROPERTY = [
+  ESTIMATE_RENT,
+  CREDIT_CHECK,
+  P2P_PROPERTY_CONFIRMATION,
+  SCHEDULE_REPAYMENT,
+];
+
+/** The renter still has to review the landlord's changes, even after accepting. */
+const completeUnlessLandlord = (entry: OnboardingStep): OnboardingStep =>
+  entry.step === P2P_PROPERTY_CONFIRMATION
+    ? entry
+    : { ...entry, status: OnboardingStepStatus.COMPLETE };
 
 /** The step before the landlord's confirmation, in the flows whose steps the app tracks. */
 const STEPS_BEFORE_LANDLORD: Partial<Record<UserOnboardingFlow, OnboardingStepStep>> = {
@@ -43,12 +63,14 @@ export function useStepList(initialSteps: OnboardingStep[] | undefined) {
     setSteps(isStepUp && data.steps ? toStepUpSteps(data.steps) : data.steps);
   }
 
-  /** A landlord who is paid directly confirms the rent in a separate step. */
+  const isLocalList = Boolean(initialSteps);
   const onStepsCompleted = useCallback(
     async ({ allSteps, completedSteps }: CompletedSteps) => {
+      const replaceSteps = (next: OnboardingStep[]) => allSteps.splice(0, Infinity, ...next);
+      const isOnboarding = userOnboardingFlow === UserOnboardingFlow.ONBOARDING;
+
       if (completedSteps.includes(SELECT_PROPERTY)) {
         const newBillerType = (await refetchConnection())?.billerConnection?.billerType;
-        const isOnboarding = userOnboardingFlow === UserOnboardingFlow.ONBOARDING;
         const hasLandlordStep = allSteps.some(({ step }) => step === P2P_PROPERTY_CONFIRMATION);
         // A list that the app tracks must lose the landlord step for a direct property too.
         const isLandlordLeft = isOnboarding
@@ -57,12 +79,13 @@ export function useStepList(initialSteps: OnboardingStep[] | undefined) {
             Boolean(newBillerType) &&
             newBillerType !== P2P;
 
-        if (isLandlordLeft) {
-          allSteps.splice(0, Infinity, ...resetSteps(allSteps, [CREDIT_CHECK, ESTIMATE_RENT]));
-        }
+        // The rent, the decision and the landlord's confirmation were for the previous property.
+        if (isLocalList) replaceSteps(resetSteps(allSteps, STEPS_OF_A_PROPERTY));
+        else if (isLandlordLeft) replaceSteps(resetSteps(allSteps, [CREDIT_CHECK, ESTIMATE_RENT]));
+
         const stepUpStatus = isStepUp ? await refetchStatus() : undefined;
         if (stepUpStatus?.isSuccess && stepUpStatus.data.steps) {
-          allSteps.splice(0, Infinity, ...toStepUpSteps(stepUpStatus.data.steps));
+          replaceSteps(toStepUpSteps(stepUpStatus.data.steps));
         } else if (isOnboarding) {
           if (isLandlordLeft || newBillerType === P2P) await refetchStatus();
         } else if (isLandlordLeft && hasLandlordStep) {
@@ -72,9 +95,13 @@ export function useStepList(initialSteps: OnboardingStep[] | undefined) {
           if (before) insertStepIntoArray(allSteps, P2P_PROPERTY_CONFIRMATION, before);
         }
       }
+      // A link can open the last screen directly, and an accepted offer must not start over.
+      if (isLocalList && completedSteps.includes(ACCEPT_OFFER)) {
+        replaceSteps(allSteps.map(completeUnlessLandlord));
+      }
       setSteps(allSteps);
     },
-    [billerType, refetchConnection, refetchStatus, userOnboardingFlow, isStepUp],
+    [billerType, refetchConnection, refetchStatus, userOnboardingFlow, isStepUp, isLocalList],
   );
 
   return { steps, setSteps, onStepsCompleted };
