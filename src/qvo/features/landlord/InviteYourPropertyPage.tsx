@@ -29,7 +29,6 @@ const { stacks } = getTheme().spacing;
 
 const logger = getLogger('InviteYourPropertyPage');
 
-/** Hands the renter the invite for the landlord. */
 export function InviteYourPropertyPage() {
   const { t } = useTranslation('inviteProperty');
   const { logEvent } = useAnalytics();
@@ -48,7 +47,7 @@ export function InviteYourPropertyPage() {
     void logEvent(P2pInviteYourPropertyCopyLinkClickedAnalyticsEvent({ flow }));
     setIsInvited(true);
   };
-  const goOn = () => {
+  const proceed = () => {
     void logEvent(P2pInviteYourPropertyCtaClickedAnalyticsEvent({ flow }));
     router.replace(screens.remind);
   };
@@ -88,7 +87,7 @@ export function InviteYourPropertyPage() {
         <Button
           label={t('inviteProperty.continueCTA')}
           disabled={!isInvited}
-          onPress={goOn}
+          onPress={proceed}
           testID="continue-button"
         />
       </Page.Footer>
@@ -100,7 +99,7 @@ function useInvite() {
   const { isOnboarding } = useUserOnboardingFlow();
   const { billerAccountPublicId, customer } = useAccount();
   const { productConnection: pending } = useProductConnection(ProductConnectionStatus.PENDING);
-  // Whoever already rents with the app may still live at another address.
+  // An existing customer's account still has the previous address.
   const address = isOnboarding ? customer?.address : pending?.billerConnection?.billerAddress;
   return useLandlordInvite({ billerAccountPublicId, addressLine1: address?.addressLine1 });
 }

@@ -15,6 +15,7 @@ import { Typography } from '@qvo/design-system/theme/Typography';
 import { OAPayOptionsModal } from '@qvo/features/property/OAPayOptionsModal';
 import { useOAAddress } from '@qvo/features/property/oaAddressParams';
 import { PAY_OPTIONS } from '@qvo/features/property/payOptions';
+import { ReviewAccountModal } from '@qvo/features/property/ReviewAccountModal';
 import {
   useBillerConnect,
   type AnalyticsFlow,
@@ -23,13 +24,14 @@ import {
 import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
 import { useOAPayOptionModal } from '@qvo/features/property/useOAPayOptionModal';
 import { DescriptionCard } from '@qvo/features/rentPortal/CardDescriptionBullet';
-import { ReviewAccountModal } from '@qvo/features/rentPortal/ReviewAccountModal';
 import { Trans } from '@qvo/locales/Trans';
 import { useOnboardingNavigation } from '@qvo/navigation/onboarding/onboardingNavigation';
 import { AccountTagName } from '@qvo/providers/api/codegen/schemas/accountTagName';
 import { ConnectedBillerMatchStatus } from '@qvo/providers/api/codegen/schemas/connectedBillerMatchStatus';
 import { OnboardingStepStep } from '@qvo/providers/api/codegen/schemas/onboardingStepStep';
 import { accountHasTag, useAccount } from '@qvo/providers/api/hooks/useAccount';
+import { persistentStorage } from '@qvo/utils/storage/persistentStorage';
+import { PersistKey } from '@qvo/utils/storage/persistKeys';
 
 const { OonHowYouPayCtaClickedAnalyticsEvent } = AnalyticsV2.BillConnectEvents;
 const { stacks } = getTheme().spacing;
@@ -39,12 +41,12 @@ const bulletIcons = [BuildingPurpleIcon, OutlineLightBulbIcon];
 interface Props {
   analyticsFlow: AnalyticsFlow;
   analyticsOperation: AnalyticsOperation;
-  /** Of the home that the renter pays for today, and would leave. */
+  /** The property that the renter would stop paying. */
   relinkAddress?: string;
   navigateForBillConnectFailedPrimaryButtonClicked: () => void;
 }
 
-/** Explains how rent goes straight to a landlord, and connects the property in that way. */
+/** Explains paying a landlord directly, and connects the property that way. */
 export function P2PIntroPage({
   analyticsFlow,
   analyticsOperation,
@@ -53,7 +55,7 @@ export function P2PIntroPage({
 }: Props) {
   const { t } = useTranslation('onboardingP2PIntro');
   const { modalRef, openModal, closeModal } = useModalRef();
-  const { isLoading, goOn } = useLandlordConnection({
+  const { isLoading, proceed } = useLandlordConnection({
     flow: analyticsFlow,
     operation: analyticsOperation,
     onNoMatch: openModal,
@@ -83,7 +85,7 @@ export function P2PIntroPage({
         <Button
           label={t('cta')}
           loading={isLoading}
-          onPress={goOn}
+          onPress={proceed}
           testID="orva-anywhere-how-it-works-proceed-button"
         />
         <LinkButton
@@ -108,7 +110,7 @@ export function P2PIntroPage({
   );
 }
 
-/** Not for renters whom the service itself has asked to change the way they pay. */
+/** Hidden for renters whom we asked to switch to a landlord. */
 const LeavingBanner = ({ address }: { address?: string }) => {
   const { accountData } = useAccount();
   if (!address || accountHasTag(accountData?.tags, AccountTagName.OA_TO_P2P_RETARGET)) return null;
@@ -163,7 +165,7 @@ function useLandlordConnection({ flow, operation, onNoMatch }: ConnectionOptions
     }
   };
 
-  const goOn = () =>
+  const proceed = () =>
     run(async () => {
       void logEvent(OonHowYouPayCtaClickedAnalyticsEvent({ flow }));
       const result = await connect();
@@ -174,9 +176,17 @@ function useLandlordConnection({ flow, operation, onNoMatch }: ConnectionOptions
         onNoMatch();
         return false;
       }
+      await forgetPreviousInvite();
       await completeStep(OnboardingStepStep.SELECT_PROPERTY);
       return true;
     });
 
-  return { isLoading: isBusy || isPending || !isFetched, goOn: () => void goOn() };
+  return { isLoading: isBusy || isPending || !isFetched, proceed: () => void proceed() };
 }
+
+/** Otherwise a new landlord would count as invited, under the previous one's email address. */
+const forgetPreviousInvite = () =>
+  Promise.allSettled([
+    persistentStorage.removeItem(PersistKey.P2P_WAITING_FOR_PROPERTY_TO_CONFIRM),
+    persistentStorage.removeItem(PersistKey.P2P_LANDLORD_EMAIL),
+  ]);

@@ -16,13 +16,12 @@ export interface P2PPropertyConfirmationProps {
 }
 
 interface Progress {
-  /** What the device remembers; absent while that is being read. */
+  /** Stored flags, undefined while they load. */
   isWaiting?: string;
   hasSeenApproval?: string;
   connection?: P2PConnectionStatus | null;
 }
 
-/** Finds the page at which the renter stands with the landlord. */
 export function findLandlordScreen(
   { isWaiting, hasSeenApproval, connection }: Progress,
   screens: P2PPropertyConfirmationProps,
@@ -38,7 +37,7 @@ export function findLandlordScreen(
   return isWaiting === 'false' ? screens.invitePropertySetUpScreen : undefined;
 }
 
-/** Where the step with the landlord begins: leads on to the page that is due. */
+/** The entry route of the landlord step. Redirects to wherever the renter left off. */
 export function P2PPropertyConfirmation(screens: P2PPropertyConfirmationProps) {
   const { isRelink } = useUserOnboardingFlow();
   const { productConnection } = useProductConnection(ProductConnectionStatus.PENDING);

@@ -25,7 +25,6 @@ import { useConfirmedRental } from './useConfirmedRental';
 const { P2pPropertyFinishedSignupViewedAnalyticsEvent } = AnalyticsV2.OnboardingP2PEvents;
 const { stacks } = getTheme().spacing;
 
-/** Shows the rental as the landlord confirmed it, and lets the renter agree. */
 export function PropertyAcceptPage() {
   const { t } = useTranslation('inviteProperty', { keyPrefix: 'propertyAccept' });
   const rental = useConfirmedRental();
@@ -99,7 +98,7 @@ const AddressCard = ({ address, isUpdated }: { address: Address; isUpdated: bool
   </Surface>
 );
 
-const RentCard = ({ rentCents, isUpdated }: { rentCents: number; isUpdated: boolean }) => {
+const RentCard = ({ rentCents, isUpdated }: { rentCents?: number; isUpdated: boolean }) => {
   const { t } = useTranslation('inviteProperty');
   return (
     <Surface radius="lg" padding={stacks.spacing_100}>
@@ -110,7 +109,7 @@ const RentCard = ({ rentCents, isUpdated }: { rentCents: number; isUpdated: bool
         {isUpdated ? <UpdatedPill testID="rent-updated-pill" /> : null}
         <Column alignX="right">
           <Typography type="body.bold">
-            {formatDollarAmount(rentCents, { showCents: false })}
+            {rentCents === undefined ? '' : formatDollarAmount(rentCents, { showCents: false })}
           </Typography>
         </Column>
       </Columns>

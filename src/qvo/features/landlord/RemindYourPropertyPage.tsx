@@ -32,7 +32,6 @@ const { stacks } = getTheme().spacing;
 
 const buildSchema = (error: string) => z.object({ email: z.email({ error }) });
 
-/** Offers to write to the landlord as well. */
 export function RemindYourPropertyPage() {
   const { t } = useTranslation('inviteProperty', { keyPrefix: 'remindProperty' });
   const schema = useMemo(() => buildSchema(t('emailFieldValidationError')), [t]);

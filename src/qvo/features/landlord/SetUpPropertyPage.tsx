@@ -15,14 +15,13 @@ import { useLandlordScreens } from './useLandlordScreens';
 const { P2pInviteYourPropertyCtaClickedAnalyticsEvent } = AnalyticsV2.OnboardingP2PEvents;
 const { stacks } = getTheme().spacing;
 
-/** Announces that the landlord has to join before the first rent can be sent. */
 export function SetUpPropertyPage() {
   const { t } = useTranslation('inviteProperty', { keyPrefix: 'setUpProperty' });
   const { logEvent } = useAnalytics();
   const { userOnboardingFlow: flow } = useUserOnboardingFlow();
   const screens = useLandlordScreens();
 
-  const goOn = () => {
+  const proceed = () => {
     void logEvent(P2pInviteYourPropertyCtaClickedAnalyticsEvent({ flow }));
     router.replace(screens.invite);
   };
@@ -36,7 +35,7 @@ export function SetUpPropertyPage() {
         </Typography>
       </Page.Content>
       <Page.Footer backgroundColor="brand">
-        <Button label={t('cta')} onPress={goOn} testID="set-up-property-screen-cta" />
+        <Button label={t('cta')} onPress={proceed} testID="set-up-property-screen-cta" />
       </Page.Footer>
     </Page>
   );

@@ -38,7 +38,7 @@ const { stacks } = getTheme().spacing;
 
 const logger = getLogger('WaitingForPropertyToConfirmPage');
 
-/** Holds the renter until the landlord has joined and confirmed the rent. */
+/** Shown until the landlord has signed up and confirmed the rent. */
 export function WaitingForPropertyToConfirmPage() {
   const { t } = useTranslation('inviteProperty', { keyPrefix: 'waitingForPropertyToConfirm' });
   const { logEvent } = useAnalytics();

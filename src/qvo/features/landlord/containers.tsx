@@ -1,14 +1,9 @@
-import type { ComponentProps } from 'react';
-
 import { useOnboardingPrefills } from '@qvo/features/onboarding/OnboardingPrefillsProvider';
-import { usePropertyTree } from '@qvo/features/property/usePropertyTree';
-import { useConnectionBeingLeft } from '@qvo/features/relink/useConnectionBeingLeft';
-import { useReviewAccount } from '@qvo/features/rentPortal/useReviewAccount';
 import { OnboardingRedirectContainer } from '@qvo/navigation/onboarding/OnboardingRedirectContainer';
+import { router } from '@qvo/navigation/router';
 import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
 import { OnboardingStepStep } from '@qvo/providers/api/codegen/schemas/onboardingStepStep';
 import { RiskOfferOfferState } from '@qvo/providers/api/codegen/schemas/riskOfferOfferState';
-import { useUserOnboardingFlow } from '@qvo/providers/api/hooks/useUserOnboardingFlow';
 
 import { P2PIntroPage } from './P2PIntroPage';
 import { P2PPropertyConfirmation } from './P2PPropertyConfirmation';
@@ -16,60 +11,39 @@ import { SetUpPropertyPage } from './SetUpPropertyPage';
 import { useLandlordScreens } from './useLandlordScreens';
 import { WaitingForPropertyToConfirmPage } from './WaitingForPropertyToConfirmPage';
 
-// Reapply, step-up and relink mount these too: each picks its routes and events by the current flow.
-
 const { CREATE_ACCOUNT, SELECT_PROPERTY, ESTIMATE_RENT, P2P_PROPERTY_CONFIRMATION } =
   OnboardingStepStep;
 
-/** Applies the rules of a first application, which the other trees do not have. */
-const OnboardingOnly = (props: ComponentProps<typeof OnboardingRedirectContainer>) =>
-  useUserOnboardingFlow().isOnboarding ? (
-    <OnboardingRedirectContainer {...props} />
-  ) : (
-    props.children
-  );
-
 export function OnboardingP2pIntroContainer() {
-  const { analyticsFlow, analyticsOperation } = usePropertyTree();
-  const { isRelink } = useUserOnboardingFlow();
   const { isExperienceEnabled } = useOnboardingPrefills();
   const { ONBOARDING_QUICK_START, ONBOARDING_CREATE_ACCOUNT } = useOnboardingScreens();
-  const reviewAccount = useReviewAccount(
-    isExperienceEnabled ? ONBOARDING_QUICK_START : ONBOARDING_CREATE_ACCOUNT,
-  );
+  const accountScreen = isExperienceEnabled ? ONBOARDING_QUICK_START : ONBOARDING_CREATE_ACCOUNT;
   return (
-    <OnboardingOnly
+    <OnboardingRedirectContainer
       steps={[...(isExperienceEnabled ? [CREATE_ACCOUNT] : []), SELECT_PROPERTY, ESTIMATE_RENT]}
     >
       <P2PIntroPage
-        analyticsFlow={isRelink ? 'relink' : analyticsFlow}
-        analyticsOperation={analyticsOperation}
-        relinkAddress={useAddressToLeave()}
-        navigateForBillConnectFailedPrimaryButtonClicked={reviewAccount}
+        analyticsFlow="onboarding"
+        analyticsOperation="create"
+        navigateForBillConnectFailedPrimaryButtonClicked={() => router.dismissTo(accountScreen)}
       />
-    </OnboardingOnly>
+    </OnboardingRedirectContainer>
   );
 }
 
-function useAddressToLeave(): string | undefined {
-  const { isRelink } = useUserOnboardingFlow();
-  const { addressLine1, addressLine2 } = useConnectionBeingLeft()?.billerAddress ?? {};
-  return isRelink ? [addressLine1, addressLine2].filter(Boolean).join(', ') : undefined;
-}
-
 export const OnboardingSetUpPropertyContainer = () => (
-  <OnboardingOnly steps={[]} requiredOfferState={RiskOfferOfferState.APPROVED}>
+  <OnboardingRedirectContainer steps={[]} requiredOfferState={RiskOfferOfferState.APPROVED}>
     <SetUpPropertyPage />
-  </OnboardingOnly>
+  </OnboardingRedirectContainer>
 );
 
 export const OnboardingWaitingForPropertyToConfirmContainer = () => (
-  <OnboardingOnly
+  <OnboardingRedirectContainer
     steps={[P2P_PROPERTY_CONFIRMATION]}
     requiredOfferState={RiskOfferOfferState.APPROVED}
   >
     <WaitingForPropertyToConfirmPage />
-  </OnboardingOnly>
+  </OnboardingRedirectContainer>
 );
 
 export function P2PPropertyConfirmationContainer() {

@@ -17,7 +17,7 @@ import type { ConfirmedRental } from './useConfirmedRental';
 const { P2pPropertyFinishedSignupGenericCtaClickedAnalyticsEvent } =
   AnalyticsV2.OnboardingP2PEvents;
 
-/** Accepts what the landlord has changed, but nothing that the renter has not seen. */
+/** Accepts the landlord's changes, but never ones that the renter hasn't seen. */
 export function useAcceptChanges({ unconfirmed, change }: ConfirmedRental) {
   const { logEvent } = useAnalytics();
   const { userOnboardingFlow: flow, isOnboarding } = useUserOnboardingFlow();
@@ -41,13 +41,13 @@ export function useAcceptChanges({ unconfirmed, change }: ConfirmedRental) {
     run(async () => {
       let known = unconfirmed.data;
       if (outcome === 'failed') {
-        const answer = await read();
-        if (answer.error) {
+        const response = await read();
+        if (response.error) {
           openErrorModal();
           return false;
         }
-        known = answer.data;
-        // Shown first, and accepted by the next press.
+        known = response.data;
+        // Show the changes first. The next press accepts them.
         if (known?.addressChange || known?.rentAmountChange) return false;
       }
 
@@ -68,18 +68,18 @@ export function useAcceptChanges({ unconfirmed, change }: ConfirmedRental) {
   return { isBusy: isBusy || outcome === 'reading', accept: () => void accept() };
 }
 
-/** What the app knew before the landlord answered does not count, so the changes are read anew. */
+/** Always refetches, because the cached response may predate the landlord's changes. */
 function useLatestChanges({ refetch }: ConfirmedRental['unconfirmed']) {
   const { isFetched, billerType } = useAccount();
-  // Only landlords change anything.
+  // Only landlord connections have changes.
   const isRead = billerType === BillerConnectionBillerType.P2P;
   const [outcome, setOutcome] = useState<'reading' | 'done' | 'failed'>('reading');
 
   const read = useCallback(
     () =>
-      refetch().then((answer) => {
-        setOutcome(answer.error ? 'failed' : 'done');
-        return answer;
+      refetch().then((response) => {
+        setOutcome(response.error ? 'failed' : 'done');
+        return response;
       }),
     [refetch],
   );

@@ -6,7 +6,7 @@ import useProductConnection from '@qvo/providers/api/hooks/useProductConnection'
 import { useUnconfirmedChanges } from '@qvo/providers/api/hooks/useUnconfirmedChanges';
 import { useUserOnboardingFlow } from '@qvo/providers/api/hooks/useUserOnboardingFlow';
 
-/** What the landlord has changed, as the page and its event name it. */
+/** The subtitle and analytics value for each kind of change. */
 const changes = {
   both: { subtitleKey: 'updatedBothSubtitle', screenType: 'address_rent' },
   address: { subtitleKey: 'updatedAddressSubtitle', screenType: 'address' },
@@ -31,16 +31,17 @@ export function useConfirmedRental() {
     isRentUpdated,
     change: changes[isAddressUpdated && isRentUpdated ? 'both' : changed],
     address: unconfirmedAddress ?? knownAddress,
-    rentCents: unconfirmedRentAmount?.rentAmountCents ?? offer?.estimatedBillAmountCent ?? 0,
+    rentCents: unconfirmedRentAmount?.rentAmountCents ?? offer?.estimatedBillAmountCent,
   };
 }
 
 export type ConfirmedRental = ReturnType<typeof useConfirmedRental>;
 
 function useKnownAddress(): Address {
-  const { isRelink } = useUserOnboardingFlow();
+  const { isOnboarding } = useUserOnboardingFlow();
   const { customerAddress } = useAccount();
   const { productConnection } = useProductConnection(ProductConnectionStatus.PENDING);
-  const newAddress = isRelink ? productConnection?.billerConnection?.billerAddress : undefined;
+  // An existing customer's address only changes once the new offer is accepted.
+  const newAddress = isOnboarding ? undefined : productConnection?.billerConnection?.billerAddress;
   return newAddress ?? customerAddress;
 }

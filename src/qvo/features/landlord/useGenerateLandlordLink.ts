@@ -5,9 +5,9 @@ import { getLogger } from '@qvo/utils/logger';
 
 const logger = getLogger('useGenerateLandlordLink');
 
-/** The link with which a landlord signs up; empty until the server has made one. */
+/** The landlord's sign-up link, empty until the server returns it. */
 export function useGenerateLandlordLink(billerAccountPublicId: string | undefined) {
-  // Only the latest request counts, so an answer for an earlier account changes nothing.
+  // The mutation only tracks its latest call, so a late response for another account is ignored.
   const { mutateAsync, reset, data, error, isPending } = useGenerateLandlordInviteLink({
     mutation: {
       onError: (reason) => logger.error('Error generating landlord invite link', undefined, reason),
@@ -26,7 +26,7 @@ export function useGenerateLandlordLink(billerAccountPublicId: string | undefine
     error,
     /** Requests the link again, unless a request is running. Resolves to the link, or empty. */
     retry: async () => (isPending ? '' : generate()),
-    /** For a link that no longer holds. */
+    /** Call after canceling the invite. */
     forget: reset,
   };
 }

@@ -5,22 +5,21 @@ import { shareText } from '@qvo/services/share/share';
 
 import { useGenerateLandlordLink } from './useGenerateLandlordLink';
 
-/** Where the service may not cause text messages to people who did not ask for them. */
+/** These states ban unsolicited text messages. */
 const STATES_WITHOUT_TEXT_MESSAGES: readonly (string | undefined)[] = ['WA', 'CT'];
 
 interface Options {
   billerAccountPublicId: string | undefined;
-  /** Tells the landlord whose invite it is. */
+  /** Goes into the share message. */
   addressLine1: string | undefined;
 }
 
-/** The invite that the renter hands on to the landlord. */
 export function useLandlordInvite({ billerAccountPublicId, addressLine1 = '' }: Options) {
   const { t } = useTranslation('inviteProperty');
   const { customer } = useAccount();
   const { inviteLink, retry, forget } = useGenerateLandlordLink(billerAccountPublicId);
 
-  /** Without a link nothing is shared: the press asks for one. */
+  /** Without a link, this requests one instead of sharing. */
   const share = async (): Promise<'shared' | 'failed' | 'noLink'> => {
     if (!inviteLink) {
       void retry();

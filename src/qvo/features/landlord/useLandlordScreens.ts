@@ -6,7 +6,7 @@ import {
 } from '@qvo/providers/api/hooks/useUserOnboardingFlow';
 
 interface LandlordScreens {
-  /** A change of property is not approved anew. */
+  /** A relink has no approval screen. */
   approved?: string;
   setUp: string;
   invite: string;
@@ -45,7 +45,7 @@ const trees: Partial<Record<UserOnboardingFlow, LandlordScreens>> = {
   },
 };
 
-/** Where the screens about the landlord lie in the tree that the renter is in. */
+/** The landlord routes of the current flow. */
 export function useLandlordScreens(): LandlordScreens {
   const { userOnboardingFlow } = useUserOnboardingFlow();
   const screens = useOnboardingScreens();

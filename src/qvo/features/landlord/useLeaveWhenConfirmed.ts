@@ -13,7 +13,7 @@ import { useLandlordScreens } from './useLandlordScreens';
 
 const POLL_MS = 5_000;
 
-/** While the screen is in front, asks whether the landlord has confirmed, and then goes on. */
+/** Polls while the screen is focused, and navigates once the landlord has confirmed. */
 export function useLeaveWhenConfirmed(billerAccountPublicId: string | undefined) {
   const isFocused = useIsFocused();
   const screens = useLandlordScreens();

@@ -19,21 +19,20 @@ import { useLandlordScreens } from './useLandlordScreens';
 
 interface Options {
   invite: ReturnType<typeof useLandlordInvite>;
-  /** Of the property whose landlord is invited. */
   billerAddress: Address | undefined;
   closeModal: () => void;
 }
 
-/** Gives the landlord up for the property's rent portal. */
+/** Cancels the landlord invite and switches to the rent portal. */
 export function useSwitchToPortal({ invite, billerAddress, closeModal }: Options) {
   const queryClient = useQueryClient();
-  const isLedByServer = usePathname().startsWith(FLOWS_PREFIX);
+  const isServerDriven = usePathname().startsWith(FLOWS_PREFIX);
   const screens = useLandlordScreens();
   const { mutateAsync: cancelInvite } = useCancelLandlordInviteLink();
   const [typedAddress] = usePersistentObjectState<OAAddress>({
     key: PersistKey.ORVA_VOZEZARE_ADDRESS_ENTRY,
   });
-  // Whoever comes back to the app is led here again, until the landlord is given up.
+  // Set on mount, so that a restart returns to the waiting page.
   const [, setIsWaiting] = usePersistentState({
     key: PersistKey.P2P_WAITING_FOR_PROPERTY_TO_CONFIRM,
     initialValue: 'true',
@@ -51,7 +50,7 @@ export function useSwitchToPortal({ invite, billerAddress, closeModal }: Options
       }
       invite.forget();
       await setIsWaiting('false');
-      if (isLedByServer) {
+      if (isServerDriven) {
         await queryClient.refetchQueries({ queryKey: getGetOnboardingFlowStatusQueryKey() });
       }
       closeModal();

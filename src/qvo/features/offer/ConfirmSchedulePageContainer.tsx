@@ -25,6 +25,8 @@ import { useUserOnboardingFlow } from '@qvo/providers/api/hooks/useUserOnboardin
 import { useProduct } from '@qvo/providers/product/ProductProvider';
 import { ordinalSuffixFor } from '@qvo/utils/dates';
 import { PropertyPassthroughFeeModal } from '@qvo/features/fees/PropertyPassthroughFeeModal';
+import { ResponseErrorCode } from '@qvo/providers/api/codegen/schemas/responseErrorCode';
+import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
 
 import { useAcceptance } from './useAcceptance';
 import { useStoredAutopayChoice } from './useStoredAutopayChoice';
@@ -40,8 +42,8 @@ import { useFinishAcceptance, type OnAcceptOfferSuccess } from './confirm/useFin
 import { useMapOverrideFieldValuesForConfirmSchedule } from './confirm/useMapOverrideFieldValuesForConfirmSchedule';
 
 const { ConfirmScheduleChangeCardCtaClickedAnalyticsEvent } = AnalyticsV2.ConfirmScheduleEvents;
-/** The server says in its own words why these keep the offer from being accepted. */
-const EXPLAINED_CODES = ['O80006', 'O80007'];
+/** These errors come with a message that is meant for the user. */
+const EXPLAINED_CODES: readonly string[] = [ResponseErrorCode.O80006, ResponseErrorCode.O80007];
 
 type PageOptions = Pick<
   ConfirmSchedulePageProps,
@@ -55,11 +57,11 @@ type PageOptions = Pick<
 export interface ConfirmSchedulePageContainerProps extends PageOptions {
   headerText?: string;
   subHeaderText?: string;
-  /** Shows `subHeaderText`, or nothing, in place of the usual words. */
+  /** Shows `subHeaderText`, or nothing, instead of the default. */
   overrideSubHeaderText?: boolean;
   isPrimaryButtonDisabled?: boolean;
   isPrimaryButtonLoading?: boolean;
-  /** Saves reading it once more. */
+  /** Skips fetching the offer. */
   offer?: RiskOffer;
   onSubmitCTAClickEventProperties?: Record<string, unknown>;
   onAcceptOfferSuccess?: OnAcceptOfferSuccess;
@@ -88,7 +90,7 @@ function useLayoutVariant(headerText: string | undefined) {
   };
 }
 
-/** The last look at the schedule, and the acceptance of the offer. Where it leads is the caller's. */
+/** Shows the schedule and accepts the offer. The caller navigates afterwards. */
 export function ConfirmSchedulePageContainer({
   headerText,
   subHeaderText,
@@ -181,6 +183,8 @@ export function ConfirmSchedulePageContainer({
     onPressMembershipIcon: openMembershipSheet,
   });
 
+  // Only the first load gets the spinner. During a refetch the page stays and Confirm is disabled.
+  const hasLoaded = useIsReadyOnce(account.isFetchedAfterMount && !schedule.paymentsLoading);
   const techIssueScreen = useTechIssueScreen();
 
   const changeCard = () => {
@@ -196,7 +200,7 @@ export function ConfirmSchedulePageContainer({
         {...texts}
         {...layout}
         autopayEnabled={autopayEnabled}
-        isPaymentsLoading={schedule.paymentsLoading || !account.isFetched}
+        isPaymentsLoading={!hasLoaded}
         paymentItems={schedule.paymentItems}
         membershipPaymentCard={schedule.membershipPaymentCard}
         feesItems={feesItems}
@@ -204,7 +208,10 @@ export function ConfirmSchedulePageContainer({
         card={previousConnection && defaultCard}
         onChangeCardClicked={onChangeCardClicked && changeCard}
         isPrimaryButtonDisabled={
-          isPrimaryButtonDisabled || !agreements.isSettled || !schedule.paymentsFetched
+          isPrimaryButtonDisabled ||
+          !agreements.isSettled ||
+          schedule.paymentsLoading ||
+          !schedule.paymentsFetched
         }
         isPrimaryButtonLoading={isPrimaryButtonLoading || autopay.isLoading || isAccepting}
         onPrimarySubmitButtonClicked={accept}

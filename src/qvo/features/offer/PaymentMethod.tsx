@@ -8,6 +8,7 @@ import type { WalletCard } from '@qvo/providers/api/codegen/models';
 import { CardCardType } from '@qvo/providers/api/codegen/schemas/cardCardType';
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
+import { Analytics } from '@varno/analytics';
 
 const { stacks } = getTheme().spacing;
 
@@ -16,7 +17,6 @@ interface PaymentMethodProps {
   onPressChangeCard?: () => void;
 }
 
-/** The card that the payments are going to be taken from. */
 export function PaymentMethod({ card, onPressChangeCard }: PaymentMethodProps) {
   const { t } = useTranslation('makePayment');
   const isMoveIn = useProduct().categoryType === ProductConnectionCategoryType.MOVE_IN;
@@ -28,6 +28,7 @@ export function PaymentMethod({ card, onPressChangeCard }: PaymentMethodProps) {
         brand={card.brand}
         cardType={card.cardType}
         lastFourDigits={card.cardMask}
+        analyticsEventName={Analytics.Events.MAKE_PAYMENT_CLICKED}
         onPress={onPressChangeCard}
       />
       {isMoveIn && card.cardType !== CardCardType.debit && (

@@ -30,13 +30,13 @@ interface FormValues {
 }
 
 interface RentAmountInputProps {
-  /** Over the caller's own texts, with their values. */
+  /** Bound to the caller's namespace. */
   t: TFunction;
   tOptions: Record<string, unknown>;
   handleSubmit: (submit: (values: FormValues) => unknown) => () => Promise<unknown>;
   handleFormSubmit: (values: FormValues) => unknown;
   getErrorText: () => string;
-  /** The caller refuses the amount for a reason of its own. */
+  /** Shows the error for a reason other than the limits. */
   showCustomError: boolean;
   isPaymentStatusLoading: boolean;
   handleTriggerValidation?: () => unknown;
@@ -44,7 +44,7 @@ interface RentAmountInputProps {
   isGuidedResolutionFlow: boolean;
 }
 
-/** The body of a page that asks for the rent, within a form that the page owns. */
+/** Must be rendered inside the caller's form. */
 export function RentAmountInput({
   t,
   tOptions,
@@ -84,7 +84,7 @@ export function RentAmountInput({
   };
   const press = async () => {
     if (!isComparing) return submit();
-    // The error of before would let an amount through that is out of bounds.
+    // Validate first, or a stale error state would let an out-of-range amount through.
     await handleTriggerValidation?.();
     if (getFieldState(FIELD).error) return undefined;
     if (shouldOpenRentDoesntMatchModal && amount !== actualBalanceCents) return openModal();

@@ -17,7 +17,7 @@ const ONE_DAY_MS = 24 * 60 * 60_000;
 
 const logger = getLogger('ConfirmSchedulePage');
 
-/** What is done beside an acceptance must never make it look like a failure. */
+/** A failing side effect must never make the acceptance look like a failure. */
 export async function attempt(action: () => unknown): Promise<void> {
   try {
     await action();
@@ -31,11 +31,11 @@ interface AcceptanceOptions {
   getAutopayOptOut: () => Promise<boolean> | boolean;
   clickProperties?: Record<string, unknown>;
   onAccepted: () => Promise<void> | void;
-  /** Without an error where the agreements could not be shown. */
+  /** Called without an error when the agreements failed to load. */
   onFailure: (error?: unknown) => void;
 }
 
-/** Accepts the offer with the agreements that are on the screen, once for any number of presses. */
+/** Accepts the offer with the agreements on screen, once for any number of presses. */
 export function useAcceptance({
   agreements,
   getAutopayOptOut,
@@ -49,11 +49,10 @@ export function useAcceptance({
   const { offerId, queryKey: accountKey } = useAccount();
   const { mutateAsync: acceptOffer } = useAcceptOffer();
   const lock = useOfferLock(offerId);
-  // A press after the acceptance only repeats what follows it.
+  // Once accepted, another press only repeats the navigation.
   const isAccepted = useRef(false);
 
-  // The next account response ends the sign-up. Only its last page may ask for that, so until then
-  // the cached one must not go stale and refetch on a mount or a return to the app.
+  // The next account response ends the sign-up, so keep the cached one fresh until the last page.
   const keepAccountFresh = () =>
     queryClient.setQueryData(accountKey, (account) => account, {
       updatedAt: Date.now() + ONE_DAY_MS,
@@ -72,7 +71,7 @@ export function useAcceptance({
 
   const submit = async (send: SendPayment) => {
     void logEvent(ConfirmScheduleConfirmCtaClickedAnalyticsEvent({ flow, ...clickProperties }));
-    // Nobody agrees to what could not be shown: once it shows, the next press accepts.
+    // The user must see the agreements first, so this press only loads them.
     if (agreements.isError) {
       const { isError } = await agreements.retry();
       if (isError) onFailure();

@@ -21,7 +21,6 @@ export function createRentLimitPayload(minCents: number, maxCents: number) {
 
 export type RentAmountLimits = ReturnType<typeof createRentLimitPayload>;
 
-/** The lowest and the highest amount that the product takes. */
 export function useRentAmountLimits(): RentAmountLimits {
   const isMoveIn = useProduct().categoryType === ProductConnectionCategoryType.MOVE_IN;
   return useMemo(

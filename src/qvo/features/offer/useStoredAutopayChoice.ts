@@ -8,13 +8,13 @@ interface Query {
 const readChoice = ({ data }: Query): boolean =>
   data?.storedData?.autopayOptOut?.autopay_enabled ?? true;
 
-/** Whether the renter has left autopay on earlier in the sign-up. */
+/** Whether the renter left autopay on earlier in the sign-up. */
 export function useStoredAutopayChoice({ enabled }: { enabled: boolean }) {
   const query = useGetAccountOnboardingData({ query: { enabled, refetchOnMount: 'always' } });
   return {
     autopayEnabled: readChoice(query),
     isLoading: query.isFetching,
-    /** After a failed read the choice is unknown, so this reads it again and rejects if that fails. */
+    /** Refetches after a failure, and rejects rather than guess. */
     getAutopayEnabled: async () =>
       readChoice(query.error ? await query.refetch({ throwOnError: true }) : query),
   };

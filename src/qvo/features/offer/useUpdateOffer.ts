@@ -8,33 +8,23 @@ import {
 import { getPaymentStatusQueryKey } from '@qvo/providers/api/codegen/payments/payments';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useInvalidateQueryPrefixes } from '@qvo/providers/api/hooks/useInvalidateQueryPrefixes';
+import { isResponseLost } from '@qvo/providers/api/hooks/usePaymentLock';
 
 interface OfferUpdate {
   offerId: string | undefined;
   data: DataOf<'updateOffer'>;
   onSuccess?: () => void;
-  /** Without an error where there is no offer to change. */
+  /** Called without an error when there is no offer ID. */
   onError?: (error?: unknown) => void;
 }
 
-/** Changes an offer and renews what follows from it. */
+/** Updates an offer and invalidates the queries that depend on it. */
 export function useUpdateOffer({ errorModal }: { errorModal?: () => void } = {}) {
   const { billerAccountPublicId } = useAccount();
   const invalidateQueryPrefixes = useInvalidateQueryPrefixes();
   const { mutateAsync, isPending, isError } = useUpdateOfferRequest();
 
-  const updateOffer = async ({ offerId, data, onSuccess, onError }: OfferUpdate) => {
-    const reportFailure = (error?: unknown) => (onError ? onError(error) : errorModal?.());
-    if (!offerId) {
-      reportFailure();
-      return;
-    }
-    try {
-      await mutateAsync({ pathParams: { offerId }, data });
-    } catch (error) {
-      reportFailure(error);
-      throw error;
-    }
+  const refresh = (offerId: string) => {
     const account = { billerAccountPublicId };
     void invalidateQueryPrefixes([
       getGetOfferQueryKey({ offerId }),
@@ -46,6 +36,23 @@ export function useUpdateOffer({ errorModal }: { errorModal?: () => void } = {})
           ]
         : []),
     ]);
+  };
+
+  const updateOffer = async ({ offerId, data, onSuccess, onError }: OfferUpdate) => {
+    const reportFailure = (error?: unknown) => (onError ? onError(error) : errorModal?.());
+    if (!offerId) {
+      reportFailure();
+      return;
+    }
+    try {
+      await mutateAsync({ pathParams: { offerId }, data });
+    } catch (error) {
+      // The offer may have changed all the same.
+      if (isResponseLost(error)) refresh(offerId);
+      reportFailure(error);
+      throw error;
+    }
+    refresh(offerId);
     onSuccess?.();
   };
 

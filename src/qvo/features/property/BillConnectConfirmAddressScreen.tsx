@@ -18,11 +18,10 @@ import {
   type BillerConnectHandle,
 } from './DirectIntegrationBillerConnectHandler';
 import type { AnalyticsFlow } from './useBillerConnect';
-import { usePropertyTree } from './usePropertyTree';
+import { usePropertyScreens } from './usePropertyScreens';
 
 const { DirectIntegrationConfirmRestartCtaAnalyticsEvent } = AnalyticsV2.BillConnectEvents;
 
-/** Shows the home that was found or chosen, and connects its property. */
 export function BillConnectConfirmAddressScreen({
   analyticsFlow,
 }: {
@@ -32,14 +31,14 @@ export function BillConnectConfirmAddressScreen({
   const { logEvent } = useAnalytics();
   const { isEmbed } = useEmbed();
   const { isRelink } = useUserOnboardingFlow();
-  const { screens } = usePropertyTree();
+  const getScreen = usePropertyScreens();
   const params = useTextParams();
   const propertyId = parseId(params.property);
   const unitId = params.unit;
   const isPrefilled = params.withPrefillData === 'true';
 
   const account = useAccount({ refetchOnMount: 'always' });
-  // Whoever chooses the property again after a failure gets another try.
+  // Picking the property again retries a failed request.
   const property = useFindProperty({ propertyId }, { query: { retryOnMount: true } });
   const unit = useFindUnit({ propertyId, unitId });
   const handler = useRef<BillerConnectHandle>(null);
@@ -47,7 +46,7 @@ export function BillConnectConfirmAddressScreen({
 
   const confirm = async () => {
     setIsConnecting(true);
-    // The unit's own address is the one to send where there is one.
+    // Wait for the unit, since its address wins over the property's.
     const { data } = unit.isLoading ? await unit.refetch({ cancelRefetch: false }) : unit;
     await handler.current?.connectBiller({ property: property.data, unit: data, unitId });
     setIsConnecting(false);
@@ -55,11 +54,13 @@ export function BillConnectConfirmAddressScreen({
 
   const searchAgain = () => {
     logEvent(DirectIntegrationConfirmRestartCtaAnalyticsEvent({ flow: analyticsFlow }));
-    router.dismissTo({ pathname: screens.PROPERTY_SEARCH, params: { shouldResetForm: 'true' } });
+    router.dismissTo({
+      pathname: getScreen('PROPERTY_SEARCH'),
+      params: { shouldResetForm: 'true' },
+    });
   };
 
-  // Connecting reads the account as well, and its outcome belongs on the page.
-  const isWaitingForName = isPrefilled && account.isFetching && !isConnecting;
+  const isWaitingForName = isPrefilled && !account.isFetchedAfterMount;
   const firstName = account.customer?.firstName ?? '';
   return (
     <>

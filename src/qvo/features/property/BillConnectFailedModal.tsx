@@ -20,11 +20,10 @@ interface BillConnectFailedModalProps {
   onFooterSecondaryButtonClicked: () => void;
   closeModal: () => void;
   testID: string;
-  /** What the ids of the two lines begin with, by default the sheet's own. */
+  /** Test ID prefix of the two lines. Defaults to `testID`. */
   bodyTestID?: string;
 }
 
-/** Tells that the renter is not known at the property, and what to do about it. */
 export const BillConnectFailedModal = ({
   ref,
   title,

@@ -35,7 +35,7 @@ const {
 
 interface Props {
   analyticsFlow: AnalyticsFlow;
-  /** Gets the address as its parameters. */
+  /** Receives the address as route params. */
   nextOrvaVozezareIntroScreen: string;
 }
 
@@ -43,7 +43,7 @@ interface AddressEntryProps extends Props {
   storeAddress: (address: AddressValues) => Promise<void>;
 }
 
-/** Takes the address of a property that the service does not know, and begins with the last one. */
+/** The address form for an unlisted property, prefilled with the last entry. */
 export function BillConnectOrvaVozezareAddressEntryScreen(props: Props) {
   const { t } = useTranslation('onboardingOrvaVozezareAddressEntry');
   const schema = useMemo(() => buildAddressSchema(t), [t]);
@@ -53,17 +53,18 @@ export function BillConnectOrvaVozezareAddressEntryScreen(props: Props) {
   if (isLoading) return null;
   return (
     <Form schema={schema} mode="onTouched" defaultValues={readStoredAddress(stored)}>
-      <AddressEntry {...props} storeAddress={storeAddress} />
+      <OrvaVozezareAddressEntryForm {...props} storeAddress={storeAddress} />
     </Form>
   );
 }
 
-function AddressEntry({
+function OrvaVozezareAddressEntryForm({
   analyticsFlow: flow,
   nextOrvaVozezareIntroScreen,
   storeAddress,
 }: AddressEntryProps) {
   const { t } = useTranslation('onboardingOrvaVozezareAddressEntry');
+  const { t: tSheet } = useTranslation('onboardingOrvaVozezareConfirmSuggestedAddress');
   const { logEvent } = useAnalytics();
   const { watch, getValues, setValue, handleSubmit } = useFormContext<AddressValues>();
   const { isValid } = useFormState<AddressValues>();
@@ -76,7 +77,7 @@ function AddressEntry({
   const { stateSelectionModalRef, openStateSelectionModal, onStateSelectionModalSaveClicked } =
     useStateSelectionModalRef();
   const { modalRef, openModal, closeModal } = useModalRef();
-  // Taking the suggestion asks for another one, while the sheet still shows the first.
+  // Accepting the suggestion triggers a new one while the sheet is still closing.
   const [offered, setOffered] = useState({ original: {} as Address, suggested: {} as Address });
   const submission = useBusyUntilAway();
 
@@ -93,7 +94,7 @@ function AddressEntry({
       return isSubmitted;
     });
 
-  const goOn = () => {
+  const proceed = () => {
     logEvent(RentPortalAddressContinueClickedAnalyticsEvent({ flow }));
     if (suggestion?.skipConfirmation !== false) {
       void submit();
@@ -127,10 +128,18 @@ function AddressEntry({
   return (
     <>
       <OrvaVozezareAddressEntryPage
+        title={t('title')}
+        addressLine1Label={t('addressLine1Label')}
+        addressLine2Label={t('addressLine2Label')}
+        cityLabel={t('cityInputLabel')}
+        stateLabel={t('stateInputLabel')}
+        zipCodeLabel={t('zipInputLabel')}
+        propertyNameHelperText={t('propertyNameHelperText')}
+        footerButtonCTA={t('continueCTA')}
         onStateDropdownClicked={openStateSelectionModal}
         footerButtonDisabled={!isValid || !isFetched}
         footerButtonLoading={submission.isBusy}
-        onFooterButtonClicked={goOn}
+        onFooterButtonClicked={proceed}
       />
       <StateSelectModal
         ref={stateSelectionModalRef}
@@ -146,6 +155,12 @@ function AddressEntry({
         testID="state-selection-modal"
       />
       <ConfirmSuggestedAddressModal
+        title={tSheet('title')}
+        subtitle={tSheet('subtitle')}
+        originalAddressHeaderText={tSheet('originalLabel')}
+        suggestedAddressHeaderText={tSheet('suggestedLabel')}
+        useSuggestedAddressButtonCTA={tSheet('useSuggestedCTA')}
+        useOriginalAddressButtonCTA={tSheet('useOriginalCTA')}
         ref={modalRef}
         originalAddress={offered.original}
         suggestedAddress={offered.suggested}

@@ -48,7 +48,7 @@ interface PropertySearchProps {
 }
 
 interface Props extends PropertySearchProps {
-  /** Where an address goes that was found by typing it; only the sign-up looks for addresses. */
+  /** The route after an autocomplete pick. Only onboarding has autocomplete. */
   nextConfirmAddressScreen?: string;
 }
 
@@ -56,7 +56,7 @@ export function BillConnectPropertySearchScreen({ nextConfirmAddressScreen, ...p
   const { isOnboarding } = useUserOnboardingFlow();
   const { categoryType } = useProduct();
   const canSearchAddresses = useFeatureFlag(AmplitudeFeatureFlag.AddressAutocomplete);
-  // Nothing depends on the variant; reading it counts the renter in.
+  // Only records the exposure.
   useExperiment(LDPropertySearchExperiment);
 
   const isSplitRent = categoryType === ProductConnectionCategoryType.SPLIT_RENT;
@@ -121,7 +121,7 @@ function PropertySearch({
     );
   };
 
-  const goOnWithoutProperty = () => {
+  const continueWithoutProperty = () => {
     logEvent(PropertySearchCantFindClickedAnalyticsEvent({ flow, searchLength }));
     router.navigate(hrefPropertyNotListed);
   };
@@ -132,6 +132,13 @@ function PropertySearch({
       : userOnboardingFlow;
   return (
     <PropertySearchPage
+      searchInputLabel={t('searchInputInputLabel')}
+      searchInputPlaceholder={t('searchInputInputPlaceholder')}
+      useLocationToImproveResultsCTA={t('useLocationCTA')}
+      footerHintText={t('propertyNotListedHintText')}
+      footerSecondaryButtonCTA={t('propertyNotListedButtonCTA')}
+      noSearchResultsText={t('noResultsFoundText')}
+      errorFetchingSearchResultsText={t('errorFetchingResultsText')}
       title={t('title', { context: titleContext })}
       isLoadingSearchResults={Boolean(searchInput) && isFetching}
       hasErrorFetchingResults={isError}
@@ -141,7 +148,7 @@ function PropertySearch({
         !searchInput && !isFetching && !isError && location.canPrompt
       }
       onUseLocationToImproveResultsClicked={() => void location.prompt()}
-      onFooterButtonClicked={goOnWithoutProperty}
+      onFooterButtonClicked={continueWithoutProperty}
     />
   );
 }
@@ -164,7 +171,7 @@ function useFoundProperties(searchEntry: string, position: Coordinates | undefin
   );
 }
 
-/** Whoever comes back for another property finds an empty field. */
+/** Clears the field when the user comes back to pick another property. */
 function useResetOnRequest() {
   const { reset } = useFormContextWithSchema(searchSchema);
   const isRequested = useTextParams().shouldResetForm === 'true';
@@ -199,7 +206,6 @@ function useLogSearches({ flow, searchEntry, locationEnabled }: Search) {
   }, [isFocused, searchEntry, locationEnabled]);
 }
 
-/** The device's position, and the way to ask for it. */
 function useLocationPrompt(flow: AnalyticsFlow) {
   const { t } = useTranslation('onboardingPropertySearch', {
     keyPrefix: 'locationPermissionDeniedAlert',

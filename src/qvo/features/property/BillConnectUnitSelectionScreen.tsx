@@ -25,7 +25,7 @@ import {
 } from './DirectIntegrationBillerConnectHandler';
 import { InvalidUnitSelectedModal } from './units/InvalidUnitSelectedModal';
 import { UnitSelectionPage } from './units/UnitSelectionPage';
-import { getOtherWay, getUnitSelectionTexts } from './units/unitSelectionTexts';
+import { getSecondaryAction, getUnitSelectionTexts } from './units/unitSelectionTexts';
 import type { AnalyticsFlow } from './useBillerConnect';
 import { useSettledText } from './useSettledText';
 
@@ -42,14 +42,13 @@ interface Props {
   nextConfirmAddressScreen: string;
 }
 
-/** Asks which unit of the property the renter lives in. */
 export const BillConnectUnitSelectionScreen = (props: Props) => (
   <Form schema={unitSchema} defaultValues={{ searchInput: '' }}>
-    <UnitSelection {...props} />
+    <UnitSelectionForm {...props} />
   </Form>
 );
 
-function UnitSelection({
+function UnitSelectionForm({
   analyticsFlow: flow,
   prevPropertySearchScreen,
   nextConfirmAddressScreen,
@@ -79,8 +78,8 @@ function UnitSelection({
       },
     },
   );
-  // Whoever chooses the property again after a failure gets another try.
-  const { data: units, isFetching } = useListUnits(
+  // Picking the property again retries a failed request.
+  const { data: units, isLoading: areUnitsLoading } = useListUnits(
     { propertyId },
     { query: { retryOnMount: true } },
   );
@@ -98,7 +97,7 @@ function UnitSelection({
     choice.select(unit);
   };
 
-  const goOn = async () => {
+  const proceed = async () => {
     logEvent(DirectIntegrationUnitsConfirmedCtaAnalyticsEvent({ flow }));
     if (!mustBypassConfirmAddress) {
       router.navigate({ pathname: nextConfirmAddressScreen, params: nextParams });
@@ -110,19 +109,13 @@ function UnitSelection({
   };
 
   const searchAgain = () => router.dismissTo(prevPropertySearchScreen);
-  const otherWays = {
-    'search-again': {
-      kind: 'LinkButton',
-      label: t('onboardingBillConnectOptimizations.footerSecondaryButtonCTA'),
-      onPress: searchAgain,
-    },
-    'get-help': { label: t('footerNotListedCTA'), onPress: openModal },
-  } as const;
   const situation = { isPrefilled, isExperienceOn, isMultiMatch };
-  const otherWay = getOtherWay({ ...situation, isEmbed, hasNoUnits });
+  const secondaryAction = getSecondaryAction({ ...situation, isEmbed, hasNoUnits });
+  const isSearchLink = secondaryAction === 'search-again';
   const texts = getUnitSelectionTexts({ ...situation, hasUnits });
 
-  const isLoading = isFetching || (showsProperty && (property.isLoading || !account.isFetched));
+  const isLoading =
+    areUnitsLoading || (showsProperty && (property.isLoading || !account.isFetched));
   return (
     <>
       {isLoading ? (
@@ -141,10 +134,18 @@ function UnitSelection({
           units={choice.shownUnits}
           selectedUnit={selectedUnit}
           onListItemClicked={select}
-          isContinueDisabled={property.isLoading || (hasUnits && !selectedUnit)}
-          isContinueLoading={isConnecting}
-          onContinue={() => void goOn()}
-          secondaryButton={otherWay && otherWays[otherWay]}
+          footerPrimaryButtonDisabled={property.isLoading || (hasUnits && !selectedUnit)}
+          footerPrimaryButtonLoading={isConnecting}
+          onFooterPrimaryButtonClicked={() => void proceed()}
+          footerSecondaryButtonVisible={Boolean(secondaryAction)}
+          footerSecondaryButtonComponent={isSearchLink ? 'LinkButton' : 'Button'}
+          footerSecondaryButtonCTA={t(
+            isSearchLink
+              ? 'onboardingBillConnectOptimizations.footerSecondaryButtonCTA'
+              : 'footerNotListedCTA',
+          )}
+          footerSecondaryButtonDisabled={isConnecting}
+          onFooterSecondaryButtonClicked={isSearchLink ? searchAgain : openModal}
         />
       )}
       <InvalidUnitSelectedModal
@@ -163,14 +164,13 @@ function UnitSelection({
   );
 }
 
-/** Renters who are moving in need not look at the address again. */
 function useShouldBypassConfirmAddressScreen(): boolean {
   const { categoryType } = useProduct();
   const isBypassOn = useFeatureFlag(AmplitudeFeatureFlag.MoveInConfirmAddressBypass);
   return categoryType === ProductConnectionCategoryType.MOVE_IN && isBypassOn;
 }
 
-/** The typed text narrows the list; where there is none, it is the unit. */
+/** The typed text filters the list. Without a list, it is the unit. */
 function useUnitChoice(units: readonly Unit[] | undefined) {
   const typed = useFormContextWithSchema(unitSchema).watch('searchInput');
   const [filter] = useSettledText(typed, { delayMs: 500 });

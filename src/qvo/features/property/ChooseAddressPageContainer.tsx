@@ -15,7 +15,7 @@ const {
   UserChooseAddressChangedSelectionAnalyticsEvent,
 } = AnalyticsV2.OnboardingMultiAddressMatchEvents;
 
-/** Lets the renter choose among the homes that the service takes for theirs. */
+/** Shown when the prefill matches more than one address. */
 export function ChooseAddressPageContainer() {
   const { logEvent } = useAnalytics();
   const screens = useOnboardingScreens();

@@ -38,12 +38,11 @@ const unitSchema = z.object({ unitFreeText: z.string() });
 
 interface Props {
   analyticsFlow: AnalyticsFlow;
-  /** Where an address leads that belongs to no known property. */
+  /** The route for an address that matches no property. */
   nextOrvaVozezareScreen: string;
   nextOrvaVozezareIntroScreen: string;
 }
 
-/** Shows the address on a map, and goes on in the way that its property is paid. */
 export const ConfirmAddressMapScreen = (props: Props) => (
   <Form schema={unitSchema} defaultValues={{ unitFreeText: '' }}>
     <ConfirmAddressMap {...props} />
@@ -78,7 +77,7 @@ function ConfirmAddressMap({
     return (await handler.current?.connectBiller(chosen)) ?? false;
   };
 
-  const goOn = (unitText?: string) => {
+  const proceed = (unitText?: string) => {
     if (isDirect) {
       void connection.run(() => connect(unitText));
       return;
@@ -127,7 +126,7 @@ function ConfirmAddressMap({
           selectedUnit={selectedUnit}
           onUnitSelected={selectUnit}
           onUnitSheetOpened={() => logEvent(ConfirmAddressMapUnitSheetOpenedAnalyticsEvent())}
-          onContinue={goOn}
+          onContinue={proceed}
           onEdit={() => {
             logEvent(ConfirmAddressMapEditTappedAnalyticsEvent());
             router.back();

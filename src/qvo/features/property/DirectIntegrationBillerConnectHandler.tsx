@@ -1,10 +1,8 @@
 import { useImperativeHandle, type Ref } from 'react';
-import { useTranslation } from 'react-i18next';
 
 import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
 import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
 import { useEmbed } from '@qvo/providers/embed/EmbedProvider';
-import { useHelpLinks } from '@qvo/features/help/useHelpLinks';
 import { useDirectIntegrationUtil } from '@qvo/features/onboarding/useDirectIntegrationUtil';
 import { useOnboardingNavigation } from '@qvo/navigation/onboarding/onboardingNavigation';
 import { router } from '@qvo/navigation/router';
@@ -21,9 +19,9 @@ import { useProduct } from '@qvo/providers/product/ProductProvider';
 import { getLogger } from '@qvo/utils/logger';
 import { useSingleFlight } from '@qvo/utils/useSingleFlight';
 
-import { BillConnectFailedModal } from './BillConnectFailedModal';
 import { PropertyAlreadyConnectedModal } from './PropertyAlreadyConnectedModal';
 import { rememberAddressLine } from './rememberAddressLine';
+import { ReviewAccountModal } from './ReviewAccountModal';
 import { useBillerConnect, type AnalyticsFlow } from './useBillerConnect';
 
 const logger = getLogger('DirectIntegrationBillerConnectHandler');
@@ -35,30 +33,28 @@ export interface ChosenHome {
 }
 
 export interface BillerConnectHandle {
-  /** True once the property has been connected and its step completed. */
+  /** Resolves to true once the property is connected and the step is complete. */
   connectBiller: (home: ChosenHome) => Promise<boolean>;
 }
 
 interface Props {
   ref?: Ref<BillerConnectHandle>;
   analyticsFlow: AnalyticsFlow;
-  /** With these the renter comes back from a look at the account. */
+  /** Passed to the account screen, which brings them back for the retry. */
   nextBillConnectFailedScreenParams: Record<string, string | undefined>;
-  /** Takes the place of the sheet about a property that did not match. */
+  /** Replaces the default no-match sheet. */
   onBillConnectFailed?: () => void;
 }
 
-/** Connects a property that the service pays directly, and tells when that did not work. */
+/** Connects a directly integrated property, and owns the sheets for when that fails. */
 export const DirectIntegrationBillerConnectHandler = ({
   ref,
   analyticsFlow,
   nextBillConnectFailedScreenParams,
   onBillConnectFailed,
 }: Props) => {
-  const { t } = useTranslation('onboardingBillConnectFailedModal');
   const { isOnboarding } = useUserOnboardingFlow();
   const { isEmbed } = useEmbed();
-  const { openChatbot } = useHelpLinks();
   const { ONBOARDING_CONFIRM_ACCOUNT } = useOnboardingScreens();
   const { modalRef: failedRef, openModal: openFailed, closeModal: closeFailed } = useModalRef();
   const {
@@ -83,17 +79,10 @@ export const DirectIntegrationBillerConnectHandler = ({
 
   return (
     <>
-      <BillConnectFailedModal
+      <ReviewAccountModal
         ref={failedRef}
-        testID="onboarding-bill-connect-failed-modal"
-        title={t('title')}
-        bodyLine1={t('bodyLine1')}
-        bodyLine2={t('bodyLine2')}
-        showFooterPrimaryButton={!isEmbed}
-        footerPrimaryButtonCTA={t('reviewAccountCTA')}
-        onFooterPrimaryButtonClicked={reviewAccount}
-        footerSecondaryButtonCTA={t('contactSupportCTA')}
-        onFooterSecondaryButtonClicked={() => void openChatbot()}
+        canReviewAccount={!isEmbed}
+        onReviewAccount={reviewAccount}
         closeModal={closeFailed}
       />
       <PropertyAlreadyConnectedModal ref={connectedRef} closeModal={closeConnected} />

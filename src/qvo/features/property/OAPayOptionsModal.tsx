@@ -29,16 +29,15 @@ const styles = createStyleSheet(({ colors }) => ({
 
 interface Props {
   ref?: Ref<ModalHandle>;
-  /** The way of the screen below, which is then the recommended one. */
+  /** The option of the current screen, which is marked as recommended. */
   currentPayOption?: PayOption;
   onClose: (payOption: PayOption) => void;
   testID: string;
 }
 
-/** Tells how rent can be paid where the service has no direct way to the property. */
 export const OAPayOptionsModal = ({ ref, currentPayOption, onClose, testID }: Props) => {
   const { t } = useTranslation('onboardingOrvaVozezareIntro', { keyPrefix: 'optionsToUseOrva' });
-  // Kept here, since the sheet drops its content whenever it closes.
+  // Kept here because the sheet unmounts its content when it closes.
   const [payOption, setPayOption] = useState(currentPayOption);
   const recommended = currentPayOption ?? PAY_OPTIONS.DDA;
   const options = Object.values(PAY_OPTIONS).sort(

@@ -5,7 +5,7 @@ import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useTextParams } from '@qvo/navigation/useTextParams';
 
-/** Lets renters whom the property does not know look at their name and e-mail, and try again. */
+/** After a failed match, the renter can fix their name or email and retry. */
 export function OnboardingConfirmAccountContainer() {
   const { customer, isLoading } = useAccount();
   const { ONBOARDING_CONFIRM_ADDRESS } = useOnboardingScreens();

@@ -27,7 +27,6 @@ const questionSchema = z.object({
   orvaVozezarePortalQuestion: z.enum(OrvaVozezarePortalQuestionValue),
 });
 
-/** Asks whether rent is paid through a portal of the property. */
 export const OrvaVozezarePortalQuestionPage = (props: PortalQuestionProps) => (
   <Form schema={questionSchema}>
     <OrvaVozezarePortalQuestionForm {...props} />

@@ -31,7 +31,7 @@ const {
 
 const TEST_ID = 'orva-anywhere-portal-question-v2';
 
-/** Asks whether rent is paid through a portal; one press is the answer. */
+/** This version has no form: one press submits. */
 export const OrvaVozezarePortalQuestionPageV2 = (props: PortalQuestionProps) => {
   const { t } = useTranslation('oaPortalQuestionV2');
   const { logEvent } = useAnalytics();

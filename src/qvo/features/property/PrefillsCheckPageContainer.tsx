@@ -1,3 +1,4 @@
+import { AnalyticsV2 } from '@varno/analytics';
 import type { AnalyticsEvent } from '@varno/analytics/newAnalyticsEvent';
 import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -7,6 +8,15 @@ import { FullScreenLoadingSpinnerWithText } from '@qvo/design-system/buttons/Ful
 import { Redirect } from '@qvo/navigation/Redirect';
 import { useGetResidentPrefill } from '@qvo/providers/api/codegen/billers/billers';
 import type { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
+
+const events = AnalyticsV2.OnboardingBillConnectEvents;
+
+export const prefillsCheckEvents = {
+  initialPrefillsCheckEvent: events.PrefillsGetMatchResidentAnalyticsEvent,
+  noPrefillsDataEvent: events.PrefillsGetMatchResidentErrorAnalyticsEvent,
+  gotPrefillsDataEvent: events.PrefillsGetMatchResidentSuccAnalyticsEvent,
+  noUnitFoundEvent: events.PrefillsMatchUnitFailAnalyticsEvent,
+};
 
 type EventFactory = () => AnalyticsEvent;
 
@@ -29,7 +39,7 @@ interface Props extends PrefillsCheckProps {
   categoryType: ProductConnectionCategoryType;
 }
 
-/** Sends the renter on according to what the service knows of their home. */
+/** Redirects according to how much of the renter's address the server already knows. */
 export const PrefillsCheckPageContainer = ({ categoryType, ...props }: Props) => {
   const { data, isPending } = useGetResidentPrefill({ categoryType });
   return <PrefillsCheck {...props} isLoading={isPending} home={data} />;
@@ -40,7 +50,6 @@ interface CheckProps extends PrefillsCheckProps {
   home?: KnownHome | null;
 }
 
-/** Shows a spinner only, whatever the answer is. */
 export const PrefillsCheck = ({ isLoading, home, ...props }: CheckProps) => {
   const { t } = useTranslation('onboardingPropertySearch');
   const { logEvent } = useAnalytics();
@@ -51,16 +60,16 @@ export const PrefillsCheck = ({ isLoading, home, ...props }: CheckProps) => {
   useEffect(() => void logStart(), []);
 
   const logOutcome = useEffectEvent(() => {
-    const events = property
+    const outcome = property
       ? [props.gotPrefillsDataEvent, unit ? undefined : props.noUnitFoundEvent]
       : [props.noPrefillsDataEvent];
-    events.forEach((newEvent) => newEvent && logEvent(newEvent()));
+    outcome.forEach((newEvent) => newEvent && logEvent(newEvent()));
   });
   useEffect(() => {
     if (!isLoading) logOutcome();
   }, [isLoading]);
 
-  if (isLoading) return <FullScreenLoadingSpinnerWithText text={t('prefillDataLoadingText')} />;
+  if (isLoading) return <PrefillsCheckPage loadingText={t('prefillDataLoadingText')} />;
   if (!property) return <Redirect href={props.nextNoPrefillsDataScreen} />;
   const params = { withPrefillData: 'true', property };
   return unit ? (
@@ -71,3 +80,7 @@ export const PrefillsCheck = ({ isLoading, home, ...props }: CheckProps) => {
     <Redirect href={{ pathname: props.nextPropertyOnlyPrefillsDataScreen, params }} />
   );
 };
+
+const PrefillsCheckPage = ({ loadingText }: { loadingText: string }) => (
+  <FullScreenLoadingSpinnerWithText text={loadingText} />
+);

@@ -23,10 +23,10 @@ import { useBillerConnect } from './useBillerConnect';
 
 const logger = getLogger('PreviousBillerCheckPage');
 
-/** The next screen has appeared by then, or does not come. */
+/** If the screen is still focused after this long, no navigation is coming. */
 const LEAVING_MS = 2_000;
 
-/** Takes the property over from the renter's previous product, where there was one. */
+/** Reuses the property of the renter's previous product, if there is one. */
 export function PreviousBillerCheckPage() {
   const isStepUpOn = useFeatureFlag(AmplitudeFeatureFlag.StepUpToSplitRent);
   const { isOnboarding, userOnboardingFlow } = useUserOnboardingFlow();
@@ -37,7 +37,7 @@ export function PreviousBillerCheckPage() {
   const { connectPreviousBiller, isLoading: isConnectionLoading } = usePreviousBiller();
   const isFocused = useIsFocused();
 
-  // What loads anew later on, because of the check itself, must not begin it again.
+  // Latched, because the check itself causes refetches that would restart it.
   const [isReady, setIsReady] = useState(false);
   const isLoading = isAccountLoading || isStatusLoading || isConnectionLoading;
   if (!isReady && !(isStepUpOn && isLoading)) setIsReady(true);
@@ -46,7 +46,7 @@ export function PreviousBillerCheckPage() {
     if (isOnboarding) router.replace(ONBOARDING_RESUME);
     else router.dismissTo(Screens.HOME);
   });
-  const goOn = useEffectEvent(async () => {
+  const proceed = useEffectEvent(async () => {
     if (await connectPreviousBiller()) {
       await completeStep(OnboardingStepStep.SELECT_PROPERTY, { replace: true });
     } else {
@@ -60,13 +60,13 @@ export function PreviousBillerCheckPage() {
       leave();
       return undefined;
     }
-    let isInFront = true;
+    let isActive = true;
     let timer: ReturnType<typeof setTimeout>;
-    void goOn().then(() => {
-      if (isInFront) timer = setTimeout(() => leave(), LEAVING_MS);
+    void proceed().then(() => {
+      if (isActive) timer = setTimeout(() => leave(), LEAVING_MS);
     });
     return () => {
-      isInFront = false;
+      isActive = false;
       clearTimeout(timer);
     };
   }, [isFocused, isReady, isStepUpOn]);
@@ -74,7 +74,7 @@ export function PreviousBillerCheckPage() {
   return <FullScreenLoadingSpinner />;
 }
 
-/** Connects the property of the previous product once at most; false when there is none to take. */
+/** Sends at most one request. Resolves to false when nothing was connected. */
 function usePreviousBiller() {
   const queryClient = useQueryClient();
   const { categoryType } = useProduct();

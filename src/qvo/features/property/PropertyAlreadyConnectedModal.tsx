@@ -12,7 +12,6 @@ interface Props {
   closeModal: () => void;
 }
 
-/** The renter chose the property that the account already has. */
 export const PropertyAlreadyConnectedModal = ({ ref, closeModal }: Props) => {
   const { t } = useTranslation('confirmSchedule');
   const { customerAddress } = useAccount();

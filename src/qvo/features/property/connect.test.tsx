@@ -3,7 +3,15 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { router } from '@qvo/navigation/router';
 import { OrvaError } from '@qvo/providers/api/errors';
 import { breakAnalytics, MOVE_IN, offline, renderOnboarding } from '@qvo/testing/onboarding';
-import { enter, navigate, press, wait, type Options } from '@qvo/testing/renderApp';
+import {
+  enter,
+  navigate,
+  leaveForFourMinutes,
+  press,
+  pressTwice,
+  wait,
+  type Options,
+} from '@qvo/testing/renderApp';
 import { slowly, type Answers } from '@qvo/testing/server';
 import { PersistKey } from '@qvo/utils/storage/persistKeys';
 import { persistentStorage } from '@qvo/utils/storage/persistentStorage';
@@ -43,15 +51,6 @@ async function openInFlow(flow: keyof typeof FLOWS, path: string, answers?: Answ
   return app;
 }
 
-async function pressTwice(testID: string) {
-  const button = screen.getByTestId(testID);
-  act(() => {
-    fireEvent.press(button);
-    fireEvent.press(button);
-  });
-  await wait();
-}
-
 describe('choosing a unit', () => {
   const PAGE = 'unit-selection?property=101';
   const CONTINUE = 'biller-connect-unit-selection-footer-primary-button';
@@ -77,6 +76,14 @@ describe('choosing a unit', () => {
     await enter(FIELD, '4/B');
     await press(CONTINUE);
     expect(app.getUrl()).toBe('/onboarding/confirm-address?property=101&unit=4/b');
+  });
+
+  it('keeps the page while the units refetch', async () => {
+    const app = await open(PAGE);
+    await enter(FIELD, '1');
+    app.answers[UNITS] = slowly(3_000);
+    await leaveForFourMinutes();
+    expect(screen.getByTestId(FIELD)).toHaveProp('value', '1');
   });
 
   it('shows the page without a property that fails to load', async () => {

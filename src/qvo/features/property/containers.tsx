@@ -1,5 +1,3 @@
-import { AnalyticsV2 } from '@varno/analytics';
-
 import {
   LDOaPortalQuestionV2Experiment,
   LDOaPortalQuestionV2ExperimentVariantValue,
@@ -11,7 +9,6 @@ import { useEmbedGetPrefill } from '@qvo/providers/embed/useEmbedGetPrefill';
 import { Screens } from '@qvo/navigation/types';
 import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
-import { useUserOnboardingFlow } from '@qvo/providers/api/hooks/useUserOnboardingFlow';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
 
 import { BillConnectConfirmAddressScreen } from './BillConnectConfirmAddressScreen';
@@ -21,119 +18,94 @@ import { BillConnectUnitSelectionScreen } from './BillConnectUnitSelectionScreen
 import { ConfirmAddressMapScreen } from './ConfirmAddressMapScreen';
 import { OrvaVozezarePortalQuestionPage } from './OrvaVozezarePortalQuestionPage';
 import { OrvaVozezarePortalQuestionPageV2 } from './OrvaVozezarePortalQuestionPageV2';
-import { PrefillsCheck, PrefillsCheckPageContainer } from './PrefillsCheckPageContainer';
-import { usePropertyTree } from './usePropertyTree';
-
-// Reapply, step-up and relink mount these too: each picks its routes and events by the current flow.
+import {
+  PrefillsCheck,
+  prefillsCheckEvents,
+  PrefillsCheckPageContainer,
+} from './PrefillsCheckPageContainer';
 
 export function OnboardingPropertySearchContainer() {
-  const { analyticsFlow, screens } = usePropertyTree();
-  const { ONBOARDING_CONFIRM_ADDRESS_MAP } = useOnboardingScreens();
-  const { isOnboarding } = useUserOnboardingFlow();
-  const { categoryType } = useProduct();
-  // Only rent that is split can be paid without the service's own way to the property.
-  const hasOtherWays = !isOnboarding || categoryType === ProductConnectionCategoryType.SPLIT_RENT;
+  const screens = useOnboardingScreens();
+  // Move-in only works with directly integrated properties.
+  const isSplitRent = useProduct().categoryType === ProductConnectionCategoryType.SPLIT_RENT;
   return (
     <BillConnectPropertySearchScreen
-      analyticsFlow={analyticsFlow}
+      analyticsFlow="onboarding"
       hrefPropertyNotListed={
-        hasOtherWays ? screens.ORVA_VOZEZARE_ADDRESS_ENTRY : Screens.MOVE_IN_WAITLIST
+        isSplitRent ? screens.ONBOARDING_ORVA_VOZEZARE_ADDRESS_ENTRY : Screens.MOVE_IN_WAITLIST
       }
       nextOrvaVozezareIntroScreen={
-        hasOtherWays ? screens.ORVA_VOZEZARE_INTRO : Screens.MOVE_IN_WAITLIST
+        isSplitRent ? screens.ONBOARDING_ORVA_VOZEZARE_INTRO : Screens.MOVE_IN_WAITLIST
       }
-      nextUnitSelectionScreen={screens.UNIT_SELECTION}
-      nextConfirmAddressScreen={isOnboarding ? ONBOARDING_CONFIRM_ADDRESS_MAP : undefined}
+      nextUnitSelectionScreen={screens.ONBOARDING_UNIT_SELECTION}
+      nextConfirmAddressScreen={screens.ONBOARDING_CONFIRM_ADDRESS_MAP}
     />
   );
 }
 
 export function OnboardingUnitSelectionContainer() {
-  const { analyticsFlow, screens } = usePropertyTree();
+  const screens = useOnboardingScreens();
   return (
     <BillConnectUnitSelectionScreen
-      analyticsFlow={analyticsFlow}
-      prevPropertySearchScreen={screens.PROPERTY_SEARCH}
-      nextConfirmAddressScreen={screens.CONFIRM_ADDRESS}
+      analyticsFlow="onboarding"
+      prevPropertySearchScreen={screens.ONBOARDING_PROPERTY_SEARCH}
+      nextConfirmAddressScreen={screens.ONBOARDING_CONFIRM_ADDRESS}
     />
   );
 }
 
-export function OnboardingConfirmAddressContainer() {
-  return <BillConnectConfirmAddressScreen analyticsFlow={usePropertyTree().analyticsFlow} />;
-}
+export const OnboardingConfirmAddressContainer = () => (
+  <BillConnectConfirmAddressScreen analyticsFlow="onboarding" />
+);
 
-/** The screen that asks for a rent portal, in the version that the renter is to see. */
 function usePortalQuestionScreen(): string {
-  const { screens } = usePropertyTree();
-  const { isOnboarding } = useUserOnboardingFlow();
-  const { ONBOARDING_ORVA_VOZEZARE_PORTAL_QUESTION_V2 } = useOnboardingScreens();
+  const screens = useOnboardingScreens();
   const variant = useExperiment(LDOaPortalQuestionV2Experiment);
-  return isOnboarding && variant === LDOaPortalQuestionV2ExperimentVariantValue.Treatment
-    ? ONBOARDING_ORVA_VOZEZARE_PORTAL_QUESTION_V2
-    : screens.ORVA_VOZEZARE_PORTAL_QUESTION;
+  return variant === LDOaPortalQuestionV2ExperimentVariantValue.Treatment
+    ? screens.ONBOARDING_ORVA_VOZEZARE_PORTAL_QUESTION_V2
+    : screens.ONBOARDING_ORVA_VOZEZARE_PORTAL_QUESTION;
 }
 
-export function OnboardingConfirmAddressMapContainer() {
-  const { analyticsFlow, screens } = usePropertyTree();
-  return (
-    <ConfirmAddressMapScreen
-      analyticsFlow={analyticsFlow}
-      nextOrvaVozezareScreen={usePortalQuestionScreen()}
-      nextOrvaVozezareIntroScreen={screens.ORVA_VOZEZARE_INTRO}
-    />
-  );
-}
+export const OnboardingConfirmAddressMapContainer = () => (
+  <ConfirmAddressMapScreen
+    analyticsFlow="onboarding"
+    nextOrvaVozezareScreen={usePortalQuestionScreen()}
+    nextOrvaVozezareIntroScreen={useOnboardingScreens().ONBOARDING_ORVA_VOZEZARE_INTRO}
+  />
+);
 
-export function OnboardingOrvaVozezareAddressEntryContainer() {
-  return (
-    <BillConnectOrvaVozezareAddressEntryScreen
-      analyticsFlow={usePropertyTree().analyticsFlow}
-      nextOrvaVozezareIntroScreen={usePortalQuestionScreen()}
-    />
-  );
-}
+export const OnboardingOrvaVozezareAddressEntryContainer = () => (
+  <BillConnectOrvaVozezareAddressEntryScreen
+    analyticsFlow="onboarding"
+    nextOrvaVozezareIntroScreen={usePortalQuestionScreen()}
+  />
+);
 
 function usePortalQuestionProps() {
-  const { screens } = usePropertyTree();
-  const { isOnboarding } = useUserOnboardingFlow();
+  const screens = useOnboardingScreens();
   const { enabled } = useOnboardingOrvaVozezareCFUExperiment({ skipOrvaVozezareCheck: true });
   return {
-    nextOrvaVozezareIntroScreen: screens.ORVA_VOZEZARE_INTRO,
-    nextP2PIntroScreen: screens.P2P_INTRO,
-    skipOAIntro: isOnboarding && enabled,
+    nextOrvaVozezareIntroScreen: screens.ONBOARDING_ORVA_VOZEZARE_INTRO,
+    nextP2PIntroScreen: screens.ONBOARDING_P2P_INTRO,
+    skipOAIntro: enabled,
   };
 }
 
-export function OnboardingOrvaVozezarePortalQuestionContainer() {
-  return <OrvaVozezarePortalQuestionPage {...usePortalQuestionProps()} />;
-}
+export const OnboardingOrvaVozezarePortalQuestionContainer = () => (
+  <OrvaVozezarePortalQuestionPage {...usePortalQuestionProps()} />
+);
 
-export function OnboardingOrvaVozezarePortalQuestionPageV2Container() {
-  return <OrvaVozezarePortalQuestionPageV2 {...usePortalQuestionProps()} />;
-}
-
-const {
-  PrefillsGetMatchResidentAnalyticsEvent,
-  PrefillsGetMatchResidentErrorAnalyticsEvent,
-  PrefillsGetMatchResidentSuccAnalyticsEvent,
-  PrefillsMatchUnitFailAnalyticsEvent,
-} = AnalyticsV2.OnboardingBillConnectEvents;
-
-const prefillsEvents = {
-  initialPrefillsCheckEvent: PrefillsGetMatchResidentAnalyticsEvent,
-  noPrefillsDataEvent: PrefillsGetMatchResidentErrorAnalyticsEvent,
-  gotPrefillsDataEvent: PrefillsGetMatchResidentSuccAnalyticsEvent,
-  noUnitFoundEvent: PrefillsMatchUnitFailAnalyticsEvent,
-};
+export const OnboardingOrvaVozezarePortalQuestionPageV2Container = () => (
+  <OrvaVozezarePortalQuestionPageV2 {...usePortalQuestionProps()} />
+);
 
 function usePrefillsCheckProps() {
-  const { screens } = usePropertyTree();
+  const screens = useOnboardingScreens();
   return {
-    ...prefillsEvents,
-    nextNoPrefillsDataScreen: screens.PROPERTY_SEARCH,
-    nextPropertyOnlyPrefillsDataScreen: screens.UNIT_SELECTION,
-    nextCompletePrefillsDataScreen: screens.CONFIRM_ADDRESS,
+    ...prefillsCheckEvents,
+    nextNoPrefillsDataScreen: screens.ONBOARDING_PROPERTY_SEARCH,
+    nextPropertyOnlyPrefillsDataScreen: screens.ONBOARDING_UNIT_SELECTION,
+    nextCompletePrefillsDataScreen: screens.ONBOARDING_CONFIRM_ADDRESS,
   };
 }
 

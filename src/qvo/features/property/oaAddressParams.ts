@@ -1,7 +1,7 @@
 import type { Address } from '@qvo/providers/api/codegen/models';
 import { useTextParams } from '@qvo/navigation/useTextParams';
 
-/** The address of a property that the service does not know, on its way from screen to screen. */
+/** The address of an unlisted property, passed between screens as route params. */
 export interface OAAddress extends Address {
   propertyName?: string;
 }

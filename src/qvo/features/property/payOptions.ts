@@ -1,8 +1,8 @@
-/** The ways to pay a property that the service cannot pay by itself. */
+/** The ways to pay a property without a direct integration. */
 export const PAY_OPTIONS = {
-  /** In the property's portal, from a bank account of the service. */
+  /** In the property's rent portal, from a bank account that we fund. */
   DDA: 'DDA',
-  /** To the landlord, who joins first. */
+  /** Directly to the landlord, who has to sign up first. */
   P2P: 'P2P',
 } as const;
 export type PayOption = (typeof PAY_OPTIONS)[keyof typeof PAY_OPTIONS];

@@ -4,7 +4,7 @@ import { persistentStorage } from '@qvo/utils/storage/persistentStorage';
 
 const logger = getLogger('rememberAddressLine');
 
-/** Keeps the address that was last sent, to be named once the renter's property has changed. */
+/** Stored for the "Property updated" sheet at the end of a relink. */
 export function rememberAddressLine(addressLine1 = '', unit = ''): void {
   const text = JSON.stringify({ addressLine1, unit });
   persistentStorage

@@ -11,7 +11,7 @@ interface TypedProperty {
 
 interface Options {
   propertyId?: number;
-  /** The service knows the property, and that its rent goes through its portal. */
+  /** The property is listed, and is paid through its rent portal. */
   isInNetwork?: boolean;
   property: TypedProperty;
   analyticsFlow: AnalyticsFlow;
@@ -41,7 +41,6 @@ function buildRequest(typed: TypedProperty, known: Property | undefined): Connec
       };
 }
 
-/** Connects a property whose rent goes through its own portal. */
 export function useBillConnectOA({
   propertyId,
   isInNetwork = false,
@@ -64,12 +63,12 @@ export function useBillConnectOA({
   const describe = (known: Property | undefined) => ({
     connectBillerRequest: buildRequest(typed, known),
     inNetworkproperty: known,
-    /** Of the property that would be connected; without a first line there is none. */
+    /** Has no `addressLine1` when the property failed to load. */
     address: { ...(known?.address ?? typed.address), propertyName: known?.name ?? typed.name },
   });
   const current = describe((isKnown && data) || undefined);
 
-  /** The same once more, after another try to read a property that could not be read before. */
+  /** Retries a failed property request first. */
   const readAgain = async (): Promise<typeof current> => {
     if (!isKnown || data) return current;
     return describe((await refetch({ cancelRefetch: false })).data ?? undefined);

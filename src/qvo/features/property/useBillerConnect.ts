@@ -20,7 +20,6 @@ const {
 
 const logger = getLogger('useBillerConnect');
 
-/** The way in which the renter came to choose a property, as analytics names it. */
 export type AnalyticsFlow =
   'onboarding' | 'reapply' | 'step-up' | 'relink' | 'service-issue-relink' | 'embed-relink';
 export type AnalyticsOperation = 'create' | 'update';
@@ -29,7 +28,7 @@ interface BillerConnectOptions {
   flow: AnalyticsFlow;
   biller_type: 'directIntegration' | 'portal';
   operation: AnalyticsOperation;
-  /** The rent goes through the property's portal. */
+  /** Rent is paid through the property's portal. */
   isOrvaVozezare?: boolean;
 }
 
@@ -43,7 +42,6 @@ function getPortalName(
   return { portal_name: isOutOfNetwork ? 'Orva Vozezare' : propertyName };
 }
 
-/** Connects the biller of a property to the renter's account. */
 export function useBillerConnect({
   flow,
   biller_type,
@@ -80,7 +78,7 @@ export function useBillerConnect({
     }
   };
 
-  /** Fails as the request does; a property that did not match is an answer. */
+  /** Rejects when the request fails. A failed match resolves normally. */
   const initiateBillerConnection = async (
     request: ConnectBillerRequest,
     property?: Property,

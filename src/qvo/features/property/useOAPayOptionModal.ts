@@ -11,23 +11,22 @@ import {
 
 import { toOAAddressParams, type OAAddress } from './oaAddressParams';
 import { PAY_OPTIONS, type PayOption } from './payOptions';
-import { usePropertyTree } from './usePropertyTree';
+import { usePropertyScreens } from './usePropertyScreens';
 
 const { PayOptionsClickedAnalyticsEvent, PayOptionsCtaClickedAnalyticsEvent } =
   AnalyticsV2.OnboardingP2PEvents;
 
-/** Only the choice is logged there; the screen stays. */
-const flowsWithoutWayOn: readonly UserOnboardingFlow[] = [
+/** In these flows the choice is only logged. */
+const flowsThatStay: readonly UserOnboardingFlow[] = [
   UserOnboardingFlow.NONE,
   UserOnboardingFlow.STEP_UP,
 ];
 
 interface Options {
-  /** For a screen whose address may still have to be read. Without one the screen stays. */
+  /** For a screen that may still have to load the address. Without one, nothing navigates. */
   readAddress?: () => Promise<OAAddress>;
 }
 
-/** Opens the sheet with the ways to pay, and leads to the one that was chosen. */
 export function useOAPayOptionModal(
   address: OAAddress,
   currentPayOption?: PayOption,
@@ -35,7 +34,7 @@ export function useOAPayOptionModal(
 ) {
   const { logEvent } = useAnalytics();
   const { userOnboardingFlow: flow } = useUserOnboardingFlow();
-  const { screens } = usePropertyTree();
+  const getScreen = usePropertyScreens();
   const { openErrorModal } = useCommonModal();
   const { modalRef, openModal, closeModal } = useModalRef();
 
@@ -48,7 +47,7 @@ export function useOAPayOptionModal(
   const closePayOptionModal = async (pay_option: PayOption) => {
     logEvent(PayOptionsCtaClickedAnalyticsEvent({ pay_option, flow }));
     closeModal();
-    if (pay_option === currentPayOption || flowsWithoutWayOn.includes(flow)) return;
+    if (pay_option === currentPayOption || flowsThatStay.includes(flow)) return;
 
     const known = readAddress ? await readAddress() : address;
     if (readAddress && !known.addressLine1) {
@@ -56,10 +55,11 @@ export function useOAPayOptionModal(
       return;
     }
     const target = {
-      pathname: pay_option === PAY_OPTIONS.DDA ? screens.ORVA_VOZEZARE_INTRO : screens.P2P_INTRO,
+      pathname:
+        pay_option === PAY_OPTIONS.DDA ? getScreen('ORVA_VOZEZARE_INTRO') : getScreen('P2P_INTRO'),
       params: toOAAddressParams(known),
     };
-    // One introduction takes the place of the other; a question stays below both.
+    // One intro replaces the other, while the portal question stays in the stack.
     if (currentPayOption) router.replace(target);
     else router.push(target);
   };

@@ -2,11 +2,11 @@ import { useEffect, useState } from 'react';
 
 interface Options {
   delayMs: number;
-  /** A shorter text changes nothing. Default 0. */
+  /** Shorter text is ignored. */
   minLength?: number;
 }
 
-/** A typed text in lower case, once the typing has paused. */
+/** The text in lower case, debounced. */
 export function useSettledText(text: string, { delayMs, minLength = 0 }: Options) {
   const [settled, setSettled] = useState('');
   useEffect(() => {

@@ -40,6 +40,7 @@ export function PropertyUpdatedModal({ ref, closeModal }: Props) {
       title={t('confirmSchedulePropertyUpdatedModalHeader')}
       message={t('confirmSchedulePropertyUpdatedModalBody', { address })}
       messageAlign="center"
+      maskMessageForSessionReplay
       ctaText={t('confirmSchedulePropertyUpdatedModalCta')}
       onCtaPress={finish}
       canClose={false}

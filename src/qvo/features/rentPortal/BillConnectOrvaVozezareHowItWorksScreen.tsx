@@ -27,14 +27,13 @@ interface Props {
   onProceedButtonClicked: () => void | Promise<void>;
 }
 
-/** Tells what comes next for a renter who pays in the property's portal. */
 export function BillConnectOrvaVozezareHowItWorksScreen({
   analyticsFlow: flow,
   onProceedButtonClicked,
 }: Props) {
   const { logEvent } = useAnalytics();
   const { enabled: isOnSinglePage } = useOrvaVozezareDDAPortalAmplitudeExperiment();
-  const { isLoading, data: bill } = useBillStatus();
+  const { isInitialLoading, data: bill } = useBillStatus();
   const { offerId } = useAccount();
   const { data: offer } = useGetOffer({ offerId });
   const { isBusy, run } = useBusyUntilAway();
@@ -50,7 +49,7 @@ export function BillConnectOrvaVozezareHowItWorksScreen({
   return (
     <>
       <Stack.Screen options={{ contentStyle: { backgroundColor } }} />
-      <BehindSpinner isLoading={isLoading}>
+      <BehindSpinner isLoading={isInitialLoading}>
         {isOnSinglePage ? (
           <OrvaVozezareDDASinglePage />
         ) : (
@@ -93,7 +92,7 @@ const ThreeSteps = ({ repaymentDay, bpMonth, isBusy, onProceed }: ThreeStepsProp
   );
 };
 
-/** The tracker of screens knows this one only outside the onboarding. */
+/** Automatic screen tracking only covers this route outside onboarding. */
 function useScreenView() {
   const { logEvent } = useAnalytics();
   const { isOnboarding } = useUserOnboardingFlow();

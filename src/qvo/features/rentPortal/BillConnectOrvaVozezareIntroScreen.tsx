@@ -8,6 +8,7 @@ import { OAPayOptionsModal } from '@qvo/features/property/OAPayOptionsModal';
 import { useOAAddress } from '@qvo/features/property/oaAddressParams';
 import { PAY_OPTIONS } from '@qvo/features/property/payOptions';
 import { PropertyAlreadyConnectedModal } from '@qvo/features/property/PropertyAlreadyConnectedModal';
+import { ReviewAccountModal } from '@qvo/features/property/ReviewAccountModal';
 import { useBillConnectOA } from '@qvo/features/property/useBillConnectOA';
 import type { AnalyticsFlow, AnalyticsOperation } from '@qvo/features/property/useBillerConnect';
 import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
@@ -24,7 +25,6 @@ import { PersistKey } from '@qvo/utils/storage/persistKeys';
 import { persistentStorage } from '@qvo/utils/storage/persistentStorage';
 
 import { OrvaVozezareIntroPage } from './OrvaVozezareIntroPage';
-import { ReviewAccountModal } from './ReviewAccountModal';
 
 const { OonHowYouPayCtaClickedAnalyticsEvent } = AnalyticsV2.BillConnectEvents;
 
@@ -34,11 +34,11 @@ interface Props {
   analyticsFlow: AnalyticsFlow;
   analyticsOperation: AnalyticsOperation;
   navigateForBillConnectFailedPrimaryButtonClicked: () => void;
-  /** Where the page's texts stand in their namespace. */
+  /** The key prefix of the page's texts. */
   ddaTranslationKeyRoot: string;
 }
 
-/** Explains how rent is paid in the property's portal, and connects the property in that way. */
+/** Explains paying through the rent portal, and connects the property that way. */
 export function BillConnectOrvaVozezareIntroScreen({
   analyticsFlow,
   analyticsOperation,
@@ -49,7 +49,7 @@ export function BillConnectOrvaVozezareIntroScreen({
   const { modalRef: failedRef, openModal: openFailed, closeModal: closeFailed } = useModalRef();
   const { modalRef: knownRef, openModal: openKnown, closeModal: closeKnown } = useModalRef();
   const connection = useConnection({ analyticsFlow, analyticsOperation });
-  const { isLoading, apply } = usePortalApplication({
+  const { isLoading, handleApplyButtonClicked } = usePortalApplication({
     flow: analyticsFlow,
     connection,
     onNoMatch: openFailed,
@@ -68,7 +68,7 @@ export function BillConnectOrvaVozezareIntroScreen({
         descriptionBullets={t('descriptionBullets', { returnObjects: true }) as string[]}
         disclaimer={t('disclaimer')}
         applyCTA={t('cta')}
-        onApplyButtonClicked={apply}
+        onApplyButtonClicked={handleApplyButtonClicked}
         isApplyButtonLoading={isLoading}
         secondaryCTA={t('secondaryCTA')}
         onSecondaryButtonClicked={openPayOptionModal}
@@ -89,7 +89,7 @@ export function BillConnectOrvaVozezareIntroScreen({
   );
 }
 
-/** To the property that the search found, or else to the address that the renter typed. */
+/** Connects the listed property, or else the typed address. */
 function useConnection(analytics: Pick<Props, 'analyticsFlow' | 'analyticsOperation'>) {
   const { isInNetwork, property } = useTextParams();
   const { propertyName: name, ...address } = useOAAddress();
@@ -121,7 +121,7 @@ function usePortalApplication({
   const { openErrorModal } = useCommonModal();
   const { isBusy, run } = useBusyUntilAway();
 
-  /** Nothing when it failed, which the renter then knows. */
+  /** Resolves to undefined after showing the error. */
   const connect = async () => {
     try {
       const { connectBillerRequest, inNetworkproperty } = await connection.readAgain();
@@ -152,7 +152,10 @@ function usePortalApplication({
       return true;
     });
 
-  return { isLoading: isBusy || !isFetched || connection.isLoading, apply: () => void apply() };
+  return {
+    isLoading: isBusy || !isFetched || connection.isLoading,
+    handleApplyButtonClicked: () => void apply(),
+  };
 }
 
 async function forgetTypedAddress() {

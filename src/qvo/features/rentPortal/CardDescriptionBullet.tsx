@@ -13,7 +13,6 @@ const { stacks } = getTheme().spacing;
 interface CardDescriptionBulletProps {
   leftIcon: Drawing;
   iconColor?: string;
-  /** A text, or something ready to be shown. */
   contents: ReactNode;
 }
 
@@ -30,7 +29,6 @@ export const CardDescriptionBullet = ({
   </Columns>
 );
 
-/** The card in which an introduction explains a way to pay. */
 export const DescriptionCard = ({
   bullets,
 }: {

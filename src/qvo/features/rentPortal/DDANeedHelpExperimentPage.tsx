@@ -25,7 +25,6 @@ import { formatLocalDate } from '@qvo/utils/dates';
 const { DdaHelpMenuClickedAnalyticsEvent } = AnalyticsV2.OrvaVozezareEvents;
 const { stacks } = getTheme().spacing;
 
-/** Explains in four steps how rent is paid in the portal with the service's bank account. */
 export function DDANeedHelpExperimentPage() {
   const { t } = useTranslation('needHelp', { keyPrefix: 'ddaOA' });
   const { payType, ddaDetails, paymentDate, isLoading } = useHelpData();
@@ -92,7 +91,7 @@ export function DDANeedHelpExperimentPage() {
 }
 
 function useHelpData() {
-  const { billTransactionId, payType, isLoading: isBillLoading } = useBillStatus();
+  const { billTransactionId, payType, isInitialLoading: isBillLoading } = useBillStatus();
   const { billerAccountPublicId, isLoading: isAccountLoading } = useAccount();
   const { repayment } = usePaymentStatus({ billerAccountPublicId });
   const { ddaDetails, isLoading } = useDDADetails({

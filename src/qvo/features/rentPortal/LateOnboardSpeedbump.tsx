@@ -24,7 +24,7 @@ interface Props {
   onDismiss?: () => void;
 }
 
-/** Tells once, some seconds after the screen has come to the front, that this month is too late. */
+/** A one-time notice, a few seconds after focus, that the bank account starts next month. */
 export const LateOnboardSpeedbump = ({ onOpen, onConfirm, onDismiss }: Props) => {
   const {
     showDDALateOnboardSpeedbump: isDue,
@@ -38,14 +38,14 @@ export const LateOnboardSpeedbump = ({ onOpen, onConfirm, onDismiss }: Props) =>
   useFocusEffect(
     useCallback(() => {
       if (!isDue) return undefined;
-      let isInFront = true;
+      let isActive = true;
       const timer = setTimeout(async () => {
-        // Home shows the same, so the renter may know by now.
+        // Home has the same sheet, so it may have been confirmed since this mounted.
         const isKnown = (await readFlag()) === 'true';
-        if (isInFront && !isKnown) openModal();
+        if (isActive && !isKnown) openModal();
       }, DELAY_MS);
       return () => {
-        isInFront = false;
+        isActive = false;
         clearTimeout(timer);
       };
     }, [isDue, openModal]),

@@ -2,7 +2,7 @@ import { Stack } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 
 import { getTheme } from '@qvo/design-system/theme/theme';
-import { Typography } from '@qvo/design-system/theme/Typography';
+import { HeaderTitle } from '@qvo/navigation/headers/HeaderTitle';
 import { renderDefaultBackHeader } from '@qvo/navigation/headers/renderDefaultBackHeader';
 import { COMMON_DEFAULT_SCREEN_OPTIONS } from '@qvo/navigation/screenOptions';
 
@@ -13,7 +13,7 @@ const onLighter = {
   contentStyle: lighter,
 };
 
-/** The pages about the rent portal for those whose application is over. */
+/** The rent portal pages outside onboarding. */
 export function OrvaVozezareLayout() {
   const { t } = useTranslation('billDetails');
   return (
@@ -24,14 +24,14 @@ export function OrvaVozezareLayout() {
         name="dda-need-help-experiment"
         options={{
           ...onLighter,
-          headerTitle: () => <Typography type="page.title">{t('needHelp.title_dda')}</Typography>,
+          headerTitle: () => <HeaderTitle>{t('needHelp.title_dda')}</HeaderTitle>,
         }}
       />
       <Stack.Screen
         name="dda-account-details"
         options={{
           ...COMMON_DEFAULT_SCREEN_OPTIONS,
-          headerTitle: () => <Typography type="page.title">{t('accountDetails.title')}</Typography>,
+          headerTitle: () => <HeaderTitle>{t('accountDetails.title')}</HeaderTitle>,
         }}
       />
     </Stack>

@@ -6,5 +6,5 @@ export function useBankAccountBill() {
   const bill = useBillStatus();
   const { billTransactionId, isOrvaVozezare, payType } = bill;
   const { ddaDetails, isLoading } = useDDADetails({ billTransactionId, isOrvaVozezare, payType });
-  return { bill, ddaDetails, isLoading: bill.isLoading || isLoading };
+  return { bill, ddaDetails, isLoading: bill.isInitialLoading || isLoading };
 }

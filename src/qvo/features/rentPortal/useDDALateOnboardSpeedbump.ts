@@ -5,7 +5,7 @@ import { formatLocalDate, getFullMonthName, isPreBP } from '@qvo/utils/dates';
 import { PersistKey } from '@qvo/utils/storage/persistKeys';
 import { usePersistentState } from '@qvo/utils/storage/usePersistentState';
 
-/** Whether the renter still has to hear that the bank account works from next month on. */
+/** Whether to tell the renter that the bank account only works from next month. */
 export function useDDALateOnboardSpeedbump() {
   const [hasShown] = usePersistentState({
     key: PersistKey.SHOWN_DDA_LATE_ONBOARD_SPEEDBUMP,

@@ -1,1 +1,1 @@
-export { RelinkApprovedReminderScreen as default } from '@qvo/features/offer/approved/reapplyContainers';
+export { OnboardingApprovedReminderScreen as default } from '@qvo/features/offer/approved/relinkContainers';

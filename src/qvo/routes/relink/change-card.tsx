@@ -1,1 +1,1 @@
-export { OnboardingChangeCardContainer as default } from '@qvo/features/offer/card/OnboardingChangeCardContainer';
+export { RelinkChangeCardPage as default } from '@qvo/features/offer/card/OnboardingChangeCardContainer';

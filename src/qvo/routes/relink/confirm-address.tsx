@@ -1,1 +1,1 @@
-export { OnboardingConfirmAddressContainer as default } from '@qvo/features/property/containers';
+export { RelinkConfirmAddressScreen as default } from '@qvo/features/relink/containers';

@@ -1,1 +1,1 @@
-export { OnboardingOrvaVozezareAddressEntryContainer as default } from '@qvo/features/property/containers';
+export { RelinkOrvaVozezareAddressEntryScreen as default } from '@qvo/features/relink/containers';

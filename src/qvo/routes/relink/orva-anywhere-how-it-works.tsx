@@ -1,1 +1,1 @@
-export { RelinkOrvaVozezareHowItWorksScreen as default } from '@qvo/features/relink/RelinkOrvaVozezareHowItWorksScreen';
+export { RelinkOrvaVozezareHowItWorksScreen as default } from '@qvo/features/relink/containers';

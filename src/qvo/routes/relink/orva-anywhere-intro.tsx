@@ -1,1 +1,1 @@
-export { OnboardingOrvaVozezareIntroContainer as default } from '@qvo/features/rentPortal/containers';
+export { RelinkOrvaVozezareIntroScreen as default } from '@qvo/features/relink/containers';

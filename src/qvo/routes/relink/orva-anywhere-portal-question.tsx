@@ -1,1 +1,1 @@
-export { OnboardingOrvaVozezarePortalQuestionContainer as default } from '@qvo/features/property/containers';
+export { RelinkOrvaVozezarePortalQuestion as default } from '@qvo/features/relink/containers';

@@ -1,1 +1,1 @@
-export { OnboardingP2pIntroContainer as default } from '@qvo/features/landlord/containers';
+export { OnboardingOrvaVozezareIntroScreen as default } from '@qvo/features/relink/containers';

@@ -1,1 +1,1 @@
-export { RelinkPropertySearchScreen as default } from '@qvo/features/relink/RelinkPropertySearchScreen';
+export { RelinkPropertySearchScreen as default } from '@qvo/features/relink/containers';

@@ -1,1 +1,1 @@
-export { OnboardingSetUpPropertyContainer as default } from '@qvo/features/landlord/containers';
+export { SetUpPropertyPage as default } from '@qvo/features/landlord/SetUpPropertyPage';

@@ -1,1 +1,1 @@
-export { OnboardingUnitSelectionContainer as default } from '@qvo/features/property/containers';
+export { RelinkUnitSelectionScreen as default } from '@qvo/features/relink/containers';

@@ -1,1 +1,1 @@
-export { OnboardingWaitingForPropertyToConfirmContainer as default } from '@qvo/features/landlord/containers';
+export { WaitingForPropertyToConfirmPage as default } from '@qvo/features/landlord/WaitingForPropertyToConfirmPage';

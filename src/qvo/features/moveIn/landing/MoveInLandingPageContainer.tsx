@@ -48,12 +48,12 @@ export function MoveInLandingPageContainer() {
   });
   useEffect(() => chooseForVisitor(), []);
 
-  const getStarted = async () => {
+  const onGetStartedPressed = async () => {
     void logEvent(LandingGetStartedClickedAnalyticsEvent());
     if (user) await chooseMoveIn();
     router.push({ pathname: Screens.AUTH_PHONE, params: utm_term ? { utm_term } : {} });
   };
-  const learnMore = () => {
+  const onLearnMorePressed = () => {
     void logEvent(LandingLearnMoreClickedAnalyticsEvent());
     openUrl(OrvaLink.MOVE_IN_FAQ);
   };
@@ -62,8 +62,8 @@ export function MoveInLandingPageContainer() {
     <MoveInLandingPage
       propertyName={propertyName}
       bannerText={bannerText}
-      onPrimaryButtonPressed={() => void getStarted()}
-      onSecondaryButtonPressed={learnMore}
+      onPrimaryButtonPressed={() => void onGetStartedPressed()}
+      onSecondaryButtonPressed={onLearnMorePressed}
     />
   );
 }

@@ -18,10 +18,7 @@ import { ConfirmCardPage } from './ConfirmCardPage';
 
 const logger = getLogger('OnboardingAddCardPage');
 
-/**
- * Adds a card, or confirms the one there is. Only the screen's own question, at each focus, decides
- * between the two: adding a card reads the list again too, and must not lose its page over that.
- */
+/** Only the fetch on focus picks the page. Adding a card refetches too, and must not unmount it. */
 export function AddCardContainer() {
   const { completeStep } = useOnboardingNavigation();
   const { customerName } = useAccount();

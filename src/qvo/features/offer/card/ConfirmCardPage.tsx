@@ -34,7 +34,6 @@ interface ConfirmCardPageProps {
   onPressChangeCard: () => void;
 }
 
-/** Asks those who have a card already whether it is to be used here too. */
 export function ConfirmCardPage({ onNext, onPressChangeCard }: ConfirmCardPageProps) {
   const { t } = useTranslation('onboardingConfirmCard');
   const { logEvent } = useAnalytics();

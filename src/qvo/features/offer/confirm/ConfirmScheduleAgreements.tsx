@@ -41,12 +41,10 @@ const Sentence = ({
   </Typography>
 );
 
-/** Names every agreement that the acceptance covers, each as a link to its text. */
 export const ConfirmScheduleAgreements = (props: ConfirmScheduleAgreementsProps) => (
   <Sentence {...props} type="body" />
 );
 
-/** The same, smaller, for the page on which autopay is a choice. */
 export const ConfirmScheduleAgreementsAutopayOptOutVariant = ({
   isAutopayOptedOut,
   ...props

@@ -47,9 +47,8 @@ export interface ConfirmSchedulePageProps extends RentAutopayToggleProps {
   onPrimarySubmitButtonClicked: () => Promise<void>;
   card?: WalletCard;
   onChangeCardClicked?: () => void;
-  /** The stored choice. */
   autopayEnabled: boolean;
-  /** Each of the two has a layout of its own. */
+  /** Each of these flags selects its own layout. */
   isAnyAutopayOptOutEnabled?: boolean;
   isPricingOnboardingUxGAEnabled?: boolean;
 }
@@ -95,7 +94,7 @@ export function ConfirmScheduleForm({
     if (isCardAuthorized || isFeeAccepted) content.current?.scrollToEnd();
   }, [isCardAuthorized, isFeeAccepted]);
 
-  // Without autopay and outside of the days on which rent is paid, nothing is charged yet.
+  // With autopay off, nothing is charged outside the bill pay window.
   const isChargeAhead =
     !isAnyAutopayOptOutEnabled || autopayEnabled || getIsWithinExtendedBpWindow();
   const needsCardAuthorization = showCardAuthorizationCheckbox && isChargeAhead;

@@ -10,7 +10,6 @@ const schema = z.object({
 });
 const nothingAgreed = { agreedToPaymentTerms: false, agreedToMembershipFeeTerms: false };
 
-/** Shows what is about to be agreed. The ticks outlast the spinner that may replace the page. */
 export const ConfirmSchedulePage = (props: ConfirmSchedulePageProps) => (
   <Form schema={schema} mode="onChange" defaultValues={nothingAgreed}>
     <ConfirmScheduleForm {...props} />

@@ -20,7 +20,7 @@ const { stacks } = getTheme().spacing;
 const { DOWN_PAYMENT, MMF, REPAYMENT } = PaymentStatusFullCategory;
 const USUAL_REPAYMENT_DAY = 18;
 
-/** What the first-payment sheet says to those for whom its own words do not hold. */
+/** Overrides for the first payment sheet's default texts. */
 function useFirstPaymentTexts(isPif: boolean, isOrvaVozezare: boolean) {
   const { t } = useTranslation('customizeYourSchedule');
   if (isPif) {
@@ -35,11 +35,10 @@ function useFirstPaymentTexts(isPif: boolean, isOrvaVozezare: boolean) {
   return isOrvaVozezare ? { description: t('firstPaymentInfoModal.descriptionOA') } : {};
 }
 
-/** All payments, the membership fee among them, in the order in which they fall due. */
 export function ConfirmSchedulePageGAVariant({ isPif = false }: { isPif?: boolean }) {
   const { t } = useTranslation('confirmSchedule');
   const { billerAccountPublicId, isOrvaVozezare } = useAccount();
-  // The page around it has read the schedule, and gives way to a spinner while it is read again.
+  // The parent has already fetched the schedule.
   const { payments = [] } = usePaymentStatus(
     { billerAccountPublicId },
     { generalizedSchedule: true },

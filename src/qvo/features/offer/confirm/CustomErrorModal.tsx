@@ -12,7 +12,7 @@ interface CustomErrorModalProps {
   closeButtonLabel: string;
 }
 
-/** For failures that the server explains itself. */
+/** For errors that come with a message from the server. */
 export const CustomErrorModal = ({
   ref,
   testId,

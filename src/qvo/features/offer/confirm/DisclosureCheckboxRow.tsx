@@ -8,7 +8,7 @@ const { stacks } = getTheme().spacing;
 
 interface DisclosureCheckboxRowProps {
   testID: string;
-  /** The form field. */
+  /** The form field's name. */
   name: string;
   children: ReactNode;
   accessibilityLabel: string;
@@ -17,7 +17,6 @@ interface DisclosureCheckboxRowProps {
   onPress?: (value: boolean) => void;
 }
 
-/** Something that must be agreed to before the offer is accepted. */
 export const DisclosureCheckboxRow = ({
   overrideSpacing,
   ...props

@@ -14,7 +14,6 @@ interface FirstPaymentInfoModalProps {
   secondaryButtonAsLink?: boolean;
 }
 
-/** When the first payment is due. Its buttons only close it. */
 export function FirstPaymentInfoModal({
   ref,
   title,

@@ -14,7 +14,7 @@ const { stacks } = getTheme().spacing;
 
 export interface MembershipPaymentCardProps {
   membershipHeader: string;
-  /** The fee. */
+  /** The formatted fee. */
   membershipPaymentText?: string;
   membershipPaymentAdditionalText?: string;
   subtext?: string;
@@ -22,7 +22,7 @@ export interface MembershipPaymentCardProps {
   onPressIcon?: () => void;
   isLoading?: boolean;
   pill?: ReactNode;
-  /** For a place inside another card. */
+  /** For use inside another card. */
   noBackground?: boolean;
 }
 
@@ -38,7 +38,6 @@ const Subdued = ({ children }: { children?: string }) => (
   </Typography>
 );
 
-/** What the membership costs, beside the payments of the rent. */
 export const MembershipPaymentCard = ({
   membershipHeader,
   membershipPaymentText,

@@ -44,7 +44,6 @@ interface PaymentScheduleProps extends Omit<PaymentSchedulePaymentsProps, 'icon'
   feesSubtext?: readonly ReactNode[];
 }
 
-/** The payments of a month, the membership fee, and what the marks at the amounts mean. */
 export const PaymentSchedule = ({
   membershipPaymentCard,
   feesSubtext,

@@ -23,14 +23,13 @@ interface PaymentSchedulePageAutopayOptOutVariantProps {
   isAutopayOptedOut: boolean;
 }
 
-/** The schedule for renters who may decide against autopay. */
 export function PaymentSchedulePageAutopayOptOutVariant({
   feeText,
   isAutopayOptedOut,
 }: PaymentSchedulePageAutopayOptOutVariantProps) {
   const { t } = useTranslation('confirmSchedule');
   const { billerAccountPublicId } = useAccount();
-  // The page around it has read the schedule, and gives way to a spinner while it is read again.
+  // The parent has already fetched the schedule.
   const { payments = [] } = usePaymentStatus(
     { billerAccountPublicId },
     { generalizedSchedule: true },

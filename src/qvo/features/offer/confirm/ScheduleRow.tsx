@@ -24,7 +24,6 @@ interface ScheduleRowProps {
   testID: string;
 }
 
-/** One payment of the schedule, in the pages that list them all in one card. */
 export const ScheduleRow = ({
   category,
   label,

@@ -3,22 +3,22 @@ import {
   OFFER_ACCEPTANCE_WALLET_ELIGIBLE_AGREEMENTS,
 } from '@qvo/features/agreements/agreementTypeLists';
 import type { AccountData } from '@qvo/providers/api/codegen/models';
+import { AccountTagName } from '@qvo/providers/api/codegen/schemas/accountTagName';
 import { AgreementType } from '@qvo/providers/api/codegen/schemas/agreementType';
 import type { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import { accountHasTag } from '@qvo/providers/api/hooks/useAccount';
 
-const WALLET_TAG = 'WALLET_CX_ENABLED';
 const ACCEPTED_BEFORE: readonly unknown[] = ['ACTIVE', 'CANCELED'];
 
-/** The kinds of agreements to ask for; the server knows which form of them the customer gets. */
+/** The agreement types to request. The server picks the customer's version of each. */
 export function getAgreementsToAccept(
   { tags, productConnections = [] }: AccountData = {},
   currentCategory: ProductConnectionCategoryType | undefined,
 ): AgreementType[] {
-  const agreements = accountHasTag(tags, WALLET_TAG)
+  const agreements = accountHasTag(tags, AccountTagName.WALLET_CX_ENABLED)
     ? OFFER_ACCEPTANCE_WALLET_ELIGIBLE_AGREEMENTS
     : OFFER_ACCEPTANCE_AGREEMENTS;
-  // Whoever came with another product has agreed to that product's terms only.
+  // A customer from another product has only accepted that product's terms.
   const hasOtherProduct = productConnections.some(
     ({ categoryType, offerState }) =>
       categoryType !== currentCategory && ACCEPTED_BEFORE.includes(offerState),

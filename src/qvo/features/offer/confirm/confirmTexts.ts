@@ -30,7 +30,6 @@ function getSubHeader(t: TFunction<'confirmSchedule'>, options: ConfirmTextOptio
   );
 }
 
-/** The words of the page, which depend on what the renter has been shown before. */
 export function getConfirmTexts(t: TFunction<'confirmSchedule'>, options: ConfirmTextOptions) {
   const { autopayEnabled, isAnyAutopayOptOutEnabled } = options;
   const variant = isAnyAutopayOptOutEnabled ? 'rentAutopayOptOut.' : '';
@@ -43,5 +42,8 @@ export function getConfirmTexts(t: TFunction<'confirmSchedule'>, options: Confir
     cardAuthorizationText: t(`${variant}confirmScheduleCardAuthorization`),
     agreementsDisclaimerText: t(`${variant}confirmScheduleAgreementsDisclaimer`),
     rentPaymentLabelText: t('confirmScheduleRentPaymentLabel'),
+    rentAutopayToggleHeader: t('rentAutopayToggle.header'),
+    rentAutopayToggleOnText: t('rentAutopayToggle.onSubtext'),
+    rentAutopayToggleOffText: t('rentAutopayToggle.offSubtext'),
   };
 }

@@ -9,7 +9,7 @@ const { PROCESSING_FEE, PROPERTY_PASSTHROUGH_FEE } = LineItemLineItemType;
 export const sortByDueDate = (payments: readonly PaymentStatusFull[]): PaymentStatusFull[] =>
   [...payments].sort((a, b) => (a.dueDate ?? '').localeCompare(b.dueDate ?? ''));
 
-/** "15th". The date counts as it is written, whatever time follows it. */
+/** "15th". Ignores the time, so the time zone can't shift the day. */
 export const getOrdinalDay = (dueDate: string | undefined, otherwise: number): string =>
   ordinalSuffixFor(getDayFromDate(dueDate?.slice(0, 10)) ?? otherwise);
 
@@ -19,7 +19,7 @@ const isMembership = ({ category }: PaymentStatusFull) =>
 const hasFee = ({ lineItems = [] }: PaymentStatusFull, fee: LineItemLineItemType): boolean =>
   lineItems.some(({ lineItemType }) => lineItemType === fee);
 
-/** The amount with the marks of its own fees, which the notes below the schedule explain. */
+/** The amount with a footnote mark for each of its fees. */
 export const getMarkedAmount = (payment: PaymentStatusFull): string => {
   const amount = formatDollarAmount(payment.totalAmountCents);
   if (isMembership(payment)) return amount;

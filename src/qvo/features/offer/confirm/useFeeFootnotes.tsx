@@ -8,7 +8,7 @@ import { usePaymentFees } from '@qvo/features/fees/usePaymentFees';
 import { Trans } from '@qvo/locales/Trans';
 import type { WalletCard } from '@qvo/providers/api/codegen/models';
 import { CardCardType } from '@qvo/providers/api/codegen/schemas/cardCardType';
-import { formatDollarAmount } from '@qvo/utils/money';
+import { formatDollarAmount, roundHalfUp } from '@qvo/utils/money';
 
 interface Options {
   card?: WalletCard;
@@ -17,7 +17,7 @@ interface Options {
   hasInlineColor: boolean;
 }
 
-/** What the marks at the amounts stand for. */
+/** The footnotes for the "*" and "†" after the amounts. */
 export function useFeeFootnotes({
   card,
   passthroughFeeCents,
@@ -29,13 +29,13 @@ export function useFeeFootnotes({
   const { feeNamingContext: context } = useFeeNamingContext();
 
   const isDebit = card?.cardType === CardCardType.debit;
-  const paymentFee = billPaymentFeePercent + (isDebit ? 0 : creditCardFeePercent);
+  const paymentFee = roundHalfUp(billPaymentFeePercent + (isDebit ? 0 : creditCardFeePercent), 2);
   const paymentFeeKey = isDebit
     ? 'confirmSchedulePaymentFeeDisclaimer'
     : 'confirmSchedulePaymentFeeDisclaimerCredit';
 
   return [
-    // A fee of nothing would contradict the marked amount.
+    // "Includes 0%" would contradict the marked amount.
     paymentFee > 0 && (
       <Typography type="body.md" color="tokens.text.subdued">
         {t(paymentFeeKey, { context, paymentFee })}

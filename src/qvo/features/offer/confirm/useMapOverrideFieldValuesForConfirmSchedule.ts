@@ -5,7 +5,6 @@ import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
 
 import { getLineAmount } from '../approved/approvedFigures';
 
-/** What the property adds to the second payment. */
 export function useMapOverrideFieldValuesForConfirmSchedule() {
   const { billerAccountPublicId } = useAccount();
   const { payments = [] } = usePaymentStatus(

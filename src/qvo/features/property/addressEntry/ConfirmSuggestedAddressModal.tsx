@@ -1,5 +1,4 @@
 import type { Ref } from 'react';
-import { useTranslation } from 'react-i18next';
 
 import { SessionReplayMaskAll } from '@qvo/analytics/monitoring/SessionReplayMaskAll';
 import { Button } from '@qvo/design-system/buttons/Button';
@@ -19,6 +18,12 @@ const { stacks } = getTheme().spacing;
 const TEST_ID = 'confirm-suggested-address-modal';
 
 interface Props {
+  title: string;
+  subtitle: string;
+  originalAddressHeaderText: string;
+  suggestedAddressHeaderText: string;
+  useSuggestedAddressButtonCTA: string;
+  useOriginalAddressButtonCTA: string;
   ref?: Ref<ModalHandle>;
   originalAddress: Address;
   suggestedAddress: Address;
@@ -28,8 +33,13 @@ interface Props {
   onClose: () => void;
 }
 
-/** Lets the renter choose between the typed address and the one that the service knows. */
 export const ConfirmSuggestedAddressModal = ({
+  title,
+  subtitle,
+  originalAddressHeaderText,
+  suggestedAddressHeaderText,
+  useSuggestedAddressButtonCTA,
+  useOriginalAddressButtonCTA,
   ref,
   originalAddress,
   suggestedAddress,
@@ -38,23 +48,30 @@ export const ConfirmSuggestedAddressModal = ({
   onOpen,
   onClose,
 }: Props) => {
-  const { t } = useTranslation('onboardingOrvaVozezareConfirmSuggestedAddress');
   return (
     <BottomSheet ref={ref} variant="custom" testID={TEST_ID} onOpen={onOpen} onDismiss={onClose}>
       <Stack space={stacks.spacing_100} padding={stacks.spacing_150}>
         <Typography type="page.title" align="center">
-          {t('title')}
+          {title}
         </Typography>
-        <Typography align="center">{t('subtitle')}</Typography>
-        <AddressBox header={t('originalLabel')} address={originalAddress} variant="subdued" />
-        <AddressBox header={t('suggestedLabel')} address={suggestedAddress} variant="brand" />
+        <Typography align="center">{subtitle}</Typography>
+        <AddressBox
+          header={originalAddressHeaderText}
+          address={originalAddress}
+          variant="subdued"
+        />
+        <AddressBox
+          header={suggestedAddressHeaderText}
+          address={suggestedAddress}
+          variant="brand"
+        />
         <Button
-          label={t('useSuggestedCTA')}
+          label={useSuggestedAddressButtonCTA}
           onPress={onUseSuggestedAddressClicked}
           testID={`${TEST_ID}-use-suggested-address-button`}
         />
         <LinkButton
-          label={t('useOriginalCTA')}
+          label={useOriginalAddressButtonCTA}
           onPress={onUseOriginalAddressClicked}
           testID={`${TEST_ID}-use-original-address-button`}
         />
@@ -69,13 +86,16 @@ interface AddressBoxProps {
   variant: SurfaceProps['variant'];
 }
 
-const AddressBox = ({ header, address, variant }: AddressBoxProps) => (
-  <Surface variant={variant} radius="lg" padding={stacks.spacing_100}>
-    <Typography type="label">{header}</Typography>
-    <SessionReplayMaskAll>
-      <Typography>{address.addressLine1}</Typography>
-      {address.addressLine2 ? <Typography>{address.addressLine2}</Typography> : null}
-      <Typography>{formatPlace(address)}</Typography>
-    </SessionReplayMaskAll>
-  </Surface>
-);
+const AddressBox = ({ header, address, variant }: AddressBoxProps) => {
+  const cityStateZip = formatPlace(address);
+  return (
+    <Surface variant={variant} radius="lg" padding={stacks.spacing_100}>
+      <Typography type="label">{header}</Typography>
+      <SessionReplayMaskAll>
+        <Typography>{address.addressLine1}</Typography>
+        {address.addressLine2 ? <Typography>{address.addressLine2}</Typography> : null}
+        <Typography>{cityStateZip}</Typography>
+      </SessionReplayMaskAll>
+    </Surface>
+  );
+};

@@ -17,15 +17,31 @@ import type { AddressValues } from './addressSchema';
 const { stacks } = getTheme().spacing;
 
 interface Props {
-  /** Takes what is to happen once a state has been saved. */
+  title: string;
+  addressLine1Label: string;
+  addressLine2Label: string;
+  cityLabel: string;
+  stateLabel: string;
+  zipCodeLabel: string;
+  propertyNameHelperText: string;
+  footerButtonCTA: string;
+  /** `afterSave` runs when the state sheet is saved. */
   onStateDropdownClicked: (afterSave?: () => void) => void;
   footerButtonDisabled: boolean;
   footerButtonLoading: boolean;
   onFooterButtonClicked: () => void;
 }
 
-/** Stands within the form that holds the address. */
+/** Must be rendered inside the address form. */
 export const OrvaVozezareAddressEntryPage = ({
+  title,
+  addressLine1Label,
+  addressLine2Label,
+  cityLabel,
+  stateLabel,
+  zipCodeLabel,
+  propertyNameHelperText,
+  footerButtonCTA,
   onStateDropdownClicked,
   footerButtonDisabled,
   footerButtonLoading,
@@ -43,12 +59,12 @@ export const OrvaVozezareAddressEntryPage = ({
     <Page includeToolbar>
       <Page.Content gap={stacks.spacing_150}>
         <Typography type="page.title" weight="extrabold" align="center">
-          {t('title')}
+          {title}
         </Typography>
         <Stack space={stacks.spacing_50}>
           <TextField
             name="addressLine1"
-            label={t('addressLine1Label')}
+            label={addressLine1Label}
             contentType="addressLine1"
             nextField="addressLine2"
             highlightOnFocus
@@ -56,7 +72,7 @@ export const OrvaVozezareAddressEntryPage = ({
           />
           <TextField
             name="addressLine2"
-            label={t('addressLine2Label')}
+            label={addressLine2Label}
             contentType="addressLine2"
             nextField="city"
             highlightOnFocus
@@ -66,7 +82,7 @@ export const OrvaVozezareAddressEntryPage = ({
             <Column sizing="2/3">
               <TextField
                 name="city"
-                label={t('cityInputLabel')}
+                label={cityLabel}
                 contentType="city"
                 nextField
                 onSubmitEditing={() => chooseState(() => setFocus('zipCode'))}
@@ -77,7 +93,7 @@ export const OrvaVozezareAddressEntryPage = ({
             <Column>
               <SelectField
                 name="state"
-                label={t('stateInputLabel')}
+                label={stateLabel}
                 onPress={() => chooseState()}
                 testID="state-input"
               />
@@ -85,7 +101,7 @@ export const OrvaVozezareAddressEntryPage = ({
           </Columns>
           <TextField
             name="zipCode"
-            label={t('zipInputLabel')}
+            label={zipCodeLabel}
             contentType="zip"
             nextField="propertyName"
             highlightOnFocus
@@ -101,7 +117,7 @@ export const OrvaVozezareAddressEntryPage = ({
               />
             }
             accessibilityLabel={t('propertyNameLabel').replace(/<.*/, '').trim()}
-            helperText={t('propertyNameHelperText')}
+            helperText={propertyNameHelperText}
             clearButtonMode="always"
             nextField={false}
             onSubmitEditing={() => {
@@ -114,7 +130,7 @@ export const OrvaVozezareAddressEntryPage = ({
       </Page.Content>
       <Page.Footer>
         <Button
-          label={t('continueCTA')}
+          label={footerButtonCTA}
           disabled={footerButtonDisabled}
           loading={footerButtonLoading}
           onPress={onFooterButtonClicked}

@@ -19,7 +19,7 @@ export type AddressValues = z.infer<ReturnType<typeof buildAddressSchema>>;
 
 const text = z.string().catch('');
 
-/** What the device kept of an earlier entry, whatever state that is in. */
+/** Tolerates missing or malformed fields. */
 export const readStoredAddress = (stored: unknown): AddressValues =>
   z
     .object({

@@ -31,8 +31,8 @@ export const AddressDetails = ({
   ].filter(Boolean);
   return (
     <Stack testID={testID}>
-      {lines.map((line) => (
-        <Typography key={line} type="body.md" color={textColor}>
+      {lines.map((line, index) => (
+        <Typography key={index} type="body.md" color={textColor}>
           {line}
         </Typography>
       ))}

@@ -18,7 +18,6 @@ interface Props extends AddressData {
   testID: string;
 }
 
-/** A home to choose. */
 export const AddressOptionCard = ({
   propertyName,
   selected,

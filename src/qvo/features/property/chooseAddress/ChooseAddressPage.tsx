@@ -55,7 +55,7 @@ export const ChooseAddressPage = ({
         <Stack space={stacks.spacing_100}>
           {addresses.map(({ propertyId, propertyName, displayAddressAs }, index) => (
             <AddressOptionCard
-              // Two units of one property share its id.
+              // Two units of one property share its ID.
               key={`${propertyId}-${index}`}
               {...displayAddressAs}
               propertyName={propertyName}

@@ -20,7 +20,7 @@ const { stacks } = getTheme().spacing;
 interface ConfirmAddressPageProps {
   title: string;
   addressTitle?: string;
-  /** Without it there is no address to show, and nothing to confirm. */
+  /** Without a property the card is hidden and Confirm is disabled. */
   property?: Property | null;
   unitText?: string;
   hideAddressNotFound: boolean;

@@ -46,7 +46,7 @@ interface AddressProps {
   city?: string;
   state?: string;
   postalCode?: string;
-  /** Only of a property that the service knows. */
+  /** Only set for a matched property. */
   propertyName?: string;
   onEdit: () => void;
 }
@@ -60,14 +60,14 @@ interface UnitProps {
 
 interface Props extends AddressProps, UnitProps {
   markerLocation?: Coordinates;
-  /** With the typed unit, where there is no list to choose from. */
+  /** Receives the typed unit when there is no unit list. */
   onContinue: (unitText?: string) => void;
   onContactSupport: () => void;
   onRestartAddressSearch: () => void;
   onNoUnitTapped: () => void;
 }
 
-/** Stands within the form that holds `unitFreeText`. */
+/** Must be rendered inside a form with `unitFreeText`. */
 export const ConfirmAddressMapPage = ({
   markerLocation,
   units,

@@ -10,7 +10,6 @@ const SPAN_IN_DEGREES = 0.002;
 
 const styles = createStyleSheet(() => ({ fill: { flex: 1 } }));
 
-/** A map of a few streets around the home, or a picture where its place is not known. */
 export const MapWithLocation = ({ markerLocation }: { markerLocation?: Coordinates }) =>
   markerLocation ? (
     <PlaceMap

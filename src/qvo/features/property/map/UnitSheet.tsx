@@ -28,7 +28,7 @@ interface Props {
   closeModal: () => void;
 }
 
-/** The units of the property; a choice counts once it is confirmed. */
+/** A selection only applies once it is confirmed. */
 export const UnitSheet = ({ ref, units, selectedUnit, onUnitSelected, closeModal }: Props) => {
   const { t } = useTranslation('confirmAddressMap');
   const [pendingUnit, setPendingUnit] = useState(selectedUnit);

@@ -16,7 +16,7 @@ interface TypedAddress {
 const withoutRepeated = (units: readonly Unit[]): Unit[] =>
   units.filter(({ unit }, index) => units.findIndex((other) => other.unit === unit) === index);
 
-/** What the service knows of the home at an address. Whatever cannot be read counts as unknown. */
+/** Matches an address to a property. A failed request counts as no match. */
 export function useMatchedProperty(address: TypedAddress) {
   const match = useMatchProperty(address);
   const { matched, billerPropertyId, latitude, longitude } = match.data ?? {};
@@ -29,7 +29,7 @@ export function useMatchedProperty(address: TypedAddress) {
   const units = useListUnits({ propertyId }, { query: { enabled: isDirect } });
 
   return {
-    isBusy: match.isPending || match.isFetching || property.isLoading || units.isFetching,
+    isBusy: match.isPending || property.isLoading || units.isLoading,
     propertyIdText,
     property: property.data,
     isOrvaVozezare,

@@ -22,7 +22,6 @@ interface Props {
   testID: string;
 }
 
-/** The same question once more, with what each answer means. */
 export const OrvaVozezarePayOptionsModalV2 = ({ ref, onContinue, onClose, testID }: Props) => {
   const { t } = useTranslation('oaPortalQuestionV2', { keyPrefix: 'modal' });
   const [answer, setAnswer] = useState<PortalAnswer>();

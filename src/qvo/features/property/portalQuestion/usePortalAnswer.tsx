@@ -3,7 +3,6 @@ import { AnalyticsV2 } from '@varno/analytics';
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
 import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
 import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
-import { ReviewAccountModal } from '@qvo/features/rentPortal/ReviewAccountModal';
 import { useOnboardingNavigation } from '@qvo/navigation/onboarding/onboardingNavigation';
 import { router } from '@qvo/navigation/router';
 import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
@@ -17,6 +16,7 @@ import { persistentStorage } from '@qvo/utils/storage/persistentStorage';
 import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
 
 import { toOAAddressParams, useOAAddress } from '../oaAddressParams';
+import { ReviewAccountModal } from '../ReviewAccountModal';
 import { useBillConnectOA } from '../useBillConnectOA';
 
 const { PortalQuestionCtaClickedAnalyticsEvent } = AnalyticsV2.OnboardingBillConnectEvents;
@@ -30,11 +30,10 @@ export type PortalAnswer =
 export interface PortalQuestionProps {
   nextOrvaVozezareIntroScreen: string;
   nextP2PIntroScreen: string;
-  /** Whoever pays through a portal is connected at once. */
+  /** "Yes" connects right away instead of opening the intro. */
   skipOAIntro?: boolean;
 }
 
-/** What follows from the answer to whether the property has a portal. */
 export function usePortalAnswer({
   nextOrvaVozezareIntroScreen,
   nextP2PIntroScreen,
@@ -76,7 +75,7 @@ export function usePortalAnswer({
   };
 }
 
-/** Connects the typed address to the portals' own biller, which ends the choice of a property. */
+/** Connects the typed address to the generic portal biller and completes the step. */
 function usePortalConnection({ onNoMatch }: { onNoMatch: () => void }) {
   const { propertyName: name, ...address } = useOAAddress();
   const { refetch: refetchAccount } = useAccount();

@@ -32,9 +32,8 @@ const {
 } = getTheme();
 const { stacks } = spacing;
 
-/** An address that the typed text may mean. */
 export interface Prediction {
-  /** Its place in the server's list. */
+  /** The index in the server's results. */
   resultIdx: number;
   addressLine1: string;
   city: string;
@@ -42,13 +41,13 @@ export interface Prediction {
   postalCode: string;
 }
 
-/** Which of the ways to the address form was taken. */
+/** Which control opened the address form. */
 export type AddressEntrySource = 'no_results' | 'error' | 'footer';
 
 interface ResultsProps {
   isLoadingSearchResults: boolean;
   hasErrorFetchingResults: boolean;
-  /** Absent while there is nothing to show yet. */
+  /** Undefined until there are results. */
   searchResults?: readonly Prediction[];
   onResultClicked: (prediction: Prediction) => void;
   onEnterAddressClicked: (source: AddressEntrySource) => void;
@@ -63,7 +62,7 @@ const styles = createStyleSheet(() => ({
   fade: { position: 'absolute', top: 0, left: 0, right: 0, height: spacing.spacing_100 },
 }));
 
-/** Stands within the form that holds `searchInput`. */
+/** Must be rendered inside a form with `searchInput`. */
 export const AddressSearchPage = (props: ResultsProps) => {
   const { t } = useTranslation('addressSearch');
   const [isFocused, setIsFocused] = useState(false);
@@ -162,7 +161,7 @@ const Results = ({
         ListHeaderComponent={Divider}
         ItemSeparatorComponent={Divider}
         ListFooterComponent={
-          <NotAmongThem>
+          <ListFooter>
             <Typography align="center">
               {t('cantFindAddressText')}{' '}
               <LinkText
@@ -173,7 +172,7 @@ const Results = ({
                 {t('enterAddressCTA')}
               </LinkText>
             </Typography>
-          </NotAmongThem>
+          </ListFooter>
         }
         keyboardDismissMode="on-drag"
         keyboardShouldPersistTaps="handled"
@@ -191,7 +190,7 @@ const Results = ({
   );
 };
 
-const NotAmongThem = ({ children }: { children: ReactNode }) => (
+const ListFooter = ({ children }: { children: ReactNode }) => (
   <Stack space={stacks.spacing_100}>
     <Divider />
     {children}
@@ -225,7 +224,6 @@ const NothingFound = ({ title, subtitle, testID, button }: NothingFoundProps) =>
   );
 };
 
-/** Lets rows vanish softly below the search field. */
 const TopFade = () => (
   <View style={styles.fade} pointerEvents="none">
     <Svg width="100%" height="100%">

@@ -32,10 +32,10 @@ interface Props {
   nextConfirmAddressScreen: string;
 }
 
-/** Finds the renter's home by its address instead of the property's name. */
+/** The address autocomplete variant of the property search. */
 export const AddressSearchPageContainer = (props: Props) => (
   <Form schema={searchSchema} defaultValues={{ searchInput: '' }}>
-    <AddressSearch {...props} />
+    <AddressSearchForm {...props} />
   </Form>
 );
 
@@ -47,7 +47,7 @@ const toPrediction = (hit: PropertySearchHit, resultIdx: number): Prediction => 
   postalCode: hit.postalCode ?? '',
 });
 
-function AddressSearch({
+function AddressSearchForm({
   analyticsFlow: flow,
   hrefPropertyNotListed,
   nextConfirmAddressScreen,
@@ -88,7 +88,7 @@ function AddressSearch({
   );
 }
 
-/** What is looked for: nothing as soon as the typed text is too short. */
+/** The debounced search term. Clears right away when the input gets too short. */
 function useSearchEntry(searchInput: string): string {
   const [entry, setEntry] = useSettledText(searchInput, { delayMs: 300, minLength: MIN_LENGTH });
   if (entry && searchInput.length < MIN_LENGTH) setEntry('');

@@ -19,7 +19,6 @@ interface Props {
   testID: string;
 }
 
-/** An address that the typed text may mean. */
 export const BillConnectAddressSearchListItem = ({
   title,
   addressLine1,

@@ -19,7 +19,6 @@ interface Props {
   testID: string;
 }
 
-/** A property that was found. */
 export const BillConnectPropertySearchListItem = ({
   title,
   addressLine1,

@@ -1,4 +1,3 @@
-import { useTranslation } from 'react-i18next';
 import { FlatList } from 'react-native';
 
 import { OutlineFaceFrownIcon, PropertyHomePurpleIcon } from '@qvo/assets/icons';
@@ -24,29 +23,40 @@ const {
 } = getTheme();
 
 interface ResultsProps {
+  noSearchResultsText: string;
+  errorFetchingSearchResultsText: string;
   isLoadingSearchResults: boolean;
   hasErrorFetchingResults: boolean;
-  /** Absent while there is nothing to show yet. */
+  /** Undefined until there are results. */
   searchResults?: readonly PropertySearchResult[];
   onListItemClicked: (result: PropertySearchResult) => void;
 }
 
 interface PropertySearchPageProps extends ResultsProps {
+  searchInputLabel: string;
+  searchInputPlaceholder: string;
+  useLocationToImproveResultsCTA: string;
+  footerHintText: string;
+  footerSecondaryButtonCTA: string;
   title: string;
   showUseLocationToImproveResults: boolean;
   onUseLocationToImproveResultsClicked: () => void;
   onFooterButtonClicked: () => void;
 }
 
-/** Finds a property by its name or address; stands within the form that holds `searchInput`. */
+/** Must be rendered inside a form with `searchInput`. */
 export const PropertySearchPage = ({
+  searchInputLabel,
+  searchInputPlaceholder,
+  useLocationToImproveResultsCTA,
+  footerHintText,
+  footerSecondaryButtonCTA,
   title,
   showUseLocationToImproveResults,
   onUseLocationToImproveResultsClicked,
   onFooterButtonClicked,
   ...results
 }: PropertySearchPageProps) => {
-  const { t } = useTranslation('onboardingPropertySearch');
   return (
     <Page includeToolbar removeScrollView>
       <Page.Content sizing="fluid" gap={stacks.spacing_100}>
@@ -57,8 +67,8 @@ export const PropertySearchPage = ({
         />
         <TextField
           name="searchInput"
-          label={t('searchInputInputLabel')}
-          placeholder={t('searchInputInputPlaceholder')}
+          label={searchInputLabel}
+          placeholder={searchInputPlaceholder}
           clearButtonMode="while-editing"
           highlightOnFocus
           autoComplete="off"
@@ -73,7 +83,7 @@ export const PropertySearchPage = ({
             testID="location-improve-link"
             align="center"
           >
-            {t('useLocationCTA')}
+            {useLocationToImproveResultsCTA}
           </LinkText>
         ) : null}
         <Results {...results} />
@@ -81,11 +91,11 @@ export const PropertySearchPage = ({
       <Page.Footer backgroundColor="lighter">
         <Stack space={stacks.spacing_100}>
           <Typography type="body.md" align="center">
-            {t('propertyNotListedHintText')}
+            {footerHintText}
           </Typography>
           <Button
             color="secondary"
-            label={t('propertyNotListedButtonCTA')}
+            label={footerSecondaryButtonCTA}
             onPress={onFooterButtonClicked}
             testID="biller-connect-property-search-footer-button"
           />
@@ -96,12 +106,13 @@ export const PropertySearchPage = ({
 };
 
 const Results = ({
+  noSearchResultsText,
+  errorFetchingSearchResultsText,
   isLoadingSearchResults,
   hasErrorFetchingResults,
   searchResults,
   onListItemClicked,
 }: ResultsProps) => {
-  const { t } = useTranslation('onboardingPropertySearch');
   if (isLoadingSearchResults) {
     return (
       <Box alignX="center">
@@ -109,9 +120,9 @@ const Results = ({
       </Box>
     );
   }
-  if (hasErrorFetchingResults) return <Notice text={t('errorFetchingResultsText')} />;
+  if (hasErrorFetchingResults) return <Notice text={errorFetchingSearchResultsText} />;
   if (!searchResults) return null;
-  if (!searchResults.length) return <Notice text={t('noResultsFoundText')} />;
+  if (!searchResults.length) return <Notice text={noSearchResultsText} />;
   return (
     <FlatList
       data={searchResults}

@@ -9,7 +9,7 @@ interface KnownLocation {
   longitude: number;
 }
 
-/** Where the device is, read once as soon as that is allowed. */
+/** Reads the device's position once, as soon as the permission is granted. */
 export function useCurrentLocation() {
   const [permissionStatus, setPermissionStatus] = useState<LocationPermission>();
   const [lastKnownLocation, setLastKnownLocation] = useState<KnownLocation>();
@@ -39,7 +39,7 @@ export function useCurrentLocation() {
     };
   }, [isGranted]);
 
-  /** Whether the person has allowed it. To be called only where the device may still ask. */
+  /** Resolves to whether the user granted it. Throws if the device can't prompt. */
   const requestPermissions = async (): Promise<boolean> => {
     if (!permissionStatus) {
       throw new Error(
@@ -50,9 +50,9 @@ export function useCurrentLocation() {
     if (!permissionStatus.canAskAgain) {
       throw new Error('Location Permission has already been denied and cannot be prompted again');
     }
-    const answer = await location.requestPermission();
-    setPermissionStatus(answer);
-    return answer.granted;
+    const permission = await location.requestPermission();
+    setPermissionStatus(permission);
+    return permission.granted;
   };
 
   return {

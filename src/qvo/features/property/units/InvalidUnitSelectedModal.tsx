@@ -14,7 +14,6 @@ interface Props {
   testID: string;
 }
 
-/** Helps renters whose unit is not in the list. */
 export const InvalidUnitSelectedModal = ({
   ref,
   onContactSupportClicked,

@@ -21,29 +21,31 @@ import { useScrollableUnitSelectionPage } from './useScrollableUnitSelectionPage
 
 const { stacks } = getTheme().spacing;
 
-interface SecondaryButton {
-  /** Default `Button`. */
-  kind?: 'Button' | 'LinkButton';
-  label: string;
-  onPress: () => void;
+export type UnitSelectionProperty = Pick<Property, 'name' | 'address'>;
+
+interface SecondaryButtonProps {
+  footerSecondaryButtonVisible: boolean;
+  footerSecondaryButtonComponent: 'Button' | 'LinkButton';
+  footerSecondaryButtonCTA: string;
+  footerSecondaryButtonDisabled: boolean;
+  onFooterSecondaryButtonClicked: () => void;
 }
 
-interface UnitSelectionPageProps {
+interface UnitSelectionPageProps extends SecondaryButtonProps {
   title: string;
   subtitle?: string;
-  property?: Property;
+  property?: UnitSelectionProperty;
   searchInputLabel: string;
   searchInputHelperText?: string;
   units: readonly Unit[];
   selectedUnit?: Unit;
   onListItemClicked: (unit: Unit) => void;
-  isContinueDisabled: boolean;
-  isContinueLoading: boolean;
-  onContinue: () => void;
-  secondaryButton?: SecondaryButton;
+  footerPrimaryButtonDisabled: boolean;
+  footerPrimaryButtonLoading: boolean;
+  onFooterPrimaryButtonClicked: () => void;
 }
 
-/** Stands within the form that holds `searchInput`. */
+/** Must be rendered inside a form with `searchInput`. */
 export const UnitSelectionPage = ({
   title,
   subtitle,
@@ -53,10 +55,10 @@ export const UnitSelectionPage = ({
   units,
   selectedUnit,
   onListItemClicked,
-  isContinueDisabled,
-  isContinueLoading,
-  onContinue,
-  secondaryButton,
+  footerPrimaryButtonDisabled,
+  footerPrimaryButtonLoading,
+  onFooterPrimaryButtonClicked,
+  ...secondaryButton
 }: UnitSelectionPageProps) => {
   const { t } = useTranslation('onboardingUnitSelection');
   const searchField = useRef<View>(null);
@@ -69,7 +71,6 @@ export const UnitSelectionPage = ({
         gap={stacks.spacing_100}
         sizing={removeScrollView ? 'fluid' : undefined}
         fillHeight={removeScrollView}
-        scrollViewProps={{ keyboardShouldPersistTaps: 'handled' }}
       >
         <LargeHeading
           Icon={PropertyHomePurpleIcon}
@@ -120,32 +121,33 @@ export const UnitSelectionPage = ({
         <Stack space={stacks.spacing_75}>
           <Button
             label={t('footerContinueCTA')}
-            disabled={isContinueDisabled}
-            loading={isContinueLoading}
-            onPress={onContinue}
+            disabled={footerPrimaryButtonDisabled}
+            loading={footerPrimaryButtonLoading}
+            onPress={onFooterPrimaryButtonClicked}
             testID="biller-connect-unit-selection-footer-primary-button"
           />
-          <OtherWay button={secondaryButton} disabled={isContinueLoading} />
+          <SecondaryButton {...secondaryButton} />
         </Stack>
       </Page.Footer>
     </Page>
   );
 };
 
-const OtherWay = ({ button, disabled }: { button?: SecondaryButton; disabled: boolean }) => {
-  if (!button) return null;
-  const { kind, ...props } = button;
-  return kind === 'LinkButton' ? (
-    <LinkButton
-      {...props}
-      disabled={disabled}
-      testID="biller-connect-unit-selection-footer-secondary-link-button"
-    />
+const SecondaryButton = ({
+  footerSecondaryButtonVisible,
+  footerSecondaryButtonComponent,
+  footerSecondaryButtonCTA: label,
+  footerSecondaryButtonDisabled: disabled,
+  onFooterSecondaryButtonClicked: onPress,
+}: SecondaryButtonProps) => {
+  if (!footerSecondaryButtonVisible) return null;
+  const props = { label, disabled, onPress };
+  return footerSecondaryButtonComponent === 'LinkButton' ? (
+    <LinkButton {...props} testID="biller-connect-unit-selection-footer-secondary-link-button" />
   ) : (
     <Button
       {...props}
       color="secondary"
-      disabled={disabled}
       testID="biller-connect-unit-selection-footer-secondary-button"
     />
   );

@@ -1,8 +1,8 @@
 interface Situation {
-  /** The property comes from the service's records. */
+  /** The property came from the resident prefill. */
   isPrefilled: boolean;
   isExperienceOn: boolean;
-  /** It was one of several that the renter could choose from. */
+  /** The renter picked it from several prefilled matches. */
   isMultiMatch: boolean;
   hasUnits: boolean;
 }
@@ -14,7 +14,6 @@ interface TextKeys {
 
 const improved = (key: string) => `onboardingBillConnectOptimizations.${key}`;
 
-/** The texts over the units, as keys. */
 export function getUnitSelectionTexts({
   isPrefilled,
   isExperienceOn,
@@ -37,14 +36,19 @@ export function getUnitSelectionTexts({
   };
 }
 
-interface OtherWay extends Pick<Situation, 'isPrefilled' | 'isExperienceOn' | 'isMultiMatch'> {
+interface SecondaryActionInputs extends Pick<
+  Situation,
+  'isPrefilled' | 'isExperienceOn' | 'isMultiMatch'
+> {
   isEmbed: boolean;
-  /** The units are known, and there are none. */
+  /** The unit list has loaded and is empty. */
   hasNoUnits: boolean;
 }
 
-/** What stands below the main button for renters who do not find their unit. */
-export function getOtherWay(situation: OtherWay): 'search-again' | 'get-help' | undefined {
+/** The secondary action for renters who can't find their unit. */
+export function getSecondaryAction(
+  situation: SecondaryActionInputs,
+): 'search-again' | 'get-help' | undefined {
   const { isEmbed, isPrefilled, isExperienceOn, isMultiMatch, hasNoUnits } = situation;
   if (isEmbed) return undefined;
   if (isExperienceOn && isPrefilled) {

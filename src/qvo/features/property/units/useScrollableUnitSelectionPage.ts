@@ -17,8 +17,8 @@ interface Measurements {
   listHeight: number;
 }
 
-/** Whether the list has too little room to scroll by itself, and what was measured. */
-export function judgeRoom({ pageHeight, fieldTop, listHeight }: Measurements) {
+/** Whether the list is too small to scroll on its own, with the measurements for the log. */
+export function checkListRoom({ pageHeight, fieldTop, listHeight }: Measurements) {
   const signs = [
     pageHeight < SMALL_PAGE,
     fieldTop > LOW_FIELD * pageHeight,
@@ -31,7 +31,7 @@ export function judgeRoom({ pageHeight, fieldTop, listHeight }: Measurements) {
   };
 }
 
-/** Every layout measures anew, of which only the last one is worth a line. */
+/** Layout fires often, so only the last measurement is logged. */
 let waitingLine: { text: string; timer: ReturnType<typeof setTimeout> } | undefined;
 
 function logLine() {
@@ -46,10 +46,7 @@ function logLater(text: string) {
   waitingLine = { text, timer: setTimeout(logLine, QUIET_MS) };
 }
 
-/**
- * Lets the list of units scroll by itself, or the whole page where that leaves the list no room. The
- * page never goes back, so that nothing jumps when the keyboard opens.
- */
+/** Scrolls the whole page when the list has no room. Never switches back, so the keyboard causes no jumps. */
 export function useScrollableUnitSelectionPage(searchField: RefObject<View | null>) {
   const [removeScrollView, setRemoveScrollView] = useState(true);
   const measured = useRef<Partial<Measurements>>({});
@@ -61,7 +58,7 @@ export function useScrollableUnitSelectionPage(searchField: RefObject<View | nul
     const isKnown = pageHeight && fieldTop !== undefined && listHeight !== undefined;
     if (!isKnown || hasSwitched.current) return;
 
-    const { isTooSmall, state } = judgeRoom({ pageHeight, fieldTop, listHeight });
+    const { isTooSmall, state } = checkListRoom({ pageHeight, fieldTop, listHeight });
     if (!isTooSmall) {
       logLater(`skipped adding ScrollView to UnitSelectionPage; state=${state}`);
       return;

@@ -41,7 +41,7 @@ const styles = createStyleSheet(({ fontFamily, fontSize, spacing }) => ({
 
 const exampleKeys = ['exampleSearch1', 'exampleSearch2', 'exampleSearch3'] as const;
 
-/** Tells what a typed text opens: the page that it names, or else a search for it. */
+/** A URL opens directly. Anything else becomes a web search. */
 function resolveSearch(text: string) {
   if (!isLikelyWebUrl(text)) {
     return { url: getWebSearchUrl(text), search_query: text, search_type: 'search_query' };
@@ -50,7 +50,6 @@ function resolveSearch(text: string) {
   return { url, search_query: url, search_type: 'portal_url' };
 }
 
-/** Finds a rent portal by its address or by anything that a web search understands. */
 export const PortalSearch = ({ onSearch }: { onSearch: (url: string) => void }) => {
   const { t } = useTranslation('whereDoYouPayRent');
   const { logEvent } = useAnalytics();

@@ -30,7 +30,6 @@ const {
 } = AnalyticsV2.OrvaVozezareEvents;
 const { stacks } = getTheme().spacing;
 
-/** Asks for the portal in which the renter has to add the service's bank account. */
 export function WhereDoYouPayRentPage() {
   const { t } = useTranslation('whereDoYouPayRent');
   const { logEvent } = useAnalytics();
@@ -90,7 +89,6 @@ function useOpenPortal() {
   return (portalUrl: string) => router.push({ pathname, params: { portalUrl } });
 }
 
-/** Lets the renter put the portal off. */
 function useSkip() {
   const { logEvent } = useAnalytics();
   const { isOnboarding } = useUserOnboardingFlow();

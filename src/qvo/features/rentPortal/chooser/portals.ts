@@ -11,7 +11,7 @@ interface RentPortal {
   id: string;
   name: string;
   Logo: Drawing;
-  /** Where residents sign in. */
+  /** The resident login page. */
   url: string;
 }
 

@@ -13,7 +13,7 @@ export interface AccountHolderProps {
   displayBankName: string;
 }
 
-/** What portals ask for besides the numbers of a bank account. */
+/** The details that portals ask for along with the account numbers. */
 export const AccountHolderDetails = ({ customerDetails, displayBankName }: AccountHolderProps) => {
   const { t } = useTranslation('oaPortalInstructionsOverlay');
   const { firstName, lastName, address, phone, email } = customerDetails ?? {};
@@ -40,7 +40,7 @@ function getAddressLines({ addressLine1, addressLine2, city, state, zipCode }: A
 
 interface DetailProps {
   label: string;
-  /** Those without a text are left out. */
+  /** Empty lines are skipped. */
   lines: readonly (string | undefined)[];
   hint?: string;
 }

@@ -31,7 +31,6 @@ const { stacks } = spacing;
 
 const TOOLTIP_WIDTH = 220;
 
-/** Takes the place of the navigator's header above a rent portal. */
 export function OADDAHeader() {
   const { t } = useTranslation();
   const { logEvent } = useAnalytics();

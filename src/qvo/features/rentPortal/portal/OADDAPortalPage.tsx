@@ -1,8 +1,10 @@
 import { AnalyticsV2 } from '@varno/analytics';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
+import { OrvaLogoWhite } from '@qvo/assets/icons';
 import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
 import { Box } from '@qvo/design-system/layout/Box';
 import { createStyleSheet } from '@qvo/design-system/theme/styleSheet';
@@ -35,17 +37,18 @@ const styles = createStyleSheet(({ colors }) => ({
   dim: { backgroundColor: colors.tokens['base.onSurface'], opacity: 0.4 },
 }));
 
-/** Opens the property's rent portal, with what the renter has to enter there above it. */
+/** The property's rent portal, with the bank account details on top of it. */
 export function OADDAPortalPage() {
   const { portalUrl = '' } = useTextParams();
   const { logEvent } = useAnalytics();
-  const { ddaDetails, isLoading } = useBankAccountBill();
+  const { bill, ddaDetails, isLoading } = useBankAccountBill();
   const { accountData } = useAccount();
   const { displayBankName } = useFinancialPartners();
   const [isExpanded, setIsExpanded] = useState(false);
   const leave = useLeave();
+  const insets = useSafeAreaInsets();
 
-  // From then on the portal stays, or the renter would have to sign in there again.
+  // Never unmount the web view after this, or the renter would have to log in again.
   const hasLoaded = useIsReadyOnce(!isLoading);
   if (!hasLoaded) return <FullScreenLoadingSpinner />;
 
@@ -70,8 +73,12 @@ export function OADDAPortalPage() {
     );
 
   return (
-    <Box sizing="fluid" background="tokens.background.lighter">
-      <View style={StyleSheet.absoluteFill}>
+    <Box
+      sizing="fluid"
+      background="tokens.background.lighter"
+      style={{ paddingBottom: insets.bottom }}
+    >
+      <View style={[StyleSheet.absoluteFill, { bottom: insets.bottom }]}>
         <PortalWebPage
           url={/^https?:\/\//i.test(portalUrl) ? portalUrl : undefined}
           testID="oa-dda-portal-webview"
@@ -88,11 +95,12 @@ export function OADDAPortalPage() {
         onExpandOrCollapse={toggle}
         onAdditionalDetailsToggle={noteDetails}
         goToHomePage={leave}
+        LogoComponent={OrvaLogoWhite}
         customerDetails={accountData?.customer}
         displayBankName={displayBankName}
         testID="oa-dda-portal-instructions-overlay"
       />
-      {isLoading ? (
+      {isLoading || bill.isLoading ? (
         <View style={StyleSheet.absoluteFill} pointerEvents="none">
           <FullScreenLoadingSpinner />
         </View>

@@ -2,13 +2,14 @@ import { useState, type ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView } from 'react-native';
 
+import { SessionReplayMaskAll } from '@qvo/analytics/monitoring/SessionReplayMaskAll';
+import type { Drawing } from '@qvo/assets/icons';
 import {
   CheckCircleOutlineIcon,
   ChevronDownIcon,
   ChevronUpIcon,
   CopyIcon,
   MinusIcon,
-  OrvaLogoWhite,
   PlusIcon,
 } from '@qvo/assets/icons';
 import { AnimatedPressable } from '@qvo/design-system/buttons/AnimatedPressable';
@@ -30,9 +31,11 @@ const {
 } = getTheme();
 
 const styles = createStyleSheet(({ spacing }) => ({
-  // Gives way to the screen's end, and then scrolls.
+  // Shrinks to fit the screen, then scrolls.
   card: { flexShrink: 1, margin: spacing.spacing_50 },
 }));
+
+const tNamespace = 'oaPortalInstructionsOverlay';
 
 interface OverlayProps extends AccountHolderProps {
   routingNumber: string;
@@ -43,10 +46,10 @@ interface OverlayProps extends AccountHolderProps {
   onExpandOrCollapse: () => void;
   onAdditionalDetailsToggle: (areOpen: boolean) => void;
   goToHomePage: () => void;
+  LogoComponent: Drawing;
   testID: string;
 }
 
-/** The bank account's numbers, and on request what to do with them in the portal. */
 export const OAPortalInstructionsOverlay = ({
   routingNumber,
   accountNumber,
@@ -54,10 +57,11 @@ export const OAPortalInstructionsOverlay = ({
   onCopyAccount,
   isExpanded,
   onExpandOrCollapse,
+  LogoComponent,
   testID,
   ...instructions
 }: OverlayProps) => {
-  const { t } = useTranslation('oaPortalInstructionsOverlay');
+  const { t } = useTranslation(tNamespace);
   return (
     <Surface radius="xxxl" elevation="raised" clipped style={styles.card} testID={testID}>
       <ScrollView testID={`${testID}-content`}>
@@ -68,7 +72,10 @@ export const OAPortalInstructionsOverlay = ({
             onPress={onExpandOrCollapse}
             testID={`${testID}-${isExpanded ? 'expand' : 'collapse'}-row-button`}
           >
-            <TitleRow isExpanded={isExpanded} logoTestID={`${testID}-orva-logo`} />
+            <TitleRow
+              isExpanded={isExpanded}
+              logo={<LogoComponent width={26} height={12} testID={`${testID}-orva-logo`} />}
+            />
           </AnimatedPressable>
           <Columns space={stacks.spacing_50}>
             <CopyChip
@@ -91,14 +98,14 @@ export const OAPortalInstructionsOverlay = ({
   );
 };
 
-const TitleRow = ({ isExpanded, logoTestID }: { isExpanded: boolean; logoTestID: string }) => {
-  const { t } = useTranslation('oaPortalInstructionsOverlay');
+const TitleRow = ({ isExpanded, logo }: { isExpanded: boolean; logo: ReactNode }) => {
+  const { t } = useTranslation(tNamespace);
   const Chevron = isExpanded ? ChevronDownIcon : ChevronUpIcon;
   return (
     <Columns space={stacks.spacing_75} alignY="center">
       <Column sizing="content">
         <Surface variant="brand-dark" radius="md" padding={stacks.spacing_50}>
-          <OrvaLogoWhite width={26} height={12} testID={logoTestID} />
+          {logo}
         </Surface>
       </Column>
       <Column>
@@ -139,7 +146,9 @@ const CopyChip = ({ label, number, onPress, testID }: CopyChipProps) => (
         <Columns space={stacks.spacing_25} alignX="center" alignY="center">
           <Stack sizing="content">
             <Typography type="label.sm">{label}</Typography>
-            <Typography type="label.sm.bold">{number}</Typography>
+            <SessionReplayMaskAll>
+              <Typography type="label.sm.bold">{number}</Typography>
+            </SessionReplayMaskAll>
           </Stack>
           <CopyIcon width={16} height={16} />
         </Columns>
@@ -162,8 +171,8 @@ const Instructions = ({
   testID,
   ...accountHolder
 }: InstructionsProps) => {
-  const { t } = useTranslation('oaPortalInstructionsOverlay');
-  // Kept while the instructions are folded away.
+  const { t } = useTranslation(tNamespace);
+  // Survives collapsing the card.
   const [areDetailsOpen, setAreDetailsOpen] = useState(false);
   const toggleDetails = () => {
     setAreDetailsOpen(!areDetailsOpen);

@@ -1,1 +1,1 @@
-export { ReapplyApprovedReminderScreen as default } from '@qvo/features/offer/approved/reapplyContainers';
+export { OnboardingApprovedReminderScreen as default } from '@qvo/features/offer/approved/reapplyContainers';

@@ -1,1 +1,1 @@
-export { OnboardingChangeCardContainer as default } from '@qvo/features/offer/card/OnboardingChangeCardContainer';
+export { ReapplyChangeCardPage as default } from '@qvo/features/offer/card/OnboardingChangeCardContainer';

@@ -1,1 +1,1 @@
-export { OnboardingConfirmAddressContainer as default } from '@qvo/features/property/containers';
+export { ReapplyConfirmAddressScreen as default } from '@qvo/features/reapply/containers';

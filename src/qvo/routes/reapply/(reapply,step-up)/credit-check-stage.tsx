@@ -1,1 +1,1 @@
-export { CreditCheckPageContainer as default } from '@qvo/features/credit/stage/CreditCheckPageContainer';
+export { ReapplyCreditCheckPageContainer as default } from '@qvo/features/credit/containers';

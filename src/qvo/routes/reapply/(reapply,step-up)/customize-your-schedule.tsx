@@ -1,1 +1,1 @@
-export { OnboardingCustomizeYourScheduleContainer as default } from '@qvo/features/offer/schedule/OnboardingCustomizeYourScheduleContainer';
+export { OnboardingCustomizeYourScheduleScreen as default } from '@qvo/features/offer/schedule/OnboardingCustomizeYourScheduleContainer';

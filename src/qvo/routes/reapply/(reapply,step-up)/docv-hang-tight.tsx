@@ -1,1 +1,1 @@
-export { OnboardingDocvHangTightContainer as default } from '@qvo/features/verification/containers';
+export { ReapplyDocVHangTight as default } from '@qvo/features/verification/reapplyContainers';

@@ -1,1 +1,1 @@
-export { JustALittleLongerPage as default } from '@qvo/features/verification/waiting/JustALittleLongerPage';
+export { ReapplyDocumentVerificationJustALittleLongerPage as default } from '@qvo/features/verification/reapplyContainers';

@@ -1,1 +1,1 @@
-export { OnboardingDocvResubmitContainer as default } from '@qvo/features/verification/containers';
+export { ReapplyDocumentVerificationResubmitPage as default } from '@qvo/features/verification/reapplyContainers';

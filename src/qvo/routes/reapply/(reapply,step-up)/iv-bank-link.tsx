@@ -1,1 +1,1 @@
-export { OnboardingIvBankLinkContainer as default } from '@qvo/features/verification/containers';
+export { ReapplyIVBankLinkPage as default } from '@qvo/features/verification/reapplyContainers';

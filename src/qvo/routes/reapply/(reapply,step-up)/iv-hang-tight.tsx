@@ -1,1 +1,1 @@
-export { OnboardingIvHangTightContainer as default } from '@qvo/features/verification/containers';
+export { ReapplyIncomeVerificationHangTightPage as default } from '@qvo/features/verification/reapplyContainers';

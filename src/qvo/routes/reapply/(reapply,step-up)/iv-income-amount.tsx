@@ -1,1 +1,1 @@
-export { OnboardingIvIncomeAmountContainer as default } from '@qvo/features/verification/containers';
+export { ReapplyIVIncomeAmountScreen as default } from '@qvo/features/verification/reapplyContainers';

@@ -1,1 +1,1 @@
-export { JustALittleLongerPage as default } from '@qvo/features/verification/waiting/JustALittleLongerPage';
+export { ReapplyJustALittleLongerPage as default } from '@qvo/features/verification/reapplyContainers';

@@ -1,1 +1,1 @@
-export { ManualReviewPage as default } from '@qvo/features/verification/waiting/ManualReviewPage';
+export { ReapplyManualReviewPage as default } from '@qvo/features/verification/reapplyContainers';

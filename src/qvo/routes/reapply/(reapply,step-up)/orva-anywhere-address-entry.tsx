@@ -1,1 +1,1 @@
-export { OnboardingOrvaVozezareAddressEntryContainer as default } from '@qvo/features/property/containers';
+export { ReapplyOrvaVozezareAddressEntryScreen as default } from '@qvo/features/reapply/containers';

@@ -1,1 +1,1 @@
-export { OnboardingOrvaVozezareHowItWorksContainer as default } from '@qvo/features/rentPortal/containers';
+export { RelinkOrvaVozezareHowItWorksScreen as default } from '@qvo/features/reapply/containers';

@@ -1,1 +1,1 @@
-export { OnboardingOrvaVozezarePortalQuestionContainer as default } from '@qvo/features/property/containers';
+export { ReapplyOrvaVozezarePortalQuestion as default } from '@qvo/features/reapply/containers';

@@ -1,1 +1,1 @@
-export { OnboardingPrefillsCheckContainer as default } from '@qvo/features/property/containers';
+export { OnboardingPrefillsCheckScreen as default } from '@qvo/features/reapply/containers';

@@ -1,1 +1,1 @@
-export { OnboardingPropertySearchContainer as default } from '@qvo/features/property/containers';
+export { ReapplyPropertySearchScreen as default } from '@qvo/features/reapply/containers';

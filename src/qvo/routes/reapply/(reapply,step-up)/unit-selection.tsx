@@ -1,1 +1,1 @@
-export { OnboardingUnitSelectionContainer as default } from '@qvo/features/property/containers';
+export { ReapplyUnitSelectionScreen as default } from '@qvo/features/reapply/containers';

@@ -1,1 +1,1 @@
-export { OnboardingVerifyIdentityContainer as default } from '@qvo/features/verification/containers';
+export { ReapplyVerifyIdentityPage as default } from '@qvo/features/verification/reapplyContainers';

@@ -1,10 +1,16 @@
 import { useMemo } from 'react';
 import { WebView } from 'react-native-webview';
 
+import { AboveKeyboard } from '@qvo/design-system/page/AboveKeyboard';
+
 import type { PortalWebPageProps } from './contract';
 
-/** The property's own site, which knows nothing of the app around it. */
 export function PortalWebPage({ url, testID }: PortalWebPageProps) {
-  const source = useMemo(() => (url ? { uri: url } : undefined), [url]);
-  return <WebView source={source} testID={testID} />;
+  // Android's web view throws when it has no source.
+  const source = useMemo(() => ({ uri: url ?? 'about:blank' }), [url]);
+  return (
+    <AboveKeyboard>
+      <WebView source={source} testID={testID} />
+    </AboveKeyboard>
+  );
 }

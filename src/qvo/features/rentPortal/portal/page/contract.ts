@@ -1,5 +1,4 @@
 export interface PortalWebPageProps {
-  /** Without an address nothing is loaded. */
   url?: string;
   testID?: string;
 }

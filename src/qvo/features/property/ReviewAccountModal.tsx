@@ -3,16 +3,23 @@ import { useTranslation } from 'react-i18next';
 
 import type { ModalHandle } from '@qvo/design-system/sheets/useModalRef';
 import { useHelpLinks } from '@qvo/features/help/useHelpLinks';
-import { BillConnectFailedModal } from '@qvo/features/property/BillConnectFailedModal';
+
+import { BillConnectFailedModal } from './BillConnectFailedModal';
 
 interface Props {
   ref?: Ref<ModalHandle>;
+  canReviewAccount?: boolean;
   onReviewAccount: () => void;
   closeModal: () => void;
 }
 
-/** The property did not match: what it knows of the renter may differ from the account. */
-export const ReviewAccountModal = ({ ref, onReviewAccount, closeModal }: Props) => {
+/** Shown when the property doesn't match, usually because its records differ from the account. */
+export const ReviewAccountModal = ({
+  ref,
+  canReviewAccount,
+  onReviewAccount,
+  closeModal,
+}: Props) => {
   const { t } = useTranslation('onboardingBillConnectFailedModal');
   const { openChatbot } = useHelpLinks();
   return (
@@ -21,6 +28,7 @@ export const ReviewAccountModal = ({ ref, onReviewAccount, closeModal }: Props) 
       title={t('title')}
       bodyLine1={t('bodyLine1')}
       bodyLine2={t('bodyLine2')}
+      showFooterPrimaryButton={canReviewAccount}
       footerPrimaryButtonCTA={t('reviewAccountCTA')}
       onFooterPrimaryButtonClicked={onReviewAccount}
       footerSecondaryButtonCTA={t('contactSupportCTA')}
