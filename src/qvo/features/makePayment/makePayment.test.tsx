@@ -203,7 +203,7 @@ describe('an unfinished payment', () => {
 describe('a charge on a bad connection', () => {
   it.each([
     ['went through', true, undefined],
-    ['never arrived', false, 'DEFAULT'],
+    ['never arrived', false, 'UNCONFIRMED'],
   ])(
     'tells the true outcome when its response is lost and it %s',
     async (_, arrives, errorCode) => {
@@ -216,6 +216,9 @@ describe('a charge on a bad connection', () => {
 
       expect(app.getPath()).toBe(RESULT_PAGE);
       expect(app.getParams().errorCode).toBe(errorCode);
+      expect(
+        screen.getByText(arrives ? 'Payment success' : /couldn’t confirm your payment of \$1,010/),
+      ).toBeOnTheScreen();
       expect(app.sent('/payment/charge')).toHaveLength(1);
     },
   );

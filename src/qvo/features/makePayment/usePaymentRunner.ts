@@ -10,6 +10,7 @@ import { useHardwareBack } from '@qvo/navigation/useHardwareBack';
 import type { ThreeDSecureChallenge } from '@qvo/providers/api/codegen/models';
 import { isPaymentFinished } from '@qvo/providers/api/codegen/payments/isPaymentFinished';
 import {
+  isResponseLost,
   usePaymentLock,
   WENT_THROUGH,
   type SendPayment,
@@ -29,8 +30,22 @@ export class UnfinishedPaymentError extends Error {
   override name = 'UnfinishedPaymentError';
 }
 
+/** No response came, and the server could not confirm the payment. It may have been charged. */
+export class UnconfirmedPaymentError extends Error {
+  override name = 'UnconfirmedPaymentError';
+
+  constructor(
+    readonly amount: number,
+    cause: unknown,
+  ) {
+    super('The outcome of the payment is unknown', { cause });
+  }
+}
+
 /** One press of a pay button. It is fixed at the press, so a repeat sends the same request. */
 export interface PaymentAttempt {
+  /** In cents. */
+  amount: number;
   /** Gets the authentication id when it is repeated after a challenge. */
   request: (authId?: number) => Promise<ThreeDSecureChallenge | undefined>;
   /** Asks the server whether the payment was made, for when its response is lost. */
@@ -55,7 +70,9 @@ export function usePaymentRunner(billerAccountPublicId: string | undefined) {
     const isRepeat = authId !== undefined;
     setIsSending(true);
     try {
-      const reply = await send(() => attempt.request(authId));
+      const reply = await send(() => attempt.request(authId)).catch((error: unknown) => {
+        throw isResponseLost(error) ? new UnconfirmedPaymentError(attempt.amount, error) : error;
+      });
       if (reply !== WENT_THROUGH && !isPaymentFinished(reply)) {
         if (!isRepeat && challenge.handle3DSResponse(reply ?? {})) return undefined;
         throw new UnfinishedPaymentError('3DS required but the challenge cannot run');

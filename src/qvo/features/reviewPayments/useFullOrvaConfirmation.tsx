@@ -9,20 +9,20 @@ import { useFullOrvaZeroDownpayment } from '@qvo/experimentation/eligibility/use
 import { PaymentOverlay } from '@qvo/features/makePayment/PaymentOverlay';
 import { useHandleManualPayment } from '@qvo/features/makePayment/useHandleManualPayment';
 import {
-  UnfinishedPaymentError,
+  UnconfirmedPaymentError,
   usePaymentRunner,
 } from '@qvo/features/makePayment/usePaymentRunner';
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
 import { callEndpoint } from '@qvo/providers/api/codegen/request';
 import { AvailableActionAvailableActionsItem } from '@qvo/providers/api/codegen/schemas/availableActionAvailableActionsItem';
+import { BillStatusBillStatus } from '@qvo/providers/api/codegen/schemas/billStatusBillStatus';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
 import { useInvalidatePaymentQueries } from '@qvo/providers/api/hooks/useInvalidatePaymentQueries';
 import { useInvalidateQueryPrefixes } from '@qvo/providers/api/hooks/useInvalidateQueryPrefixes';
-import { isResponseLost } from '@qvo/providers/api/hooks/usePaymentLock';
 import { formatToWeekdayMonthDay, getDateTimeFromISO } from '@qvo/utils/dates';
-import { formatToCurrencyWithCents } from '@qvo/utils/money';
+import { formatDollarAmount, formatToCurrencyWithCents } from '@qvo/utils/money';
 import { waitBriefly } from '@qvo/utils/waitBriefly';
 
 const {
@@ -30,6 +30,11 @@ const {
   FullOrvaConfirmSuccessAnalyticsEvent,
   FullOrvaConfirmSuccessModalDoneAnalyticsEvent,
 } = AnalyticsV2.FullOrvaEvents;
+
+const UNDER_WAY: readonly (BillStatusBillStatus | undefined)[] = [
+  BillStatusBillStatus.PROCESSING,
+  BillStatusBillStatus.COMPLETE,
+];
 
 async function isStartOffered(billerAccountPublicId: string) {
   const { availableActions = [] } = await callEndpoint('getAvailableActions', {
@@ -43,7 +48,7 @@ export function useFullOrvaConfirmation() {
   const { t } = useTranslation('reviewPayments');
   const { logEvent } = useAnalytics();
   const { billerAccountPublicId } = useAccount();
-  const { month, billTransactionId } = useBillStatus();
+  const { month, billStatus, billTransactionId } = useBillStatus();
   const {
     queryKey: availableActionsKey,
     canShowPayRentWithOrvaButton,
@@ -56,7 +61,7 @@ export function useFullOrvaConfirmation() {
   const { modalRef: successRef, openModal: openSuccess, closeModal: closeSuccess } = useModalRef();
   const { modalRef: errorRef, openModal: openError, closeModal: closeError } = useModalRef();
   const [confirmed, setConfirmed] = useState<Record<string, string>>();
-  const [isOutcomeUnknown, setIsOutcomeUnknown] = useState(false);
+  const [unconfirmed, setUnconfirmed] = useState<UnconfirmedPaymentError>();
 
   const refresh = () =>
     Promise.all([invalidateQueryPrefixes([availableActionsKey]), refreshPayments()]);
@@ -67,9 +72,12 @@ export function useFullOrvaConfirmation() {
   };
 
   const confirm = (rentAmount: number | undefined, firstDueDate: string | undefined) => {
-    if (confirmed || isOutcomeUnknown) return;
+    if (confirmed || unconfirmed) return;
+    // A link can open the review again after the rent has gone out.
+    if (!canShowPayRentWithOrvaButton && UNDER_WAY.includes(billStatus)) return leaveForHome();
     if (!billerAccountPublicId || !rentAmount) return showFailure();
     runner.pay(() => ({
+      amount: rentAmount,
       request: (authId) => handleManualPayment({ rentAmount, authId }),
       // Nothing is charged on this plan; the only sign is that the offer to start is gone.
       hasGoneThrough: async () =>
@@ -83,7 +91,7 @@ export function useFullOrvaConfirmation() {
         openSuccess();
       },
       onFailed: (error) => () => {
-        setIsOutcomeUnknown(isResponseLost(error) && !(error instanceof UnfinishedPaymentError));
+        if (error instanceof UnconfirmedPaymentError) setUnconfirmed(error);
         showFailure();
       },
     }));
@@ -117,10 +125,16 @@ export function useFullOrvaConfirmation() {
         testID="review-payments-error-full-orva-modal"
         type="warning"
         title={t('fullOrvaErrorModal.title')}
-        message={t('fullOrvaErrorModal.body')}
+        message={
+          unconfirmed
+            ? t('makePayment:error.paymentFailure.unconfirmed', {
+                paymentAmount: formatDollarAmount(unconfirmed.amount),
+              })
+            : t('fullOrvaErrorModal.body')
+        }
         ctaText={t('fullOrvaErrorModal.cta')}
-        canClose={!isOutcomeUnknown}
-        onCtaPress={isOutcomeUnknown ? leaveForHome : undefined}
+        canClose={!unconfirmed}
+        onCtaPress={unconfirmed ? leaveForHome : undefined}
         closeModal={closeError}
       />
       <PaymentOverlay runner={runner} />

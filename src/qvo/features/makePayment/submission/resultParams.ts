@@ -7,7 +7,9 @@ import { formatDollarAmount } from '@qvo/utils/money';
 
 import type { MakePaymentOptions } from '../amounts/MakePaymentOptions';
 import type { MakePaymentTemplateContext } from '../data/useMakePaymentContext';
+import { UNCONFIRMED } from '../getErrorState';
 import { MmfPartialSuccessCode } from '../MmfPartialSuccessCode';
+import { UnconfirmedPaymentError } from '../usePaymentRunner';
 
 /** The result page's route params. Absent values are left out of the route. */
 export type PaymentFeedbackParams = Record<string, string | undefined>;
@@ -104,10 +106,13 @@ export function getErrorParams(visit: PaymentVisit, error: unknown): PaymentFeed
   const { call } = options;
   const { status, nextChargeDate, dueDate } = data.paymentData ?? {};
   const isServerError = error instanceof OrvaError;
-  const failure = {
-    paymentAmount: formatDollarAmount(options.amountDue),
-    errorCode: isServerError ? error.code : 'DEFAULT',
-  };
+  const failure =
+    error instanceof UnconfirmedPaymentError
+      ? { paymentAmount: formatDollarAmount(error.amount), errorCode: UNCONFIRMED }
+      : {
+          paymentAmount: formatDollarAmount(options.amountDue),
+          errorCode: isServerError ? error.code : 'DEFAULT',
+        };
   const schedule = (date: string | undefined) => ({
     paymentDate: formatLocalDateFullMonth(date) || undefined,
     isScheduled: String(status === PaymentStatusFullStatus.SCHEDULED && Boolean(nextChargeDate)),

@@ -30,7 +30,7 @@ import { hasGoneThrough } from './hasGoneThrough';
 import type { PaymentVisit } from './resultParams';
 import { getAnalyticsProperties, usePaymentOutcomes } from './usePaymentOutcomes';
 
-type Steps = Omit<PaymentAttempt, 'hasGoneThrough'>;
+type Steps = Omit<PaymentAttempt, 'amount' | 'hasGoneThrough'>;
 
 /** What the pay button does on both make-payment screens. */
 export function useSubmitPayment(visit: PaymentVisit) {
@@ -180,7 +180,11 @@ export function useSubmitPayment(visit: PaymentVisit) {
       }
 
       if (agreements.patriotAgreementsEnabled) await agreements.acceptPatriotBankAgreements();
-      return { ...(await getSteps(amount)), hasGoneThrough: () => hasGoneThrough(visit, amount) };
+      return {
+        ...(await getSteps(amount)),
+        amount,
+        hasGoneThrough: () => hasGoneThrough(visit, amount),
+      };
     });
 
   return { submitPayment, runner, agreements, installmentResult, invalidatePaymentQueries };

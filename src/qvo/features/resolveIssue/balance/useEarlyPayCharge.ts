@@ -1,6 +1,7 @@
 import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
 import { sumMmfAmounts, useMmfEnforcement } from '@qvo/features/fees/useMmfEnforcement';
 import { useEnforcedMembershipFees } from '@qvo/features/fees/withMembershipFees';
+import { UNCONFIRMED } from '@qvo/features/makePayment/getErrorState';
 import { MmfPartialSuccessCode } from '@qvo/features/makePayment/MmfPartialSuccessCode';
 import {
   UnfinishedPaymentError,
@@ -45,6 +46,7 @@ export function useEarlyPayCharge() {
     });
 
   const attempt: PaymentAttempt = {
+    amount,
     request: async (stripe3dsAuthId) =>
       chargePayment({
         data: stripe3dsAuthId
@@ -85,7 +87,7 @@ export function useEarlyPayCharge() {
         });
       }
       logger.error('Error charging down payment', undefined, error);
-      return openErrorModal;
+      return toResult({ errorCode: UNCONFIRMED });
     },
   };
 
