@@ -9,6 +9,7 @@ import { FooterBackgroundContext } from '@qvo/design-system/page/FooterBackgroun
 import { Page } from '@qvo/design-system/page/Page';
 import type { PageProps } from '@qvo/design-system/page/Page';
 import { TabBarHeightContext } from '@qvo/design-system/page/tabBarHeight';
+import { FullScreenModal } from '@qvo/design-system/sheets/FullScreenModal';
 
 beforeEach(() => {
   jest.mocked(useSafeAreaInsets).mockReturnValue({ top: 20, bottom: 34, left: 0, right: 0 });
@@ -22,6 +23,8 @@ const page = (props: PageProps = {}) => (
     <Page.Footer testID="footer" />
   </Page>
 );
+
+const inModal = (children: ReactElement) => <FullScreenModal visible>{children}</FullScreenModal>;
 
 const scrollView = () => screen.UNSAFE_getByType(KeyboardAwareScrollView).props;
 // The view that rides on the keyboard, around the footer's own box.
@@ -70,6 +73,11 @@ describe('Page', () => {
     });
   });
 
+  it('avoids the status bar in a modal that covers a header', () => {
+    render(<HeaderShownContext.Provider value>{inModal(page())}</HeaderShownContext.Provider>);
+    expect(scrollView().contentContainerStyle).toMatchObject({ paddingTop: 20 });
+  });
+
   const inTabs = (children: ReactElement) => (
     <TabBarHeightContext.Provider value={96}>{children}</TabBarHeightContext.Provider>
   );
@@ -79,6 +87,7 @@ describe('Page', () => {
     ['with a toolbar', page({ includeToolbar: true }), 34, -8],
     ['above the tab bar', inTabs(page()), 0, 96],
     ['above the tab bar with a toolbar', inTabs(page({ includeToolbar: true })), 0, 54],
+    ['in a modal over the tab bar', inTabs(inModal(page())), 34, 34],
   ])('places the footer %s', (_, element, paddingBottom, opened) => {
     render(element);
     expect(StyleSheet.flatten(footer().style)).toMatchObject({ paddingBottom });

@@ -1,10 +1,12 @@
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
+import { HeaderShownContext } from 'expo-router/react-navigation';
 import { useImperativeHandle, useMemo, useRef, useState } from 'react';
 import type { Ref } from 'react';
 import { Modal, StyleSheet } from 'react-native';
 import type { ModalProps } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
+import { TabBarHeightContext } from '@qvo/design-system/page/tabBarHeight';
 import { FullScreenModalContext } from '@qvo/design-system/sheets/fullScreenModalContext';
 import { useIsScreenFocused } from '@qvo/design-system/sheets/useIsScreenFocused';
 import type { ModalHandle } from '@qvo/design-system/sheets/useModalRef';
@@ -74,9 +76,14 @@ export const FullScreenModal = ({
       onRequestClose={() => (handlers.current.at(-1) ?? onRequestClose)?.()}
     >
       <FullScreenModalContext.Provider value={context}>
-        <GestureHandlerRootView testID={testID} style={styles.content}>
-          <BottomSheetModalProvider>{children}</BottomSheetModalProvider>
-        </GestureHandlerRootView>
+        {/* It covers the header and the tab bar, so a page inside must avoid the system bars itself. */}
+        <HeaderShownContext value={false}>
+          <TabBarHeightContext value={0}>
+            <GestureHandlerRootView testID={testID} style={styles.content}>
+              <BottomSheetModalProvider>{children}</BottomSheetModalProvider>
+            </GestureHandlerRootView>
+          </TabBarHeightContext>
+        </HeaderShownContext>
       </FullScreenModalContext.Provider>
     </Modal>
   );

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Button } from '@qvo/design-system/buttons/Button';
 import { Box } from '@qvo/design-system/layout/Box';
@@ -9,8 +10,11 @@ import { useCtaAction } from '@qvo/design-system/sheets/useCtaAction';
 import type { CtaAction } from '@qvo/design-system/sheets/useCtaAction';
 import { UserFeedbackIcon } from '@qvo/design-system/sheets/UserFeedbackIcon';
 import type { UserFeedbackType } from '@qvo/design-system/sheets/UserFeedbackIcon';
+import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
 import type { TypographyProps } from '@qvo/design-system/theme/Typography';
+
+const { spacing } = getTheme();
 
 export interface UserFeedbackScreenProps {
   type?: UserFeedbackType;
@@ -50,6 +54,7 @@ export const UserFeedbackScreen = ({
   CustomIcon,
 }: UserFeedbackScreenProps) => {
   const { isRunning, run } = useCtaAction(onCtaPress);
+  const insets = useSafeAreaInsets();
   const idOf = (part: string) => testID && `${testID}-${part}`;
   return (
     <Stack
@@ -58,7 +63,8 @@ export const UserFeedbackScreen = ({
       width="100%"
       height="100%"
       paddingX={6}
-      paddingY={12}
+      paddingTop={12}
+      style={{ paddingBottom: Math.max(spacing.spacing_300, insets.bottom + spacing.spacing_100) }}
     >
       <ScrollView>
         <Stack space={4} paddingY={32}>

@@ -1,5 +1,4 @@
 import { useTranslation } from 'react-i18next';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { SessionReplayMaskAll } from '@qvo/analytics/monitoring/SessionReplayMaskAll';
 import { ConfettiView } from '@qvo/assets/animations/ConfettiView';
@@ -33,7 +32,6 @@ function ResultPage({ onClose, testID, ...outcome }: Omit<Props, 'visible'>) {
   const { t } = useTranslation('installmentPaymentModal');
   const { t: tErrors } = useTranslation('makePayment');
   const { openErrorModal } = useCommonModal();
-  const { top } = useSafeAreaInsets();
   const { kind, icon, title, message, countLine, disclaimer } = getInstallmentResultContent(
     outcome,
     t,
@@ -42,7 +40,7 @@ function ResultPage({ onClose, testID, ...outcome }: Omit<Props, 'visible'>) {
   const isPaidOff = kind === 'success' && outcome.isFullyPaid;
 
   return (
-    <Page backgroundColor="lighter" style={{ paddingTop: top }} testID={testID}>
+    <Page backgroundColor="lighter" testID={testID}>
       <Page.Content fillHeight>
         {kind === 'success' && !isPaidOff && <PushNotificationNudge />}
         <Stack

@@ -3,7 +3,6 @@ import { useTranslation } from 'react-i18next';
 import { BellWithWarning } from '@qvo/assets/icons';
 import { Button } from '@qvo/design-system/buttons/Button';
 import { Page } from '@qvo/design-system/page/Page';
-import { TabBarHeightContext } from '@qvo/design-system/page/tabBarHeight';
 import { FullScreenModal } from '@qvo/design-system/sheets/FullScreenModal';
 import { RichText } from '@qvo/design-system/theme/RichText';
 import { getTheme } from '@qvo/design-system/theme/theme';
@@ -62,26 +61,23 @@ export function ServiceIssueModal({
           </Typography>
           <RichText ns={ns} i18nKey={keys.modalDescription} values={values} align="center" />
         </Page.Content>
-        {/* The modal covers the tab bar, so the footer keeps clear of the screen's edge itself. */}
-        <TabBarHeightContext.Provider value={0}>
-          <Page.Footer gap={stacks.spacing_75}>
-            {keys.modalPrimaryCtaLabel ? (
-              <Button
-                label={t(keys.modalPrimaryCtaLabel, values)}
-                onPress={onPrimaryAction}
-                testID={`${testID}-primary-button`}
-              />
-            ) : null}
-            {hasSecondaryAction && keys.modalSecondaryCtaLabel ? (
-              <Button
-                color="secondary"
-                label={t(keys.modalSecondaryCtaLabel, values)}
-                onPress={onSecondaryAction}
-                testID={`${testID}-secondary-button`}
-              />
-            ) : null}
-          </Page.Footer>
-        </TabBarHeightContext.Provider>
+        <Page.Footer gap={stacks.spacing_75}>
+          {keys.modalPrimaryCtaLabel ? (
+            <Button
+              label={t(keys.modalPrimaryCtaLabel, values)}
+              onPress={onPrimaryAction}
+              testID={`${testID}-primary-button`}
+            />
+          ) : null}
+          {hasSecondaryAction && keys.modalSecondaryCtaLabel ? (
+            <Button
+              color="secondary"
+              label={t(keys.modalSecondaryCtaLabel, values)}
+              onPress={onSecondaryAction}
+              testID={`${testID}-secondary-button`}
+            />
+          ) : null}
+        </Page.Footer>
       </Page>
     </FullScreenModal>
   );

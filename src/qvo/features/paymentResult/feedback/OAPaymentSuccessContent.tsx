@@ -1,7 +1,6 @@
 import { Analytics } from '@varno/analytics';
 import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { OrvaVozezareEvent, OrvaVozezareIntegrationType } from '@qvo/analytics/eventValues';
 import { useAnalytics } from '@qvo/analytics/useAnalytics';
@@ -97,7 +96,6 @@ export function OAPaymentSuccessContent(props: OAPaymentSuccessContentProps) {
   const { testID, visible, onClose, payType, translationNamespace } = props;
   const { t } = useTranslation(translationNamespace);
   const { logEvent } = useAnalytics();
-  const insets = useSafeAreaInsets();
   const look = looks[translationNamespace][payType];
   const integration_type = OrvaVozezareIntegrationType[payType];
 
@@ -121,7 +119,7 @@ export function OAPaymentSuccessContent(props: OAPaymentSuccessContentProps) {
 
   return (
     <FullScreenModal visible={visible} transparent animationType="slide" onRequestClose={onClose}>
-      <Page backgroundColor="brand" style={{ paddingTop: insets.top }} testID={testID}>
+      <Page backgroundColor="brand" testID={testID}>
         <Page.Content fillHeight>
           <Stack sizing="fluid" alignY="center" space={stacks.spacing_100}>
             <Box alignX="center" testID={`${testID}-graphic`}>
