@@ -1,6 +1,8 @@
 import { useMemo } from 'react';
 import { WebView } from 'react-native-webview';
 
+import { AboveKeyboard } from '@qvo/design-system/page/AboveKeyboard';
+
 import { CHALLENGE_COMPLETE, type ChallengePageProps } from './contract';
 
 const FORWARD_MESSAGES = `
@@ -27,26 +29,28 @@ export function ChallengePage({
   const originWhitelist = useMemo(() => [new URL(url).origin, 'https://*'], [url]);
 
   return (
-    <WebView
-      testID={testID}
-      source={source}
-      originWhitelist={originWhitelist}
-      injectedJavaScript={FORWARD_MESSAGES}
-      javaScriptEnabled
-      domStorageEnabled
-      startInLoadingState
-      scalesPageToFit
-      allowsBackForwardNavigationGestures
-      onNavigationStateChange={onNavigate}
-      onShouldStartLoadWithRequest={(request) => {
-        onLoadRequest(request.url);
-        return true;
-      }}
-      onMessage={onMessage}
-      onLoadEnd={onLoadEnd}
-      onError={({ nativeEvent }) => onError(nativeEvent)}
-      onContentProcessDidTerminate={onTerminate}
-      onRenderProcessGone={onTerminate}
-    />
+    <AboveKeyboard>
+      <WebView
+        testID={testID}
+        source={source}
+        originWhitelist={originWhitelist}
+        injectedJavaScript={FORWARD_MESSAGES}
+        javaScriptEnabled
+        domStorageEnabled
+        startInLoadingState
+        scalesPageToFit
+        allowsBackForwardNavigationGestures
+        onNavigationStateChange={onNavigate}
+        onShouldStartLoadWithRequest={(request) => {
+          onLoadRequest(request.url);
+          return true;
+        }}
+        onMessage={onMessage}
+        onLoadEnd={onLoadEnd}
+        onError={({ nativeEvent }) => onError(nativeEvent)}
+        onContentProcessDidTerminate={onTerminate}
+        onRenderProcessGone={onTerminate}
+      />
+    </AboveKeyboard>
   );
 }
