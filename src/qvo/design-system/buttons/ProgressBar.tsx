@@ -60,7 +60,7 @@ export const ProgressBar = ({
   const indicatorProps = {
     testID: testID && `${testID}-indicator`,
     accessibilityRole: 'progressbar',
-    accessibilityValue: { min: 0, max: 100, now: shown * 100 },
+    accessibilityValue: { min: 0, max: 100, now: Math.round(shown * 100) },
   } as const;
 
   return (

@@ -23,6 +23,11 @@ describe('Typography', () => {
         color: '#1D1D1D',
       },
     ],
+    [
+      'leaves room for descenders below a tight line, without moving what follows',
+      { type: 'hero.lg' },
+      { lineHeight: 42, paddingBottom: 4, marginBottom: -4 },
+    ],
     ['takes a color by its path', { color: 'tokens.text.subdued' }, { color: '#5E626A' }],
     [
       'keeps the underline of a link in another color',

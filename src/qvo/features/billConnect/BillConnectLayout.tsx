@@ -8,6 +8,7 @@ import { TabBarHeightContext } from '@qvo/design-system/page/tabBarHeight';
 import { StackSheetHost } from '@qvo/design-system/sheets/StackSheetHost';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
+import { HeaderTitle } from '@qvo/navigation/headers/HeaderTitle';
 import { PlatformAwareLayoutHeader } from '@qvo/navigation/headers/PlatformAwareLayoutHeader';
 import { renderCloseHeader } from '@qvo/navigation/headers/renderCloseHeader';
 import { renderDefaultBackHeader } from '@qvo/navigation/headers/renderDefaultBackHeader';
@@ -135,7 +136,7 @@ function ReviewTitle({ bill }: { bill?: MultiBillStatus }) {
   return (
     <PlatformAwareLayoutHeader>
       <Stack align="center">
-        <Typography type="page.title">{t('bills.reviewAndConfirm')}</Typography>
+        <HeaderTitle>{t('bills.reviewAndConfirm')}</HeaderTitle>
         <Typography type="label.sm" color="tokens.text.subdued">
           {[bill?.billerName, bill?.serviceType].filter(Boolean).join(' ')}
         </Typography>

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 
 import { Box } from '@qvo/design-system/layout/Box';
 import { getTheme } from '@qvo/design-system/theme/theme';
-import { Typography } from '@qvo/design-system/theme/Typography';
+import { HeaderTitle } from '@qvo/navigation/headers/HeaderTitle';
 import { ForceRedirectContainer } from '@qvo/navigation/ForceRedirectContainer';
 import { renderDefaultBackHeader } from '@qvo/navigation/headers/renderDefaultBackHeader';
 import type { ScreenOptions } from '@qvo/navigation/screenOptions';
@@ -30,7 +30,7 @@ function Title({ textKey }: { textKey: string }) {
   const { month } = useBillStatus(false);
   return (
     <Box marginLeft={spacing.stacks.spacing_100}>
-      <Typography type="page.title">{t(textKey, { month: month ?? '' })}</Typography>
+      <HeaderTitle>{t(textKey, { month: month ?? '' })}</HeaderTitle>
     </Box>
   );
 }

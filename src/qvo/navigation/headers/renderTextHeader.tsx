@@ -2,7 +2,8 @@ import { useTranslation } from 'react-i18next';
 
 import { Box } from '@qvo/design-system/layout/Box';
 import { getTheme } from '@qvo/design-system/theme/theme';
-import { Typography } from '@qvo/design-system/theme/Typography';
+
+import { HeaderTitle } from './HeaderTitle';
 
 const { stacks } = getTheme().spacing;
 
@@ -10,7 +11,7 @@ function TextHeader({ textKey }: { textKey: string }) {
   const { t } = useTranslation('headers');
   return (
     <Box marginLeft={stacks.spacing_100}>
-      <Typography type="page.title">{t(textKey)}</Typography>
+      <HeaderTitle>{t(textKey)}</HeaderTitle>
     </Box>
   );
 }

@@ -1,13 +1,13 @@
 import { useTranslation } from 'react-i18next';
 
-import { Typography } from '@qvo/design-system/theme/Typography';
+import { HeaderTitle } from '@qvo/navigation/headers/HeaderTitle';
 import type { ScreenOptions } from '@qvo/navigation/screenOptions';
 
 /** Header titles of the Orva bank account help pages. */
 export function useBankAccountTitles() {
   const { t } = useTranslation('billDetails');
   const getTitle = (textKey: string): ScreenOptions => ({
-    headerTitle: () => <Typography type="page.title">{t(textKey)}</Typography>,
+    headerTitle: () => <HeaderTitle>{t(textKey)}</HeaderTitle>,
   });
   return {
     accountDetails: getTitle('accountDetails.title'),

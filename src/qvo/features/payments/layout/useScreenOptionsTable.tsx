@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 
 import { Box } from '@qvo/design-system/layout/Box';
 import { getTheme } from '@qvo/design-system/theme/theme';
-import { Typography } from '@qvo/design-system/theme/Typography';
+import { HeaderTitle } from '@qvo/navigation/headers/HeaderTitle';
 import {
   renderCloseHeader,
   renderWhiteCloseHeader,
@@ -59,7 +59,7 @@ function RentTitle({ bpMonth = '' }: { bpMonth?: string }) {
   const { t } = useTranslation('rentTransactionDetails');
   return (
     <Box marginLeft={stacks.spacing_100}>
-      <Typography type="page.title">{t('title', { bpMonth })}</Typography>
+      <HeaderTitle>{t('title', { bpMonth })}</HeaderTitle>
     </Box>
   );
 }

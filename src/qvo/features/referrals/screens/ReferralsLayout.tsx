@@ -2,9 +2,9 @@ import { Stack } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 
 import { getTheme } from '@qvo/design-system/theme/theme';
-import { Typography } from '@qvo/design-system/theme/Typography';
 import { HelpCenterOption } from '@qvo/features/help/HelpCenterOption';
 import { useHelpMenu } from '@qvo/features/help/useHelpMenu';
+import { HeaderTitle } from '@qvo/navigation/headers/HeaderTitle';
 import { ForceRedirectContainer } from '@qvo/navigation/ForceRedirectContainer';
 import { renderCloseHeader } from '@qvo/navigation/headers/renderCloseHeader';
 import { purpleBrandScreenOptions, useDefaultScreenOptions } from '@qvo/navigation/screenOptions';
@@ -27,7 +27,7 @@ export function ReferralsLayout() {
     contentStyle,
   });
   const sharePageOptions = {
-    headerTitle: () => <Typography type="page.title">{t('referralsMainTitle')}</Typography>,
+    headerTitle: () => <HeaderTitle>{t('referralsMainTitle')}</HeaderTitle>,
     headerRight,
   };
   const hasAccepted = hasAcceptedReferralsAgreement && hasAcceptedRaffleAgreement;
