@@ -1,3 +1,5 @@
+import type { ReactElement } from 'react';
+
 import { LogAnalyticsService } from '@qvo/analytics/sinks/LogAnalyticsService';
 import { PersistKey } from '@qvo/utils/storage/persistKeys';
 
@@ -8,6 +10,9 @@ export const OFFER = 'GET /offer/offer_*';
 export const EVALUATION = 'GET /account/onboarding/continue-evaluation';
 
 export const offline = new TypeError('Network request failed');
+
+/** A response that never comes. */
+export const never = () => new Promise(() => {});
 
 /** Device storage of a user who came in through the move-in link. */
 export const MOVE_IN = { [PersistKey.CATEGORY_TYPE_OVERRIDE]: 'MOVE_IN' };
@@ -31,4 +36,21 @@ export async function renderOnboarding({ flags, ...options }: Options) {
         .filter(({ skipped }) => !skipped)
         .map(({ step }) => step),
   };
+}
+
+/** For a component that has no route of its own. It gets one, under the onboarding providers. */
+export const renderInOnboarding = (Component: () => ReactElement | null, options: Options) =>
+  renderOnboarding({
+    url: '/onboarding/test',
+    routes: { 'onboarding/test': Component },
+    ...options,
+  });
+
+export async function renderOnboardingHook<Result>(useHook: () => Result, options: Options) {
+  const result = {} as { current: Result };
+  const app = await renderInOnboarding(function Hook() {
+    Object.assign(result, { current: useHook() });
+    return null;
+  }, options);
+  return { ...app, result };
 }

@@ -1,125 +1,99 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
-import type { ComponentType } from 'react';
+import { screen } from '@testing-library/react-native';
 
-import {
-  allowRequests,
-  beginSignUp,
-  enter,
-  getSent,
-  openScreen,
-  press,
-  signUp,
-  wait,
-} from '@qvo/testing/signUp';
-import { getGetUnconfirmedChangesQueryKey } from '@qvo/providers/api/codegen/account/account';
-import { HttpError } from '@qvo/providers/api/errors';
-import {
-  UserOnboardingFlow,
-  UserOnboardingFlowProvider,
-} from '@qvo/providers/api/hooks/useUserOnboardingFlow';
 import { copyText } from '@qvo/services/clipboard/clipboard';
 import { shareText } from '@qvo/services/share/share';
+import { MOVE_IN, offline, renderOnboarding } from '@qvo/testing/onboarding';
+import { enter, navigate, press, pressTwice, wait, type Options } from '@qvo/testing/renderApp';
+import { slowly } from '@qvo/testing/server';
 import { PersistKey } from '@qvo/utils/storage/persistKeys';
 import { persistentStorage } from '@qvo/utils/storage/persistentStorage';
 
-import { OnboardingP2pIntroContainer } from './containers';
-import { InviteYourPropertyPage } from './InviteYourPropertyPage';
+import { acceptAsLandlord } from '../../../../sandbox/endpoints/billers';
+import { accountOf, home } from '../../../../sandbox/people/builders';
+import { stepsOf, type Person } from '../../../../sandbox/state';
 import { findLandlordScreen } from './P2PPropertyConfirmation';
-import { PropertyAcceptPage } from './PropertyAcceptPage';
-import { RemindYourPropertyPage } from './RemindYourPropertyPage';
-import { SetUpPropertyPage } from './SetUpPropertyPage';
-import { WaitingForPropertyToConfirmPage } from './WaitingForPropertyToConfirmPage';
 
-jest.mock('@qvo/providers/api/client', () => ({ orvaApiClient: jest.fn() }));
 jest.mock('@qvo/services/clipboard/clipboard', () => ({ copyText: jest.fn(async () => true) }));
 jest.mock('@qvo/services/share/share', () => ({ shareText: jest.fn(async () => true) }));
 
-const { ONBOARDING, REAPPLY, STEP_UP, RELINK } = UserOnboardingFlow;
 const { P2P_WAITING_FOR_PROPERTY_TO_CONFIRM, P2P_LANDLORD_EMAIL, ORVA_VOZEZARE_ADDRESS_ENTRY } =
   PersistKey;
 
-const INVITE = 'POST /biller/ba/invite/generate';
-const LINK = 'https://invite.example/1';
-const failure = new HttpError(500, '');
-const homeAddress = { addressLine1: '1 Old Road', city: 'Reno', state: 'NV', zipCode: '89501' };
-const newAddress = { addressLine1: '2 New Road', city: 'Reno', state: 'NV', zipCode: '89502' };
-const completeStep = jest.fn(async () => {});
+const INVITE = '/biller/*/invite/generate';
+const ERROR_SHEET = 'generic-error-modal';
 
-const setAccount = (address: object = homeAddress) => {
-  signUp.answers['GET /account'] = {
-    enterOnboardingCategory: 'SPLIT_RENT',
-    customer: { firstName: 'Ann', address },
-    productConnections: [
-      {
-        categoryType: 'SPLIT_RENT',
-        status: 'PENDING',
-        offerId: 'offer',
-        billerConnection: {
-          billerAccountPublicId: 'ba',
-          billerType: 'P2P',
-          billerAddress: newAddress,
-        },
-      },
-    ],
-  };
-};
+/** Switches a step-up customer's new property to an invited landlord. */
+function inviteLandlord(person: Person) {
+  const connection = person.connections.at(-1)!;
+  connection.billerConnection!.billerType = 'P2P';
+  accountOf(person, connection).landlord.step = 'WAITING_FOR_PROPERTY';
+  stepsOf(person, 'SPLIT_RENT').P2P_PROPERTY_CONFIRMATION = 'PENDING';
+}
 
-beforeEach(async () => {
-  jest.clearAllMocks();
-  await beginSignUp();
-  setAccount();
-  signUp.answers[INVITE] = { link: LINK };
-  signUp.navigation = { completeStep };
-  allowRequests(
-    'GET /account/onboarding/status',
-    'GET /biller/ba/p2p-connection-status',
-    'GET /offer/offer',
-    'POST /account/ba/unconfirmed-changes',
-    'POST /biller/invite/cancel',
-  );
-});
+/** In each flow, a renter who is waiting for their landlord. */
+const FLOWS = {
+  onboarding: { root: '/onboarding', phone: '2125550117' },
+  'split-rent': {
+    root: '/flows/split-rent',
+    phone: '2125550117',
+    flags: { 'onboarding-foundation': true },
+  },
+  reapply: { root: '/reapply/(reapply)', phone: '9195550102' },
+  relink: { root: '/relink', phone: '9195550111' },
+  'step-up': {
+    root: '/reapply/(step-up)',
+    phone: '9195550122',
+    flags: { 'move-in-step-up-to-split-rent': true },
+    storage: MOVE_IN,
+    prepare: inviteLandlord,
+  },
+} satisfies Record<string, Options & { root: string }>;
+type Flow = keyof typeof FLOWS;
 
-/** Opens a page in the tree of a flow, among the pages that it may lead to. */
-const open = (
-  Page: ComponentType,
-  url: string,
-  others: string[] = [],
-  flow: UserOnboardingFlow = ONBOARDING,
-) =>
-  openScreen(
-    () => (
-      <UserOnboardingFlowProvider value={flow}>
-        <Page />
-      </UserOnboardingFlowProvider>
-    ),
-    url,
-    others,
-  );
+async function open(flow: Flow, path: string, more: Options = {}) {
+  const { root, ...options } = FLOWS[flow];
+  const url = `${root}/${path}`;
+  // These two flows choose their own first screen.
+  const isOpenedLater = flow === 'split-rent' || flow === 'step-up';
+  const app = await renderOnboarding({ ...options, ...more, url: isOpenedLater ? '/' : url });
+  if (isOpenedLater) await navigate(url);
+  /** The group's name tells reapply from step-up, and the path leaves it out. */
+  const isAt = (page: string) =>
+    app.getPath() === `${root.replace(/\/\(.*/, '')}/${page}` &&
+    /"name":"[^"]*\(reapply\)/.test(JSON.stringify(app.getRouterState())) === (flow === 'reapply');
+  return { ...app, isAt };
+}
+
+beforeEach(jest.clearAllMocks);
 
 describe('the invite', () => {
-  const openInvite = (flow: UserOnboardingFlow = ONBOARDING) =>
-    open(InviteYourPropertyPage, '/onboarding/invite-your-property', [], flow);
+  const PAGE = 'invite-your-property';
 
-  it.each([
-    [ONBOARDING, '1 Old Road'],
-    [RELINK, '2 New Road'],
-  ])('names the home in question and lets the renter on: %s', async (flow, line) => {
-    await openInvite(flow);
+  it.each<Flow>(['onboarding', 'step-up'])('follows the set-up page in %s', async (flow) => {
+    const app = await open(flow, 'set-up-property');
+    await press('set-up-property-screen-cta');
+    expect(app.isAt(PAGE)).toBe(true);
+  });
+
+  it.each<[Flow, string]>([
+    ['onboarding', `Rosa at ${home.addressLine1}`],
+    ['relink', 'Lena at 9 Oak Avenue'],
+  ])('names the right address and unlocks Continue in %s', async (flow, words) => {
+    await open(flow, PAGE, { prepare: (person) => (person.customer.address = home) });
     expect(screen.getByTestId('continue-button')).toBeDisabled();
     await press('share-button');
     const [message] = jest.mocked(shareText).mock.calls[0]!;
-    expect(message).toMatch(new RegExp(`Ann at ${line}.*\n\n${LINK}$`));
+    expect(message).toMatch(new RegExp(`${words}.*\n\nhttps://invite\\S+$`));
     expect(screen.getByTestId('continue-button')).toBeEnabled();
   });
 
   it.each(['share-button', 'copy-button'])(
-    'is nothing without its link, which a press on the %s asks for again',
+    'sends nothing without a link, which the %s requests again',
     async (button) => {
-      signUp.answers[INVITE] = failure;
-      await openInvite();
-      signUp.answers[INVITE] = { link: LINK };
+      const app = await open('onboarding', PAGE, { answers: { [`POST ${INVITE}`]: offline } });
+      delete app.answers[`POST ${INVITE}`];
       await press(button);
-      expect(getSent()).toHaveLength(2);
+      expect(app.sent(INVITE)).toHaveLength(2);
       expect([shareText, copyText].flatMap((send) => jest.mocked(send).mock.calls)).toEqual([]);
       expect(screen.queryByText('Link copied')).toBeNull();
       expect(screen.getByTestId('continue-button')).toBeDisabled();
@@ -131,136 +105,94 @@ describe('the invite', () => {
   it.each([
     ['WA', false],
     ['wa', true],
-  ])('may be shared from %s: %s', async (state, canShare) => {
-    setAccount({ ...homeAddress, state });
-    await openInvite();
+  ])('can be shared from %s: %s', async (state, canShare) => {
+    await open('onboarding', PAGE, {
+      prepare: (person) => (person.customer.address = { ...home, state }),
+    });
     expect(screen.queryByTestId('share-button') !== null).toBe(canShare);
     expect(screen.queryByText(/not permitted/) === null).toBe(canShare);
   });
 });
 
-describe('the reminder', () => {
-  const WAITING = '/onboarding/waiting-for-property-to-confirm';
-  const REMIND = '/biller/invite/remind';
-  const openReminder = () =>
-    open(RemindYourPropertyPage, '/onboarding/remind-your-property', [WAITING]);
+const WAITING = 'waiting-for-property-to-confirm';
 
-  it('is mailed once, however often somebody presses, and remembered', async () => {
-    let deliver = () => {};
-    signUp.answers[`POST ${REMIND}`] = () => new Promise<void>((resolve) => (deliver = resolve));
-    const app = await openReminder();
+describe('the reminder', () => {
+  const PAGE = 'remind-your-property';
+  const REMIND = '/biller/invite/remind';
+
+  it('is mailed once for any number of presses, and remembered', async () => {
+    const app = await open('onboarding', PAGE, { answers: { [`POST ${REMIND}`]: slowly(3_000) } });
     await enter('remind-property-input', 'lord@');
     expect(screen.getByTestId('send-button')).toBeDisabled();
     await enter('remind-property-input', 'lord@example.com');
-    act(() => {
-      fireEvent.press(screen.getByTestId('send-button'));
-      fireEvent.press(screen.getByTestId('send-button'));
-    });
-    await wait();
+    await pressTwice('send-button');
     await press('skip-button');
-    expect(app.getPathname()).not.toBe(WAITING);
-    deliver();
-    await wait();
-    expect(getSent()).toEqual([[REMIND, { email: 'lord@example.com' }]]);
-    expect(await persistentStorage.getItem(P2P_LANDLORD_EMAIL)).toBe('lord@example.com');
-    expect(app.getPathname()).toBe(WAITING);
+    expect(app.isAt(PAGE)).toBe(true);
+    await wait(3_000);
+    expect(app.sent(REMIND)).toEqual([{ email: 'lord@example.com' }]);
+    expect(app.isAt(WAITING)).toBe(true);
+    expect(screen.getByText(/lord@example.com/)).toBeOnTheScreen();
   });
 
-  it('stays when it could not be sent', async () => {
-    signUp.answers[`POST ${REMIND}`] = failure;
-    await openReminder();
+  it('keeps the address when sending fails', async () => {
+    await open('onboarding', PAGE, { answers: { [`POST ${REMIND}`]: offline } });
     await enter('remind-property-input', 'lord@example.com');
     await press('send-button');
-    expect(screen.getByTestId('generic-error-modal')).toBeOnTheScreen();
+    expect(screen.getByTestId(ERROR_SHEET)).toBeOnTheScreen();
     expect(screen.getByTestId('remind-property-input')).toHaveProp('value', 'lord@example.com');
     expect(await persistentStorage.getItem(P2P_LANDLORD_EMAIL)).toBeNull();
   });
 });
 
 describe('waiting for the landlord', () => {
-  const PAGE = 'waiting-for-property-to-confirm';
-
-  it.each([
-    [ONBOARDING, '/onboarding'],
-    [ONBOARDING, '/flows/split-rent'],
-    [REAPPLY, '/reapply/(reapply)'],
-    [STEP_UP, '/reapply/(step-up)'],
-    [RELINK, '/relink'],
-  ])('ends within one look, in the tree of the renter: %s in %s', async (flow, tree) => {
-    const status = (isDone: boolean) => ({
-      'GET /account/onboarding/status': {
-        steps: [{ step: 'P2P_PROPERTY_CONFIRMATION', status: isDone ? 'COMPLETE' : 'PENDING' }],
-      },
-      'GET /biller/ba/p2p-connection-status': {
-        step: isDone ? 'WAITING_FOR_ACCEPT_OFFER' : 'WAITING_FOR_PROPERTY',
-      },
-    });
-    Object.assign(signUp.answers, status(false));
-    const app = await open(
-      WaitingForPropertyToConfirmPage,
-      `${tree}/${PAGE}`,
-      [`${tree}/property-accept`],
-      flow,
-    );
-    await wait(5_000);
-    expect(app.getPathname()).toMatch(new RegExp(`/${PAGE}$`));
-    expect(await persistentStorage.getItem(P2P_WAITING_FOR_PROPERTY_TO_CONFIRM)).toBe('true');
-
-    Object.assign(signUp.answers, status(true));
-    await wait(5_000);
-    expect(app.getSegments().join('/')).toBe(`${tree}/property-accept`.slice(1));
-  });
-
-  const giveUp = async (flow: UserOnboardingFlow, tree: string) => {
-    const app = await open(
-      WaitingForPropertyToConfirmPage,
-      `${tree}/${PAGE}`,
-      [`${tree}/orva-anywhere-intro`],
-      flow,
-    );
+  const CANCEL = '/biller/invite/cancel';
+  const switchToPortal = async () => {
     await press('invite-property-open-modal-link');
     await press('cancel-invite-modal-primary-button');
-    return app;
   };
 
-  it.each([
-    [ONBOARDING, '/onboarding', undefined, '2 New Road'],
-    [RELINK, '/relink', { ...newAddress, addressLine1: '3 Typed Road' }, '3 Typed Road'],
-    [STEP_UP, '/reapply/(step-up)', undefined, '2 New Road'],
-  ])('can be given up for the rent portal: %s', async (flow, tree, typed, addressLine1) => {
-    if (typed) {
-      await persistentStorage.setItem(ORVA_VOZEZARE_ADDRESS_ENTRY, JSON.stringify(typed));
-    }
-    const app = await giveUp(flow, tree);
-    expect(getSent().map(([path]) => path)).toContain('/biller/invite/cancel');
-    expect(app.getSegments().join('/')).toBe(`${tree}/orva-anywhere-intro`.slice(1));
-    expect(app.getSearchParams()).toMatchObject({ addressLine1, addressState: 'NV' });
+  it.each(Object.keys(FLOWS) as Flow[])('ends within one poll and stays in %s', async (flow) => {
+    const app = await open(flow, WAITING);
+    await wait(5_000);
+    expect(app.isAt(WAITING)).toBe(true);
+    expect(await persistentStorage.getItem(P2P_WAITING_FOR_PROPERTY_TO_CONFIRM)).toBe('true');
+
+    acceptAsLandlord(app.person);
+    await wait(5_500);
+    expect(app.isAt('property-accept')).toBe(true);
+  });
+
+  const typed = JSON.stringify({ ...home, addressLine1: '3 Typed Road' });
+  it.each<[Flow, Options, string]>([
+    ['onboarding', {}, '12 Birch Lane'],
+    ['relink', { storage: { [ORVA_VOZEZARE_ADDRESS_ENTRY]: typed } }, '3 Typed Road'],
+    ['step-up', {}, home.addressLine1],
+  ])('can switch to the rent portal in %s', async (flow, options, addressLine1) => {
+    const app = await open(flow, WAITING, options);
+    await switchToPortal();
+    expect(app.sent(CANCEL)).toHaveLength(1);
+    expect(app.isAt('orva-anywhere-intro')).toBe(true);
+    expect(app.getParams()).toMatchObject({ addressLine1, addressState: 'TX' });
     expect(await persistentStorage.getItem(P2P_WAITING_FOR_PROPERTY_TO_CONFIRM)).toBe('false');
   });
 
-  it('goes on when the invite could not be cancelled', async () => {
-    signUp.answers['POST /biller/invite/cancel'] = failure;
-    const app = await giveUp(ONBOARDING, '/onboarding');
-    expect(app.getPathname()).toBe(`/onboarding/${PAGE}`);
+  it('continues when the invite could not be canceled', async () => {
+    const app = await open('onboarding', WAITING, { answers: { [`POST ${CANCEL}`]: offline } });
+    await switchToPortal();
+    expect(app.isAt(WAITING)).toBe(true);
     expect(await persistentStorage.getItem(P2P_WAITING_FOR_PROPERTY_TO_CONFIRM)).toBe('true');
   });
 });
 
 describe('what the landlord confirmed', () => {
-  const CHANGES = '/account/ba/unconfirmed-changes';
-  const REMINDER = '/onboarding/approved-reminder';
+  const PAGE = 'property-accept';
+  const CHANGES = '/account/*/unconfirmed-changes';
   const rentAmountChange = { id: 'rent', rentAmountCents: 210_050 };
-  const addressChange = { id: 'address', ...newAddress, addressLine1: '4 True Road' };
-  const openAccept = (flow: UserOnboardingFlow = ONBOARDING) =>
-    open(PropertyAcceptPage, '/onboarding/property-accept', [REMINDER], flow);
-
-  beforeEach(() => {
-    signUp.answers['GET /offer/offer'] = { estimatedBillAmountCent: 200_000 };
-  });
+  const addressChange = { id: 'address', ...home, addressLine1: '4 True Road' };
 
   it.each([
-    [{}, [], 'generic', '1 Old Road', '$2,000'],
-    [{ rentAmountChange }, ['rent'], 'rent', '1 Old Road', '$2,100.50'],
+    [{}, [], 'generic', home.addressLine1, '$2,000'],
+    [{ rentAmountChange }, ['rent'], 'rent', home.addressLine1, '$2,100.50'],
     [
       { rentAmountChange, addressChange },
       ['address', 'rent'],
@@ -269,135 +201,139 @@ describe('what the landlord confirmed', () => {
       '$2,100.50',
     ],
   ])('is shown and then accepted: %j', async (changes, issueIds, screen_type, line, rent) => {
-    signUp.answers[`GET ${CHANGES}`] = changes;
-    const app = await openAccept();
+    const app = await open('onboarding', PAGE, {
+      prepare: (person) => {
+        person.customer.address = home;
+        acceptAsLandlord(person);
+        accountOf(person, person.connections[0]!).unconfirmedChanges = { ...changes };
+      },
+    });
     expect(screen.getByText(line)).toBeOnTheScreen();
     expect(screen.getByText(rent)).toBeOnTheScreen();
     expect(screen.queryAllByText('Updated')).toHaveLength(issueIds.length);
     await press('property-accept-cta');
-    expect(getSent()).toEqual([[CHANGES, { issueIds }]]);
-    expect(signUp.events).toContainEqual([
-      'p2p_property_finished_signup_generic_cta_clicked',
-      { flow: ONBOARDING, screen_type },
+    expect(app.sent(CHANGES)).toEqual([{ issueIds }]);
+    expect(app.events('p2p_property_finished_signup_generic_cta_clicked')).toMatchObject([
+      { flow: 'onboarding', screen_type },
     ]);
-    expect(app.getPathname()).toBe(REMINDER);
+    expect(app.isAt('approved-reminder')).toBe(true);
   });
 
-  it('is read anew where the app has asked before the landlord answered', async () => {
-    signUp.queryClient.setDefaultOptions({ queries: { staleTime: Infinity } });
-    signUp.queryClient.setQueryData(
-      getGetUnconfirmedChangesQueryKey({ billerAccountPublicId: 'ba' }),
-      {},
-    );
-    signUp.answers[`GET ${CHANGES}`] = { rentAmountChange };
-    await openAccept();
+  it('is refetched when the cached response predates it', async () => {
+    const app = await open('onboarding', PAGE);
+    acceptAsLandlord(app.person, { rentCents: 210_050 });
+    await navigate(`/onboarding/${PAGE}`);
     expect(screen.getByText('$2,100.50')).toBeOnTheScreen();
   });
 
-  it('is not accepted before it has been read and seen', async () => {
-    let answer = (_: object) => {};
-    signUp.answers[`GET ${CHANGES}`] = () =>
-      new Promise((_, reject) => (answer = reject as typeof answer));
-    await openAccept(REAPPLY);
-    const button = () => screen.getByTestId('property-accept-cta');
-    expect(button()).toBeBusy();
-    answer(failure);
-    await wait();
-
-    signUp.answers[`GET ${CHANGES}`] = failure;
+  it('is not accepted before it has loaded and been seen', async () => {
+    const app = await open('reapply', PAGE, {
+      prepare: (person) => acceptAsLandlord(person, { rentCents: 210_050 }),
+      answers: {
+        [`GET ${CHANGES}`]: () => new Promise((resolve) => setTimeout(resolve, 3_000, offline)),
+      },
+    });
+    // The new property, not the one that is still on the account.
+    expect(screen.getByText('9 Oak Avenue')).toBeOnTheScreen();
+    expect(screen.getByTestId('property-accept-cta')).toBeBusy();
+    app.answers[`GET ${CHANGES}`] = offline;
+    await wait(4_000);
     await press('property-accept-cta');
-    expect(screen.getByTestId('generic-error-modal')).toBeOnTheScreen();
+    expect(screen.getByTestId(ERROR_SHEET)).toBeOnTheScreen();
 
-    signUp.answers[`GET ${CHANGES}`] = { rentAmountChange };
+    delete app.answers[`GET ${CHANGES}`];
     await press('property-accept-cta');
     expect(screen.getByText('$2,100.50')).toBeOnTheScreen();
-    expect(getSent()).toEqual([]);
+    expect(app.sent(CHANGES)).toEqual([]);
 
     await press('property-accept-cta');
-    expect(getSent()).toEqual([[CHANGES, { issueIds: ['rent'] }]]);
-    expect(completeStep).toHaveBeenCalledWith('P2P_PROPERTY_CONFIRMATION');
+    expect(app.sent(CHANGES)).toEqual([{ issueIds: [expect.any(String)] }]);
+    expect(app.getCompletedSteps()).toEqual(['P2P_PROPERTY_CONFIRMATION']);
   });
 });
 
-describe('the introduction', () => {
+describe('the intro', () => {
   const CONTINUE = 'orva-anywhere-how-it-works-proceed-button';
-  const FAILED = 'onboarding-bill-connect-failed-modal';
-  const openIntro = (query: string, flow: UserOnboardingFlow = ONBOARDING) =>
-    open(
-      OnboardingP2pIntroContainer,
-      `/onboarding/p2p-intro${query}`,
-      ['/onboarding/create-account'],
-      flow,
-    );
+  const CONNECT = '/biller/connect';
+  const PAGE = 'p2p-intro?addressLine1=9 Elm Street&city=Reno&addressState=NV&zipCode=89501';
+  const openIntro = (path: string, options?: Options) =>
+    open('onboarding', path, { phone: '9195550131', ...options });
 
   it('connects the typed address once for two presses', async () => {
-    signUp.answers['POST /biller/connect'] = { matchStatus: 'MATCHED' };
-    await openIntro('?addressLine1=9 Elm Street&city=Reno&addressState=NV&zipCode=89501');
-    act(() => {
-      fireEvent.press(screen.getByTestId(CONTINUE));
-      fireEvent.press(screen.getByTestId(CONTINUE));
-    });
-    await wait();
-    expect(getSent('/biller/connect')).toEqual([
-      [
-        '/biller/connect',
-        {
-          billerPublicId: '',
-          addressLine1: '9 Elm Street',
-          addressLine2: '',
-          city: 'Reno',
-          state: 'NV',
-          zipCode: '89501',
-          propertyName: '',
-          isP2P: true,
-        },
-      ],
+    const app = await openIntro(PAGE);
+    await pressTwice(CONTINUE);
+    expect(app.sent(CONNECT)).toEqual([
+      {
+        billerPublicId: '',
+        addressLine1: '9 Elm Street',
+        addressLine2: '',
+        city: 'Reno',
+        state: 'NV',
+        zipCode: '89501',
+        propertyName: '',
+        isP2P: true,
+      },
     ]);
-    expect(completeStep).toHaveBeenCalledWith('SELECT_PROPERTY');
-    // The step may end without another screen, and the renter has to get on.
+    expect(app.isAt('rent-amount')).toBe(true);
+  });
+
+  it('frees the button when completing the step does not navigate', async () => {
+    await openIntro(PAGE, {
+      answers: {
+        'GET /account/onboarding/status': { steps: [{ step: 'UNKNOWN', status: 'NOT_STARTED' }] },
+      },
+    });
+    await press(CONTINUE);
     await wait(2_000);
     expect(screen.getByTestId(CONTINUE)).toBeEnabled();
   });
 
   it.each([
-    ['without an address', '', 0, 'generic-error-modal'],
-    ['after a failure', '?addressLine1=9 Elm Street', 1, 'generic-error-modal'],
-  ])('stays %s', async (_, query, requests, sheet) => {
-    signUp.answers['POST /biller/connect'] = failure;
-    await openIntro(query);
+    ['without an address', 'p2p-intro', 0],
+    ['after a failure', PAGE, 1],
+  ])('stays %s', async (_, path, requests) => {
+    const app = await openIntro(path, { answers: { [`POST ${CONNECT}`]: offline } });
     await press(CONTINUE);
-    expect(getSent('/biller/connect')).toHaveLength(requests);
-    expect(screen.getByTestId(sheet)).toBeOnTheScreen();
-    expect(completeStep).not.toHaveBeenCalled();
+    expect(app.sent(CONNECT)).toHaveLength(requests);
+    expect(screen.getByTestId(ERROR_SHEET)).toBeOnTheScreen();
+    expect(app.getCompletedSteps()).toEqual([]);
     expect(screen.getByTestId(CONTINUE)).toBeEnabled();
   });
 
-  it('sends a renter who is not known there to the account', async () => {
-    signUp.answers['POST /biller/connect'] = { matchStatus: 'FAILED' };
-    const app = await openIntro('?addressLine1=9 Elm Street');
+  it('sends the renter to their account after a failed match', async () => {
+    const app = await openIntro(PAGE, {
+      answers: { [`POST ${CONNECT}`]: { matchStatus: 'FAILED' } },
+    });
     await press(CONTINUE);
-    await press(`${FAILED}-primary-button`);
-    expect(app.getPathname()).toBe('/onboarding/create-account');
+    await press('onboarding-bill-connect-failed-modal-primary-button');
+    expect(app.isAt('create-account')).toBe(true);
   });
 
-  it.each([
-    [RELINK, [], true],
-    [RELINK, [{ name: 'OA_TO_P2P_RETARGET' }], false],
-    [ONBOARDING, [], false],
-  ])('warns whoever would leave another home: %s with %j', async (flow, tags, isWarned) => {
-    Object.assign(signUp.answers['GET /account'] as object, { tags });
-    await openIntro('', flow);
-    expect(screen.queryByText('2 New Road') !== null).toBe(isWarned);
+  it.each<[Flow, Person['tags'], boolean]>([
+    ['relink', [], true],
+    ['relink', ['OA_TO_P2P_RETARGET'], false],
+    ['onboarding', [], false],
+  ])('in %s with the tags %j warns about leaving a property: %s', async (flow, tags, isWarned) => {
+    await open(flow, PAGE, { prepare: (person) => person.tags.push(...tags) });
+    expect(screen.getByTestId(CONTINUE)).toBeOnTheScreen();
+    expect(screen.queryByText('120 Maple Street, Unit 2B') !== null).toBe(isWarned);
   });
-});
 
-it.each([
-  [ONBOARDING, '/onboarding', 'invite-your-property'],
-  [STEP_UP, '/reapply/(step-up)', '(p2p-invite-property)/invite-your-property'],
-])('leads from the announcement to the invite: %s', async (flow, tree, next) => {
-  const app = await open(SetUpPropertyPage, `${tree}/set-up-property`, [`${tree}/${next}`], flow);
-  await press('set-up-property-screen-cta');
-  expect(app.getSegments().join('/')).toBe(`${tree}/${next}`.slice(1));
+  it('starts over with the rent and the invite when it replaces an invited landlord', async () => {
+    const app = await open('relink', PAGE, {
+      storage: {
+        [P2P_WAITING_FOR_PROPERTY_TO_CONFIRM]: 'true',
+        [P2P_LANDLORD_EMAIL]: 'old@example.com',
+      },
+    });
+    await press(CONTINUE);
+    expect(app.isAt('rent-amount')).toBe(true);
+
+    await enter('rent-amount-input', '1800');
+    await press('rent-amount-submit-button');
+    expect(app.isAt('set-up-property')).toBe(true);
+    expect(await persistentStorage.getItem(P2P_LANDLORD_EMAIL)).toBeNull();
+  });
 });
 
 const screens = {

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 
 import { router } from '@qvo/navigation/router';
 import { OrvaError } from '@qvo/providers/api/errors';

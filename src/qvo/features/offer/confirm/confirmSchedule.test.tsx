@@ -1,196 +1,260 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { screen } from '@testing-library/react-native';
 
 import { mapPaymentsToPaymentScheduleCard } from '@qvo/features/settings/useMapPaymentsToPaymentSchedulePayment';
-import {
-  allowRequests,
-  beginSignUp,
-  getSent,
-  openScreen,
-  press,
-  signUp,
-  wait,
-} from '@qvo/testing/signUp';
-import { router } from '@qvo/navigation/router';
 import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
-import { HttpError, OrvaError } from '@qvo/providers/api/errors';
+import { OrvaError } from '@qvo/providers/api/errors';
+import { breakAnalytics, OFFER, offline, renderOnboarding } from '@qvo/testing/onboarding';
+import { leaveForFourMinutes, press, pressTwice, wait, type Options } from '@qvo/testing/renderApp';
+import { slowly, type Answer } from '@qvo/testing/server';
 
-import { answerForRenter, schedule } from '../testing/renter';
+import { addCard, done } from '../../../../../sandbox/people/builders';
+import type { Person } from '../../../../../sandbox/state';
+import { ConfirmSchedulePageContainer } from '../ConfirmSchedulePageContainer';
 import { getAgreementsToAccept } from './agreementsToAccept';
-import { OnboardingConfirmScheduleContainer } from './OnboardingConfirmScheduleContainer';
 import { getMarkedAmount, getOrdinalDay, sortByDueDate } from './scheduleRows';
 
-jest.mock('@qvo/providers/api/client', () => ({ orvaApiClient: jest.fn() }));
-jest.mock('@qvo/navigation/router', () => ({ router: { replace: jest.fn(), push: jest.fn() } }));
+const APPROVED = '2125550105';
+const APPROVED_WITH_PORTAL = '2125550130';
 
-const ACCEPT = '/offer/offer/accept';
+const ACCEPT = '/offer/*/accept';
 const DATA = 'GET /account/onboarding/data';
 const PREVIEW = 'GET /account/agreements/preview';
-const accepted = {
-  agreements: ['CREDIT_LINE_AGREEMENT', 'AUTOPAY_AUTHORIZATION'],
-  autopayOptOut: false,
-};
-const lostAnswer = new HttpError(502, '');
+const SCHEDULE = 'GET /payment/*/status';
+const SUBMIT = 'confirm-schedule-submit';
+const CARD_BOX = 'confirm-schedule-accept-checkbox';
+const ERROR_SHEET = 'generic-error-modal';
+const PAGE = '/onboarding/confirm-schedule';
+const READY = '/onboarding/ready-to-go';
 
-const open = () => openScreen(OnboardingConfirmScheduleContainer, '/onboarding/confirm-schedule');
-const confirm = () => press('confirm-schedule-submit');
-const agree = async () => {
-  await press('confirm-schedule-accept-checkbox');
-  await press('accept-membership-fee-checkbox');
-};
-const hasMovedOn = () => jest.mocked(router.replace).mock.calls.length > 0;
-
-beforeEach(async () => {
-  await beginSignUp();
-  jest.mocked(router.replace).mockClear();
-  answerForRenter();
-  allowRequests('POST /offer/offer/accept');
+const agreements = ['CREDIT_LINE_AGREEMENT', 'AUTOPAY_AUTHORIZATION'];
+const preview = { agreements: agreements.map((type) => ({ type })) };
+const accepted = { agreements, autopayOptOut: false };
+const withAutopay = (autopay_enabled: boolean) => ({
+  storedData: { autopayOptOut: { autopay_enabled } },
 });
 
-it('accepts what is shown, once, whatever becomes of analytics and of the bill', async () => {
-  await open();
-  expect(screen.getByTestId('downpayment')).toHaveTextContent('When rent is due$909*');
-  expect(screen.getByTestId('repayment')).toHaveTextContent('15th of the month$900.50*');
+function withCard(person: Person) {
+  addCard(person, '5556', 1);
+  done(person, 'SPLIT_RENT', 'SETUP_PAYMENT_METHOD');
+}
+
+const open = ({ answers, ...options }: Options = {}) =>
+  renderOnboarding({
+    phone: APPROVED,
+    url: PAGE,
+    prepare: withCard,
+    answers: { [PREVIEW]: preview, ...answers },
+    ...options,
+  });
+const confirm = () => press(SUBMIT);
+const agree = async () => {
+  await press(CARD_BOX);
+  await press('accept-membership-fee-checkbox');
+};
+
+afterEach(() => jest.restoreAllMocks());
+
+describe('the card step', () => {
+  const CARDS = 'GET /wallet/cards';
+  const CONFIRM_CARD = '/account/onboarding/confirm-card';
+  const card = { cardType: 'debit', cardMask: '5556' };
+  const openCardStep = (cards: Answer) =>
+    open({
+      url: '/onboarding/add-card',
+      prepare: (person) => {
+        addCard(person, '5556', 1);
+        done(person, 'SPLIT_RENT', 'SCHEDULE_REPAYMENT');
+      },
+      answers: { [CARDS]: cards },
+    });
+  const getForm = () => screen.getByTestId('add-card-submit-button');
+
+  it.each([
+    ['there is no default card', { cards: [card] }],
+    ['the cards fail to load', offline],
+  ])('shows the form when %s, and keeps it through a refetch', async (_, cards) => {
+    const app = await openCardStep(cards);
+    const form = getForm();
+    app.answers[CARDS] = slowly(200);
+    await leaveForFourMinutes();
+    expect(getForm()).toBe(form);
+  });
+
+  it('confirms the card on file', async () => {
+    const app = await openCardStep(slowly(0));
+    expect(screen.getByText('Debit 5556')).toBeOnTheScreen();
+    app.answers[`POST ${CONFIRM_CARD}`] = offline;
+    await press('confirm-card-button');
+    expect(screen.getByTestId(ERROR_SHEET)).toBeOnTheScreen();
+    expect(app.getCompletedSteps()).toEqual([]);
+
+    delete app.answers[`POST ${CONFIRM_CARD}`];
+    await press('confirm-card-button');
+    expect(app.sent(CONFIRM_CARD).at(-1)).toEqual({ categoryType: 'SPLIT_RENT' });
+    expect(app.getCompletedSteps()).toEqual(['SETUP_PAYMENT_METHOD']);
+  });
+
+  it('lets the renter change the card on file', async () => {
+    await openCardStep(slowly(0));
+    await press('change-card-cta');
+    expect(getForm()).toBeOnTheScreen();
+  });
+});
+
+it('accepts what is shown, once, even if analytics and the bill request fail', async () => {
+  const app = await open();
+  expect(screen.getByTestId('downpayment')).toHaveTextContent('When rent is due$1,010*');
+  expect(screen.getByTestId('repayment')).toHaveTextContent('15th of the month$1,010*');
   expect(screen.getByTestId('confirm-schedule-accept-disclaimer')).toHaveTextContent(
     /documents: Credit Line Agreement and Autopay Authorization\.$/,
   );
   await confirm();
-  await press('confirm-schedule-accept-checkbox');
+  await press(CARD_BOX);
   await confirm();
-  expect(getSent(ACCEPT)).toEqual([]);
+  expect(app.sent(ACCEPT)).toEqual([]);
 
   await press('accept-membership-fee-checkbox');
-  signUp.isAnalyticsDown = true;
-  signUp.answers['GET /bill/home'] = lostAnswer;
-  fireEvent.press(screen.getByTestId('confirm-schedule-submit'));
-  await confirm();
-  expect(getSent(ACCEPT)).toEqual([[ACCEPT, accepted]]);
-  expect(jest.mocked(router.replace).mock.calls).toEqual([['/onboarding/ready-to-go']]);
-  expect(screen.queryByTestId('generic-error-modal')).toBeNull();
-
-  await wait(2_000);
-  await confirm();
-  expect(getSent(ACCEPT)).toHaveLength(1);
-  expect(router.replace).toHaveBeenCalledTimes(2);
+  breakAnalytics();
+  app.answers['GET /bill/ba_*'] = offline;
+  await pressTwice(SUBMIT);
+  expect(app.sent(ACCEPT)).toEqual([accepted]);
+  expect(app.getPath()).toBe(READY);
+  expect(screen.queryByTestId(ERROR_SHEET)).toBeNull();
 });
 
-it('leads renters who pay in a portal to what they have to do there', async () => {
-  answerForRenter({
-    billerConnection: { billerAccountPublicId: 'home', billerType: 'ORVA_VOZEZARE' },
-  });
-  await open();
+it('only repeats the callback for a press after the acceptance', async () => {
+  const onAccepted = jest.fn();
+  const Screen = () => <ConfirmSchedulePageContainer onAcceptOfferSuccess={onAccepted} />;
+  const app = await open({ url: '/onboarding/staying', routes: { 'onboarding/staying': Screen } });
   await agree();
   await confirm();
-  expect(router.replace).toHaveBeenCalledWith('/onboarding/orva-anywhere-how-it-works');
+  await wait(2_000);
+  await confirm();
+  expect(app.sent(ACCEPT)).toHaveLength(1);
+  expect(onAccepted).toHaveBeenCalledTimes(2);
+});
+
+it('takes a renter who pays in a portal to its instructions', async () => {
+  const app = await open({ phone: APPROVED_WITH_PORTAL, prepare: undefined });
+  await agree();
+  await confirm();
+  expect(app.getPath()).toBe('/onboarding/orva-anywhere-how-it-works');
+});
+
+it('keeps the page while the schedule refetches, and waits for the amounts', async () => {
+  const app = await open();
+  await agree();
+  app.answers[SCHEDULE] = slowly(2_000);
+  await leaveForFourMinutes();
+  expect(screen.getByTestId(SUBMIT)).toBeDisabled();
+  await wait(2_000);
+  await confirm();
+  expect(app.getPath()).toBe(READY);
 });
 
 describe('autopay', () => {
   it.each([
     ['nothing is stored', { storedData: {} }, false],
-    ['it was left off', { storedData: { autopayOptOut: { autopay_enabled: false } } }, true],
-  ])('goes by the stored choice: %s', async (_, answer, autopayOptOut) => {
-    signUp.answers[DATA] = answer;
-    await open();
+    ['it was turned off', withAutopay(false), true],
+  ])('follows the stored choice: %s', async (_, data, autopayOptOut) => {
+    const app = await open({ answers: { [DATA]: data } });
     await agree();
     await confirm();
-    expect(getSent(ACCEPT)).toEqual([[ACCEPT, { ...accepted, autopayOptOut }]]);
+    expect(app.sent(ACCEPT)).toEqual([{ ...accepted, autopayOptOut }]);
   });
 
   it.each([
-    ['a lost response', lostAnswer],
-    ['an error of the service', new OrvaError({ code: 'G20000', message: '' })],
+    ['a network failure', offline],
+    ['a server error', new OrvaError({ code: 'G20000', message: '' })],
   ])('is never guessed after %s', async (_, failure) => {
-    signUp.answers[DATA] = failure;
-    await open();
+    const app = await open({ answers: { [DATA]: failure } });
     await agree();
     await confirm();
-    expect(getSent(ACCEPT)).toEqual([]);
-    expect(screen.getByTestId('generic-error-modal')).toBeOnTheScreen();
+    expect(app.sent(ACCEPT)).toEqual([]);
+    expect(screen.getByTestId(ERROR_SHEET)).toBeOnTheScreen();
 
-    signUp.answers[DATA] = { storedData: { autopayOptOut: { autopay_enabled: false } } };
+    app.answers[DATA] = withAutopay(false);
     await confirm();
-    expect(getSent(ACCEPT)).toEqual([[ACCEPT, { ...accepted, autopayOptOut: true }]]);
+    expect(app.sent(ACCEPT)).toEqual([{ ...accepted, autopayOptOut: true }]);
   });
-});
 
-describe('where autopay is a choice', () => {
-  const BOX = 'confirm-schedule-accept-checkbox';
+  const withoutMembership: Answer = async (_, real) =>
+    (await real<PaymentStatusFull[]>()).filter(({ category }) => category !== 'MMF');
   it.each([
     ['2026-03-10', false, false, 'Confirm'],
     ['2026-03-02', false, true, 'Confirm'],
     ['2026-03-10', true, true, 'Confirm'],
     ['2026-03-05', true, true, 'Confirm and pay'],
-  ])('on %s with autopay %s asks for the card: %s', async (day, isOn, isAsked, button) => {
-    jest.setSystemTime(new Date(`${day}T17:00:00Z`));
-    signUp.variants['autopay-opt-out'] = 'treatment';
-    signUp.answers[DATA] = { storedData: { autopayOptOut: { autopay_enabled: isOn } } };
-    signUp.answers['GET /payment/home/status'] = schedule.slice(0, 2);
-    await open();
-    expect(screen.queryByTestId(BOX) !== null).toBe(isAsked);
-    expect(screen.getByTestId('confirm-schedule-submit')).toHaveTextContent(button);
-    await confirm();
-    expect(getSent(ACCEPT)).toHaveLength(isAsked ? 0 : 1);
-  });
+  ])(
+    'as a choice, on %s and set to %s, needs the card box: %s',
+    async (day, isOn, isAsked, cta) => {
+      const app = await open({
+        now: `${day}T17:00:00Z`,
+        experiments: { 'autopay-opt-out': 'treatment' },
+        flags: { 'include-column-autopay-opt-out': true },
+        answers: { [DATA]: withAutopay(isOn), [SCHEDULE]: withoutMembership },
+      });
+      expect(screen.queryByTestId(CARD_BOX) !== null).toBe(isAsked);
+      expect(screen.getByTestId(SUBMIT)).toHaveTextContent(cta);
+      await confirm();
+      expect(app.sent(ACCEPT)).toHaveLength(isAsked ? 0 : 1);
+    },
+  );
 });
 
-it('shows agreements that could not be loaded before they can be accepted', async () => {
-  const answer = signUp.answers[PREVIEW];
-  signUp.answers[PREVIEW] = lostAnswer;
-  await open();
+it('shows agreements that failed to load before they can be accepted', async () => {
+  const app = await open({ answers: { [PREVIEW]: offline } });
   await agree();
   await confirm();
-  expect(screen.getByTestId('generic-error-modal')).toBeOnTheScreen();
+  expect(screen.getByTestId(ERROR_SHEET)).toBeOnTheScreen();
 
-  signUp.answers[PREVIEW] = answer;
+  app.answers[PREVIEW] = preview;
   await confirm();
   expect(screen.getByTestId('credit-line-agreement-link')).toBeOnTheScreen();
-  expect(getSent(ACCEPT)).toEqual([]);
+  expect(app.sent(ACCEPT)).toEqual([]);
   await confirm();
-  expect(getSent(ACCEPT)).toEqual([[ACCEPT, accepted]]);
+  expect(app.sent(ACCEPT)).toEqual([accepted]);
 });
 
-describe('when the answer to the acceptance is lost', () => {
-  const loseAnswer = async () => {
-    await open();
-    await agree();
-    signUp.answers[`POST ${ACCEPT}`] = lostAnswer;
+describe('when the response to the acceptance is lost', () => {
+  const answers: Options['answers'] = {
+    [`POST ${ACCEPT}`]: (_, real) => real().then(() => offline),
   };
 
-  it('the offer tells that it has arrived', async () => {
-    await loseAnswer();
-    signUp.answers['GET /offer/offer'] = { offerState: 'ACTIVE' };
+  it('the offer shows that it went through', async () => {
+    const app = await open({ answers });
+    await agree();
     await confirm();
-    expect(hasMovedOn()).toBe(true);
+    expect(app.getPath()).toBe(READY);
   });
 
-  it('it is not sent again before that is known', async () => {
-    await loseAnswer();
-    signUp.answers['GET /offer/offer'] = lostAnswer;
+  it('it is not sent again until the outcome is known', async () => {
+    const app = await open({ answers });
+    await agree();
+    app.answers[OFFER] = offline;
     await confirm();
     await confirm();
-    expect(getSent(ACCEPT)).toHaveLength(1);
-    expect(hasMovedOn()).toBe(false);
+    expect(app.getPath()).toBe(PAGE);
 
-    signUp.answers['GET /offer/offer'] = { offerState: 'ACTIVE' };
+    delete app.answers[OFFER];
     await confirm();
-    expect(getSent(ACCEPT)).toHaveLength(1);
-    expect(hasMovedOn()).toBe(true);
+    expect(app.sent(ACCEPT)).toHaveLength(1);
+    expect(app.getPath()).toBe(READY);
   });
 });
 
-it('passes on the reason for which the server refuses', async () => {
-  signUp.answers[`POST ${ACCEPT}`] = new OrvaError({ code: 'O80007', message: 'Ask your bank.' });
-  await open();
+it("shows the server's reason for a refusal", async () => {
+  const refusal = new OrvaError({ code: 'O80007', message: 'Ask your bank.' });
+  const app = await open({ answers: { [`POST ${ACCEPT}`]: refusal } });
   await agree();
   await confirm();
   expect(screen.getByTestId('accept-offer-error-modal-body')).toHaveTextContent('Ask your bank.');
-  expect(hasMovedOn()).toBe(false);
+  expect(app.getPath()).toBe(PAGE);
 });
 
 it('leaves when there is no schedule to agree to', async () => {
-  signUp.answers['GET /payment/home/status'] = lostAnswer;
-  await open();
-  await wait();
-  expect(router.replace).toHaveBeenCalledWith('/onboarding/tech-issue');
+  const app = await open({ answers: { [SCHEDULE]: offline } });
+  expect(app.getPath()).toBe('/onboarding/tech-issue');
 });
 
 describe('the rows of the schedule', () => {
@@ -216,15 +280,12 @@ describe('the rows of the schedule', () => {
     expect(fees.map(getMarkedAmount)).toEqual(['$1.00', '$2.00*†', '$3.50']);
   });
 
-  it('stand by due date, and name the day as it is written', () => {
-    const [first, second, membership] = schedule;
-    expect(sortByDueDate([second!, first!, {}, membership!])).toEqual([
-      {},
-      first,
-      second,
-      membership,
-    ]);
-    expect(getOrdinalDay(membership!.dueDate, 18)).toBe('15th');
+  it('sort by due date, and ignore its time', () => {
+    const first = { dueDate: '2026-04-01' };
+    const second = { dueDate: '2026-04-15' };
+    const membership = { dueDate: '2026-04-15T00:00:00Z' };
+    expect(sortByDueDate([second, first, {}, membership])).toEqual([{}, first, second, membership]);
+    expect(getOrdinalDay(membership.dueDate, 18)).toBe('15th');
     expect(getOrdinalDay(undefined, 18)).toBe('18th');
   });
 });
@@ -235,7 +296,7 @@ it.each([
   [[], ['UTILITIES', 'CANCELED'], ['COLUMN_PRIVACY_NOTICE', 'TERMS_AND_CONDITIONS']],
   [[], ['UTILITIES', 'DENIED'], ['COLUMN_PRIVACY_NOTICE']],
   [[], ['SPLIT_RENT', 'ACTIVE'], ['COLUMN_PRIVACY_NOTICE']],
-])('with the tags %j and the product %j asks for %j besides', (tags, product, besides) => {
+])('with the tags %j and the product %j also requests %j', (tags, product, besides) => {
   const [categoryType, offerState] = product;
   const account = {
     tags: tags.map((name) => ({ name })),

@@ -1,5 +1,5 @@
-import { getOtherWay, getUnitSelectionTexts } from './unitSelectionTexts';
-import { judgeRoom } from './useScrollableUnitSelectionPage';
+import { getSecondaryAction, getUnitSelectionTexts } from './unitSelectionTexts';
+import { checkListRoom } from './useScrollableUnitSelectionPage';
 
 describe('the texts and the way round', () => {
   const IMPROVED = 'onboardingBillConnectOptimizations';
@@ -34,9 +34,9 @@ describe('the texts and the way round', () => {
     const [isPrefilled, isExperienceOn, isMultiMatch, hasNoUnits, isEmbed] = [...situation].map(
       (sign) => sign === 'y',
     ) as [boolean, boolean, boolean, boolean, boolean];
-    expect(getOtherWay({ isPrefilled, isExperienceOn, isMultiMatch, hasNoUnits, isEmbed })).toBe(
-      way,
-    );
+    expect(
+      getSecondaryAction({ isPrefilled, isExperienceOn, isMultiMatch, hasNoUnits, isEmbed }),
+    ).toBe(way);
   });
 });
 
@@ -46,5 +46,5 @@ it.each([
   [{ pageHeight: 600, fieldTop: 401, listHeight: 200 }, true, '600,401,200,010'],
   [{ pageHeight: 600, fieldTop: 300, listHeight: 119 }, true, '600,300,119,001'],
 ])('lets the page scroll where the list has no room: %j', (measured, isTooSmall, state) => {
-  expect(judgeRoom(measured)).toEqual({ isTooSmall, state });
+  expect(checkListRoom(measured)).toEqual({ isTooSmall, state });
 });
