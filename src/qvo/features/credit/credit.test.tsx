@@ -14,7 +14,14 @@ import {
   offline,
   renderOnboarding,
 } from '@qvo/testing/onboarding';
-import { enter, navigate, press, wait, type Options } from '@qvo/testing/renderApp';
+import {
+  enter,
+  leaveForFourMinutes,
+  navigate,
+  press,
+  wait,
+  type Options,
+} from '@qvo/testing/renderApp';
 import type { Answers } from '@qvo/testing/server';
 
 import { attachOffer, newOffer } from '../../../../sandbox/offers';
@@ -60,18 +67,23 @@ describe('choosing a plan', () => {
   it.each([
     ['payment-plan-split-rent', 'split_pay', CHECK],
     ['payment-plan-pay-in-full', 'pay_in_full', `${CHECK}?evaluationMethod=PIF`],
-  ])('takes %s into the credit check', async (card, selected_plan, url) => {
-    const app = await open(ENTRY, {
-      prepare: (person) => (getOffer(person).estimatedBillAmountCent = 150_050),
-    });
-    expect(screen.getByText('$1,500.50 paid upfront on rent day')).toBeVisible();
-    expect(screen.getByTestId('payment-plan-continue-button')).toBeDisabled();
-    await press(card);
-    await press('payment-plan-continue-button');
-    expect(app.getUrl()).toBe(url);
-    expect(app.events('onboarding_pif_plan_selected')).toMatchObject([{ selected_plan }]);
-    expect(app.events('onboarding_pif_continue_clicked')).toMatchObject([{ selected_plan }]);
-  });
+  ])(
+    'takes %s into the credit check, even after a failed refetch',
+    async (card, selected_plan, url) => {
+      const app = await open(ENTRY, {
+        prepare: (person) => (getOffer(person).estimatedBillAmountCent = 150_050),
+      });
+      expect(screen.getByText('$1,500.50 paid upfront on rent day')).toBeVisible();
+      expect(screen.getByTestId('payment-plan-continue-button')).toBeDisabled();
+      await press(card);
+      Object.assign(app.answers, { [PRODUCT_OPTIONS]: offline, [OFFER]: offline });
+      await leaveForFourMinutes();
+      await press('payment-plan-continue-button');
+      expect(app.getUrl()).toBe(url);
+      expect(app.events('onboarding_pif_plan_selected')).toMatchObject([{ selected_plan }]);
+      expect(app.events('onboarding_pif_continue_clicked')).toMatchObject([{ selected_plan }]);
+    },
+  );
 
   it.each([
     ['there is no choice', { [PRODUCT_OPTIONS]: {} }, CHECK],

@@ -54,7 +54,7 @@ function OnboardingCFUCongratsPage({ firstName = '', variant }: PageProps) {
 
   const finishSetup = () => {
     void logEvent(CfuFinalstepsFinishSetupClickedAnalyticsEvent({ variant }));
-    router.navigate(ONBOARDING_CFU_CONFIRM_IDENTITY);
+    router.push(ONBOARDING_CFU_CONFIRM_IDENTITY);
   };
   return (
     <Page backgroundColor="brand" removeScrollView>

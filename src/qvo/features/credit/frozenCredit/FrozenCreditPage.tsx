@@ -48,7 +48,7 @@ export function FrozenCreditPage({ softCreditCheckScreen }: { softCreditCheckScr
 
   const checkAgain = () => {
     void logEvent(FrozenCreditCheckAgainCtaClickedAnalyticsEvent());
-    router.navigate({ pathname: softCreditCheckScreen, params: { reattempt: 'true' } });
+    router.push({ pathname: softCreditCheckScreen, params: { reattempt: 'true' } });
   };
   const payInFull = async () => {
     void logEvent(FrozenCreditPifCtaClickedAnalyticsEvent());

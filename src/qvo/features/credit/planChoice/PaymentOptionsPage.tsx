@@ -102,7 +102,7 @@ function Choice() {
   const payOverTime = () => {
     void logEvent(EducationPointPotCtaClickedAnalyticsEvent());
     resetSteps(STEPS_OF_A_LOAN);
-    router.navigate(ONBOARDING_SOFT_CREDIT_CHECK);
+    router.push(ONBOARDING_SOFT_CREDIT_CHECK);
   };
   const payInFull = async () => {
     void logEvent(EducationPointPifCtaClickedAnalyticsEvent());

@@ -46,8 +46,8 @@ function PlanChoice() {
 
   const goOn = (plan: PaymentPlan) => {
     logger.info(`User selected plan: ${plan}`);
-    if (plan === 'split') return router.navigate(ONBOARDING_SOFT_CREDIT_CHECK);
-    router.navigate({
+    if (plan === 'split') return router.push(ONBOARDING_SOFT_CREDIT_CHECK);
+    router.push({
       pathname: ONBOARDING_SOFT_CREDIT_CHECK,
       params: { evaluationMethod: EvaluateOfferRequestEvaluationMethod.PIF },
     });

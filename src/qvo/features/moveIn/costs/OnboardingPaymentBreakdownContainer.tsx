@@ -54,7 +54,7 @@ export function OnboardingPaymentBreakdownContainer() {
   };
   const override = () => {
     void logEvent(overrideClicked());
-    router.navigate(ONBOARDING_PAYMENT_MANUAL_ENTRY);
+    router.push(ONBOARDING_PAYMENT_MANUAL_ENTRY);
     closeModal();
   };
 

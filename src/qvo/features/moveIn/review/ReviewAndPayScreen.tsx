@@ -48,7 +48,7 @@ export function ReviewAndPayScreen() {
   const [isAutopayOn, setIsAutopayOn] = useState(true);
   const [isAgreed, setIsAgreed] = useState(false);
 
-  const openChangeCard = () => router.navigate(screens.ONBOARDING_CHANGE_CARD);
+  const openChangeCard = () => router.push(screens.ONBOARDING_CHANGE_CARD);
   const { sheets, warnBeforeChange, ...explain } = usePaymentSheets({ openChangeCard });
   const agreements = useMoveInAgreements(order);
   const { pay, isPaying, challenge } = useMoveInPayment({
@@ -72,7 +72,7 @@ export function ReviewAndPayScreen() {
   };
   const editCosts = () => {
     void logEvent(EditCostsClickedAnalyticsEvent());
-    router.navigate(screens.ONBOARDING_PAYMENT_MANUAL_ENTRY_EDIT);
+    router.push(screens.ONBOARDING_PAYMENT_MANUAL_ENTRY_EDIT);
   };
   const changeCard = () => {
     void logEvent(ChangeCardClickedAnalyticsEvent());

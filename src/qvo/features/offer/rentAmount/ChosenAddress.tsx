@@ -22,7 +22,7 @@ export function ChosenAddress() {
 
   const chooseAnother = (screen: string) => {
     void logEvent(Analytics.Events.RENT_AMOUNT_NOT_YOUR_ADDRESS_CLICKED);
-    router.navigate(screen);
+    router.push(screen);
   };
   return (
     <Stack>

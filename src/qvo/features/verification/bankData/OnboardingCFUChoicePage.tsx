@@ -27,7 +27,7 @@ export function OnboardingCFUChoicePage() {
 
   const choose = (choice: string, screen: string) => () => {
     void logEvent(UwMethodChoiceClickedAnalyticsEvent({ choice }));
-    router.navigate(screen);
+    router.push(screen);
   };
   return (
     <Page>

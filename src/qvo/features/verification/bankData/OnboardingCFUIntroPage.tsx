@@ -33,8 +33,8 @@ export function OnboardingCFUIntroPage() {
 
   const goOn = () => {
     void logEvent(SplitRentEducationContinueClickedAnalyticsEvent({ variant }));
-    if (shouldPushToCFU) router.navigate(ONBOARDING_CFU_UNLOCK);
-    else if (presentChoiceOfCFU) router.navigate(ONBOARDING_CFU_CHOICE);
+    if (shouldPushToCFU) router.push(ONBOARDING_CFU_UNLOCK);
+    else if (presentChoiceOfCFU) router.push(ONBOARDING_CFU_CHOICE);
   };
   const rentAmount = formatDollarAmount(offer?.estimatedBillAmountCent, { showCents: false });
 

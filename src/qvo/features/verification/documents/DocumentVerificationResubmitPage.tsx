@@ -23,7 +23,7 @@ export function DocumentVerificationResubmitPage({ verifyIdentityScreen }: Props
 
   const goOn = () => {
     void logEvent(Analytics.Events.DOCV_RESUBMIT_VERIFICATION_CLKD, { userOnboardingFlow });
-    router.navigate(verifyIdentityScreen);
+    router.push(verifyIdentityScreen);
   };
   return (
     <Page backgroundColor="brand">

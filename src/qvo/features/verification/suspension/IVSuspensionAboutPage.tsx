@@ -97,7 +97,7 @@ function IVSuspensionAboutPage({ verificationId }: { verificationId?: string }) 
           </Typography>
           <Button
             label={t('ctaLabel')}
-            onPress={press(IvSuspensionAboutObject.CONTINUE, () => router.navigate(nextRoute))}
+            onPress={press(IvSuspensionAboutObject.CONTINUE, () => router.push(nextRoute))}
             testID="iv-suspension-about-continue-button"
           />
         </Stack>
