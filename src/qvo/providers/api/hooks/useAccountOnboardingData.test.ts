@@ -1,43 +1,47 @@
 import { act } from '@testing-library/react-native';
 
 import type { StoredOnboardingData } from '@qvo/providers/api/codegen/models';
-import { HttpError, OrvaError } from '@qvo/providers/api/errors';
-import { allowRequests, beginSignUp, getSent, signUp, runHook, wait } from '@qvo/testing/signUp';
+import { OrvaError } from '@qvo/providers/api/errors';
+import { queryClient } from '@qvo/providers/api/queryClient';
+import { offline, renderOnboardingHook } from '@qvo/testing/onboarding';
+import { wait } from '@qvo/testing/renderApp';
+import type { Answer } from '@qvo/testing/server';
 
+import { getGetAccountOnboardingDataQueryKey } from '../codegen/account/account';
 import { useAccountOnboardingData } from './useAccountOnboardingData';
 
-jest.mock('@qvo/providers/api/client', () => ({ orvaApiClient: jest.fn() }));
-
-const READ = 'GET /account/onboarding/data';
-const WRITE = 'POST /account/onboarding/data';
+const PATH = '/account/onboarding/data';
 const optOut = { autopayOptOut: { autopay_enabled: false } };
 const variant = { oaCfuExperimentState: { variant: 'choice-of-cfu' } };
 
-const getStored = () => getSent().map(([, data]) => (data as { storedData: object }).storedData);
-const merge = async (changes: StoredOnboardingData) => {
-  const result = await runHook(useAccountOnboardingData);
-  let outcome: unknown = 'pending';
-  act(() => {
-    result.current.mergeOnboardingData(changes).then(
-      () => (outcome = 'merged'),
-      (error) => (outcome = error),
-    );
+async function setUp(record: Answer) {
+  const app = await renderOnboardingHook(useAccountOnboardingData, {
+    phone: '2125550104',
+    answers: { [`GET ${PATH}`]: record },
   });
-  await wait();
-  return { result, outcome };
-};
+  const merge = async (...allChanges: StoredOnboardingData[]) => {
+    let outcome: unknown = 'pending';
+    act(() => {
+      Promise.all(
+        allChanges.map((changes) => app.result.current.mergeOnboardingData(changes)),
+      ).then(
+        () => (outcome = 'merged'),
+        (error) => (outcome = error),
+      );
+    });
+    await wait();
+    return outcome;
+  };
+  const getStored = () => app.sent(PATH).map((body) => (body as { storedData: object }).storedData);
+  return { ...app, merge, getStored };
+}
 
-beforeEach(async () => {
-  await beginSignUp();
-  allowRequests('POST /account/onboarding/data');
-});
-
-it('replaces the given keys as a whole and keeps all else', async () => {
-  signUp.answers[READ] = {
+it('replaces the given keys as a whole and keeps the others', async () => {
+  const { merge, getStored, result } = await setUp({
     storedData: { autopayOptOut: { autopay_enabled: true, old: 1 }, ...variant },
     version: 7,
-  };
-  const { result } = await merge(optOut);
+  });
+  await merge(optOut);
   expect(getStored()).toEqual([{ ...optOut, ...variant }]);
   expect(result.current.currentAccountOnboardingData).toEqual({
     storedData: { ...optOut, ...variant },
@@ -45,20 +49,17 @@ it('replaces the given keys as a whole and keeps all else', async () => {
   });
 });
 
-it('lets two merges at once both count', async () => {
-  signUp.answers[READ] = { storedData: {} };
-  const result = await runHook(useAccountOnboardingData);
-  act(() => {
-    void result.current.mergeOnboardingData(optOut);
-    void result.current.mergeOnboardingData(variant);
-  });
-  await wait();
+it('keeps both of two simultaneous merges', async () => {
+  const { merge, getStored } = await setUp({ storedData: {} });
+  await merge(optOut, variant);
   expect(getStored()).toEqual([optOut, { ...optOut, ...variant }]);
 });
 
-it('waits for the record that is still on its way', async () => {
-  signUp.answers[READ] = () =>
-    new Promise((resolve) => setTimeout(() => resolve({ storedData: variant }), 1000));
+it('waits for a record that is still loading', async () => {
+  const { answers, merge, getStored } = await setUp({ storedData: {} });
+  answers[`GET ${PATH}`] = () =>
+    new Promise((resolve) => setTimeout(resolve, 1000, { storedData: variant }));
+  act(() => void queryClient.resetQueries({ queryKey: getGetAccountOnboardingDataQueryKey() }));
   await merge(optOut);
   expect(getStored()).toEqual([]);
   await wait(1000);
@@ -66,21 +67,21 @@ it('waits for the record that is still on its way', async () => {
 });
 
 it.each([
-  ['a customer without a record', new OrvaError({ code: 'A1', message: '' }), [optOut]],
-  ['a failed connection', new HttpError(503, ''), []],
-  ['too many requests', new OrvaError({ code: 'G20002', message: '' }), []],
-])('when the record cannot be read for %s, sends %#', async (_, error, sent) => {
-  signUp.answers[READ] = error;
-  const { outcome } = await merge(optOut);
-  expect(getStored()).toEqual(sent);
-  expect(outcome).toBe(sent.length ? 'merged' : error);
-});
+  ['the customer has none', new OrvaError({ code: 'A1', message: '' }), [optOut]],
+  ['the connection fails', offline, []],
+  ['there are too many requests', new OrvaError({ code: 'G20002', message: '' }), []],
+])(
+  'writes only what is safe when the record fails to load because %s',
+  async (_, error, stored) => {
+    const { merge, getStored } = await setUp(error);
+    expect(await merge(optOut)).toEqual(stored.length ? 'merged' : expect.any(Error));
+    expect(getStored()).toEqual(stored);
+  },
+);
 
-it('reports a failed write and keeps the record as it was', async () => {
-  signUp.answers[READ] = { storedData: variant };
-  const error = new HttpError(500, '');
-  signUp.answers[WRITE] = error;
-  const { result, outcome } = await merge(optOut);
-  expect(outcome).toBe(error);
+it('rejects a failed write and keeps the record as it was', async () => {
+  const { answers, merge, result } = await setUp({ storedData: variant });
+  answers[`POST ${PATH}`] = offline;
+  expect(await merge(optOut)).toBeInstanceOf(Error);
   expect(result.current.currentAccountOnboardingData).toEqual({ storedData: variant });
 });
