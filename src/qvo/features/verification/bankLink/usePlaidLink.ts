@@ -33,7 +33,7 @@ export function usePlaidLink({ redirectToScreen, verificationId: givenId }: Plai
   const { openErrorModal } = useCommonModal();
   const { userOnboardingFlow } = useUserOnboardingFlow();
   const refreshSuspensionStatus = useRefreshSuspensionStatus();
-  const { offer, isFetching } = useApplication({ enabled: !givenId });
+  const { offerId, offer, isFetching } = useApplication({ enabled: !givenId });
   const verificationId = givenId ?? offer?.onboardingIncomeVerificationId;
   const decision = useFollowDecision(offer);
   const token = useLinkToken(verificationId, !decision.isDecided);
@@ -68,7 +68,12 @@ export function usePlaidLink({ redirectToScreen, verificationId: givenId }: Plai
   };
 
   const openPlaidLink = async () => {
-    if (decision.isDecided) return decision.follow();
+    if (decision.isDecided) {
+      logger.warn('Conditions not met to start verification.', { offerState: offer?.offerState });
+      return decision.follow();
+    }
+    if (!offerId && !givenId)
+      logger.warn('usePlaidLink was called without an offerId or verificationId.');
     if (token.isTokenCreated || (await token.start())) {
       bankLink.open({ onSuccess, onExit });
       return;
