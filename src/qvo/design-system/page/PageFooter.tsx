@@ -1,4 +1,4 @@
-import { useContext } from 'react';
+import { useContext, useEffect } from 'react';
 import { KeyboardStickyView } from 'react-native-keyboard-controller';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -45,6 +45,9 @@ export const PageFooter = ({ backgroundColor, shadow = false, ...props }: PageFo
   const defaultBackground = useContext(FooterBackgroundContext);
   const tabBarHeight = useTabBarHeight();
   const insets = useSafeAreaInsets();
+
+  // Without a footer, the content avoids the navigation bar itself again.
+  useEffect(() => () => setFooterHeight(0), [setFooterHeight]);
 
   const restingOffset = tabBarHeight || insets.bottom;
   return (
