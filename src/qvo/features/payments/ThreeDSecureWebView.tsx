@@ -1,7 +1,9 @@
 import { AnalyticsV2 } from '@varno/analytics';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useAnalytics } from '@qvo/analytics/useAnalytics';
+import { Box } from '@qvo/design-system/layout/Box';
 import { Redirect } from '@qvo/navigation/Redirect';
 import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
 import { useTextParams } from '@qvo/navigation/useTextParams';
@@ -15,6 +17,7 @@ const { ThreeDSecureWebviewChlngedCompletedAnalyticsEvent } = AnalyticsV2.ThreeD
 function ThreeDSecureWebviewComponent({ params }: { params: ReturnType<typeof useTextParams> }) {
   const { logEvent } = useAnalytics();
   const { ONBOARDING_REVIEW_AND_PAY } = useOnboardingScreens();
+  const insets = useSafeAreaInsets();
   const [hasEnded, setHasEnded] = useState(false);
   const { origin, ...href } = getChallengeExit(params, ONBOARDING_REVIEW_AND_PAY);
 
@@ -27,13 +30,15 @@ function ThreeDSecureWebviewComponent({ params }: { params: ReturnType<typeof us
 
   if (hasEnded) return <Redirect href={href} />;
   return (
-    <Challenge
-      threeDSurl={params.threeDSurl}
-      origin={params.origin}
-      testID="three-d-secure-webview"
-      onComplete={() => setHasEnded(true)}
-      onAbort={() => setHasEnded(true)}
-    />
+    <Box sizing="fluid" style={{ paddingBottom: insets.bottom }}>
+      <Challenge
+        threeDSurl={params.threeDSurl}
+        origin={params.origin}
+        testID="three-d-secure-webview"
+        onComplete={() => setHasEnded(true)}
+        onAbort={() => setHasEnded(true)}
+      />
+    </Box>
   );
 }
 
