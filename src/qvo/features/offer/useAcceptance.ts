@@ -1,4 +1,3 @@
-import { useQueryClient } from '@tanstack/react-query';
 import { Analytics, AnalyticsV2 } from '@varno/analytics';
 import { useRef } from 'react';
 
@@ -11,9 +10,9 @@ import type { SendPayment } from '@qvo/providers/api/hooks/usePaymentLock';
 import { useUserOnboardingFlow } from '@qvo/providers/api/hooks/useUserOnboardingFlow';
 import { getLogger } from '@qvo/utils/logger';
 
-const { ConfirmScheduleConfirmCtaClickedAnalyticsEvent } = AnalyticsV2.ConfirmScheduleEvents;
+import { useAccountHold } from './useAccountHold';
 
-const ONE_DAY_MS = 24 * 60 * 60_000;
+const { ConfirmScheduleConfirmCtaClickedAnalyticsEvent } = AnalyticsV2.ConfirmScheduleEvents;
 
 const logger = getLogger('ConfirmSchedulePage');
 
@@ -45,18 +44,12 @@ export function useAcceptance({
 }: AcceptanceOptions) {
   const { logEvent } = useAnalytics();
   const { userOnboardingFlow: flow, isOnboarding } = useUserOnboardingFlow();
-  const queryClient = useQueryClient();
-  const { offerId, queryKey: accountKey } = useAccount();
+  const { offerId } = useAccount();
+  const account = useAccountHold();
   const { mutateAsync: acceptOffer } = useAcceptOffer();
   const lock = useOfferLock(offerId);
   // Once accepted, another press only repeats the navigation.
   const isAccepted = useRef(false);
-
-  // The next account response ends the sign-up, so keep the cached one fresh until the last page.
-  const keepAccountFresh = () =>
-    queryClient.setQueryData(accountKey, (account) => account, {
-      updatedAt: Date.now() + ONE_DAY_MS,
-    });
 
   const sendAcceptance = async (send: SendPayment) => {
     if (!offerId) throw new Error('There is no offer to accept');
@@ -64,9 +57,11 @@ export function useAcceptance({
       agreements: agreements.resolvedAgreements.map(({ type }) => type),
       autopayOptOut: await getAutopayOptOut(),
     };
+    if (isOnboarding) account.hold();
     await send(() => acceptOffer({ pathParams: { offerId }, data }));
     isAccepted.current = true;
-    if (isOnboarding) keepAccountFresh();
+    // A refetch that was already in flight has lifted the hold.
+    if (isOnboarding) account.hold();
   };
 
   const submit = async (send: SendPayment) => {
@@ -80,6 +75,7 @@ export function useAcceptance({
     try {
       if (!isAccepted.current) await sendAcceptance(send);
     } catch (error) {
+      if (isOnboarding) account.release();
       void logEvent(Analytics.Events.ACCEPT_OFFER_FAIL, { flow });
       const { message, cause } = error instanceof Error ? error : {};
       logger.error(`AcceptOfferError - message: ${message} - reason: ${cause}`);

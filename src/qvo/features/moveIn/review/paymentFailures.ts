@@ -1,5 +1,6 @@
 import type { TFunction } from 'i18next';
 
+import { UNCONFIRMED } from '@qvo/features/makePayment/getErrorState';
 import {
   getInstallmentErrorState,
   installmentErrorCodeMap,
@@ -36,10 +37,14 @@ export function explainPayNowFailure(
   error: unknown,
   amountCents: number,
 ): PaymentFailure {
-  if (!(error instanceof OrvaError)) return { kind: 'unknown' };
-  if (error.code === INSUFFICIENT_FUNDS_TO_PAY) return { kind: 'insufficientFunds' };
-  if (!Object.hasOwn(installmentErrorCodeMap, error.code)) return withServerMessage(t, error);
+  const explain = (code: string): PaymentFailure => ({
+    kind: 'explained',
+    ...getInstallmentErrorState(code, { t, flow: 'payNow', paymentAmount: amountCents }),
+  });
 
-  const context = { t, flow: 'payNow', paymentAmount: amountCents };
-  return { kind: 'explained', ...getInstallmentErrorState(error.code, context) };
+  if (!(error instanceof OrvaError)) return explain(UNCONFIRMED);
+  if (error.code === INSUFFICIENT_FUNDS_TO_PAY) return { kind: 'insufficientFunds' };
+  return Object.hasOwn(installmentErrorCodeMap, error.code)
+    ? explain(error.code)
+    : withServerMessage(t, error);
 }

@@ -4,14 +4,15 @@ import { useTranslation } from 'react-i18next';
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
 import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
 import { useEvaluateOfferForPayInFull } from '@qvo/features/credit/useEvaluateOfferForPayInFull';
+import { useAccountHold } from '@qvo/features/offer/useAccountHold';
 import { ThreeDSecureWebviewOrigin } from '@qvo/features/payments/threeDSecureWebviewOrigin';
 import type { ThreeDSecureChallenge } from '@qvo/providers/api/codegen/models';
 import { useAcceptOffer } from '@qvo/providers/api/codegen/offers/offers';
 import { isPaymentFinished } from '@qvo/providers/api/codegen/payments/isPaymentFinished';
 import { CardCardType } from '@qvo/providers/api/codegen/schemas/cardCardType';
 import { PaymentStatusFullInstallmentPlanType } from '@qvo/providers/api/codegen/schemas/paymentStatusFullInstallmentPlanType';
-import { OrvaError } from '@qvo/providers/api/errors';
 import {
+  isResponseLost,
   usePaymentLock,
   WENT_THROUGH,
   type SendPayment,
@@ -69,6 +70,7 @@ export function useMoveInPayment({
   const { evaluateOffer } = useEvaluateOfferForPayInFull();
   const { refetch: refetchConnection } = useProductConnection();
   const { mutateAsync: acceptOffer } = useAcceptOffer();
+  const account = useAccountHold();
   const payNow = usePayNow(order);
   const lock = usePaymentLock({
     key: `payment:${billerAccountPublicId}`,
@@ -88,18 +90,18 @@ export function useMoveInPayment({
 
   const payAfterChallenge = async (authId: number, send: SendPayment) => {
     const origin = ThreeDSecureWebviewOrigin.MOVE_IN;
+    let isChallengedAgain = false;
     try {
       const reply = await send(() => payNow(authId));
-      if (reply !== WENT_THROUGH && !isPaymentFinished(reply)) {
-        throw new Error('The bank asks for another challenge');
-      }
+      isChallengedAgain = reply !== WENT_THROUGH && !isPaymentFinished(reply);
+      if (isChallengedAgain) throw new Error('The bank asks for another challenge');
       void logEvent(ThreeDSecureCompleteAuthSuccessAnalyticsEvent({ origin }));
       return () => settle(reply);
     } catch (error) {
       void logEvent(ThreeDSecureCompleteAuthFailureAnalyticsEvent({ origin }));
       void logEvent(ACCEPT_OFFER_FAIL, { flow });
       logFailure('AcceptOffer - PayNowError', error);
-      return () => (error instanceof OrvaError ? handleMoveInPayNowError(error) : openErrorModal());
+      return () => (isChallengedAgain ? openErrorModal() : handleMoveInPayNowError(error));
     }
   };
   const challenge = useReviewChallenge({ lock, onComplete: payAfterChallenge });
@@ -111,6 +113,7 @@ export function useMoveInPayment({
       paymentAmount: baseCents,
       ...(isLoan && { repaymentAutopayEnabled: isAutopayOn }),
     };
+    account.hold();
     return send(() => acceptOffer({ pathParams: { offerId }, data }));
   };
 
@@ -140,6 +143,7 @@ export function useMoveInPayment({
 
   const settle = (reply: ThreeDSecureChallenge | WentThrough): boolean => {
     if (reply === WENT_THROUGH || isPaymentFinished(reply)) {
+      account.release();
       handleMoveInPaymentComplete();
       return true;
     }
@@ -172,9 +176,16 @@ export function useMoveInPayment({
       const response = await accept(offerId, send);
       if (response === WENT_THROUGH || !isMoveInNewPaymentFlowEnabled) return settle(WENT_THROUGH);
     } catch (error) {
+      account.release();
       void logEvent(ACCEPT_OFFER_FAIL, { flow });
       logFailure('AcceptOfferError', error);
-      showFailure(explainAcceptFailure(t, error));
+      // In the older flow the acceptance itself charges the card.
+      const mayHaveCharged = !isMoveInNewPaymentFlowEnabled && isResponseLost(error);
+      showFailure(
+        mayHaveCharged
+          ? explainPayNowFailure(t, error, dueTodayCents)
+          : explainAcceptFailure(t, error),
+      );
       return false;
     }
 
