@@ -7,7 +7,7 @@ import { getGetBillStatusesQueryKey } from '@qvo/providers/api/codegen/bills/bil
 import { isMultiBillPaymentStatusKey } from '@qvo/providers/api/hooks/useInvalidateMultiBillQueries';
 import { useInvalidateQueryPrefixes } from '@qvo/providers/api/hooks/useInvalidateQueryPrefixes';
 import { useMultiBillStatuses } from '@qvo/providers/api/hooks/useMultiBillStatuses';
-import { isResponseLost } from '@qvo/providers/api/hooks/usePaymentLock';
+import { usePaymentLock } from '@qvo/providers/api/hooks/usePaymentLock';
 
 /** Removes a bill and waits for everything that listed it to refetch. Rejects on failure. */
 export function useRemoveBillRequest(billerAccountPublicId: string | undefined) {
@@ -15,18 +15,25 @@ export function useRemoveBillRequest(billerAccountPublicId: string | undefined) 
   const { refetch } = useMultiBillStatuses();
   const invalidateQueryPrefixes = useInvalidateQueryPrefixes();
 
-  const isGone = async () => {
-    const { data, isError } = await refetch();
-    return !isError && !data?.some((bill) => bill.billerAccountPublicId === billerAccountPublicId);
-  };
+  const lock = usePaymentLock({
+    key: `removal:${billerAccountPublicId}`,
+    readBack: async () => {
+      const { data } = await refetch({ throwOnError: true });
+      return !data?.some((bill) => bill.billerAccountPublicId === billerAccountPublicId);
+    },
+  });
 
   return async () => {
     if (!billerAccountPublicId) throw new Error('There is no bill to remove');
-    try {
-      await cancelAccount({ data: { billerAccountPublicIds: [billerAccountPublicId] } });
-    } catch (error) {
-      if (!isResponseLost(error) || !(await isGone())) throw error;
-    }
+    let isRemoved = false;
+    await lock.run(async (send) => {
+      await send(() =>
+        cancelAccount({ data: { billerAccountPublicIds: [billerAccountPublicId] } }),
+      );
+      isRemoved = true;
+      return false;
+    });
+    if (!isRemoved) throw new Error('An earlier removal is still pending');
     await invalidateQueryPrefixes(
       [getGetBillStatusesQueryKey(), getGetAccountQueryKey(), getGetSupportedBillerQueryKey()],
       isMultiBillPaymentStatusKey,

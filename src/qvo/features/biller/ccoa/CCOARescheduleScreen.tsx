@@ -17,13 +17,14 @@ import {
 import { toCalendarDay } from '@qvo/features/billConnect/toCalendarDay';
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
-import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
 import { useTextParams } from '@qvo/navigation/useTextParams';
+import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 import { useReschedulePayment } from '@qvo/providers/api/codegen/payments/payments';
 import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/paymentStatusFullCategory';
 import { ReschedulePaymentPaymentType } from '@qvo/providers/api/codegen/schemas/reschedulePaymentPaymentType';
 import { BillsOnboardingVariant } from '@qvo/providers/api/hooks/useBillsOnboarding';
 import { useInvalidateMultiBillQueries } from '@qvo/providers/api/hooks/useInvalidateMultiBillQueries';
+import { usePaymentLock, type SendPayment } from '@qvo/providers/api/hooks/usePaymentLock';
 import { DateTime, getDateTimeFromISO } from '@qvo/utils/dates';
 import { toDollars } from '@qvo/utils/money';
 import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
@@ -37,20 +38,43 @@ const { stacks } = getTheme().spacing;
 
 const testID = 'cc-oa-reschedule';
 
+/** The payment that the route names. A reschedule gives it a new id, so it is followed by installment. */
+function useMovablePayment(billerAccountPublicId?: string, paymentId?: string) {
+  const { payments, isLoading, refetch } = useBillPaymentRows(billerAccountPublicId);
+  const [named, setNamed] = useState<PaymentStatusFull>();
+  const isSameInstallment = (row: PaymentStatusFull) =>
+    row.category === named?.category &&
+    row.billTransactionId === named?.billTransactionId &&
+    row.installmentId === named?.installmentId;
+  const find = (rows: PaymentStatusFull[] | null | undefined) =>
+    rows?.find(({ id }) => id === paymentId) ?? rows?.find(isSameInstallment);
+
+  const payment = find(payments);
+  if (payment && !named) setNamed(payment);
+
+  const readDueDate = async () => find((await refetch({ throwOnError: true })).data)?.dueDate ?? '';
+  return { payment, isLoading, readDueDate };
+}
+
 /** Moves the second payment of a bill that the user pays at the provider. */
 export function CCOARescheduleScreen() {
   const { t } = useTranslation('multiBill', { keyPrefix: 'ccOaReschedule' });
   const { billerAccountPublicId, paymentPublicId } = useTextParams();
-  const { payments, isLoading } = useBillPaymentRows(billerAccountPublicId);
-  const payment = payments.find(({ id }) => id === paymentPublicId);
+  const { payment, isLoading, readDueDate } = useMovablePayment(
+    billerAccountPublicId,
+    paymentPublicId,
+  );
   const range = useRepaymentRange(billerAccountPublicId, payment);
   const { mutateAsync: reschedulePayment } = useReschedulePayment();
   const invalidateMultiBillQueries = useInvalidateMultiBillQueries();
   const { openErrorModal } = useCommonModal();
-  const { isBusy, run } = useBusyUntilAway();
   const leave = useLeaveAfterSave();
   const selectorRef = useRef<PaymentScheduleSelectorHandle>(null);
   const [selectedDate, setSelectedDate] = useState<string | null>(null);
+  const { isBusy, run } = usePaymentLock({
+    key: `reschedule:${billerAccountPublicId}`,
+    readBack: async () => toCalendarDay(await readDueDate()) === toCalendarDay(selectedDate ?? ''),
+  });
   useErrorModalOnFailure(Boolean(payment) && range.isError && !selectedDate);
 
   if (!useIsReadyOnce(!isLoading && !range.isLoading)) {
@@ -58,17 +82,19 @@ export function CCOARescheduleScreen() {
   }
   if (!payment) return null;
 
-  const handleScheduleConfirmed = async ({ id }: DateItem) => {
+  const handleScheduleConfirmed = async ({ id }: DateItem, send: SendPayment) => {
     const isRepayment = payment.category === PaymentStatusFullCategory.REPAYMENT;
     try {
       if (!id) throw new Error('The selected day is not a valid date');
-      await reschedulePayment({
-        params: {
-          paymentType: ReschedulePaymentPaymentType.REPAYMENT,
-          paymentPublicId: isRepayment ? payment.userPaymentPublicId : undefined,
-        },
-        data: { date: toCalendarDay(id) },
-      });
+      await send(() =>
+        reschedulePayment({
+          params: {
+            paymentType: ReschedulePaymentPaymentType.REPAYMENT,
+            paymentPublicId: isRepayment ? payment.userPaymentPublicId : undefined,
+          },
+          data: { date: toCalendarDay(id) },
+        }),
+      );
     } catch {
       openErrorModal();
       return false;
@@ -97,7 +123,9 @@ export function CCOARescheduleScreen() {
           availableDates={range.availableDates}
           translationKeyPrefix="customizeSchedule.reschedule"
           onboardingVariant={BillsOnboardingVariant.OA}
-          onScheduleConfirmed={(day) => day && void run(() => handleScheduleConfirmed(day))}
+          onScheduleConfirmed={(day) =>
+            day && void run((send) => handleScheduleConfirmed(day, send))
+          }
           testID={`${testID}-card`}
         />
       </Page.Content>

@@ -70,9 +70,12 @@ export function useFullOrvaConfirmation({ billerAccountPublicId, amountCents, pa
   });
 
   const pay = async (send: SendPayment) => {
-    const response = await send(() =>
-      handleManualPayment({ rentAmount: amountCents, multiBill: bill }),
-    ).catch(() => undefined);
+    // The schedule is a preview, so it looks the same after the plan has been confirmed.
+    const response = STARTED.includes(bill?.billStatusGeneral)
+      ? WENT_THROUGH
+      : await send(() => handleManualPayment({ rentAmount: amountCents, multiBill: bill })).catch(
+          () => undefined,
+        );
     if (!response || (response !== WENT_THROUGH && !isPaymentFinished(response))) {
       void logEvent(FullOrvaConfirmFailureAnalyticsEvent());
       openError();

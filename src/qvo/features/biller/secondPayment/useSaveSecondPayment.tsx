@@ -1,4 +1,5 @@
 import { Analytics } from '@varno/analytics';
+import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
@@ -12,9 +13,11 @@ import { useAutopayAuthorizationCheck } from '@qvo/features/paymentPlan/useAutop
 import { Trans } from '@qvo/locales/Trans';
 import { goBackOr } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
-import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
+import { useGetOffer } from '@qvo/providers/api/codegen/offers/offers';
 import { AgreementType } from '@qvo/providers/api/codegen/schemas/agreementType';
 import { OrvaError } from '@qvo/providers/api/errors';
+import { useInvalidateMultiBillQueries } from '@qvo/providers/api/hooks/useInvalidateMultiBillQueries';
+import { usePaymentLock, WENT_THROUGH } from '@qvo/providers/api/hooks/usePaymentLock';
 
 import { useLeaveAfterSave } from '../shared/useLeaveAfterSave';
 
@@ -24,18 +27,29 @@ export function useSaveSecondPayment(offerId: string | undefined) {
   const { logEvent } = useAnalytics();
   const { openErrorModal } = useCommonModal();
   const updateOffer = useUpdateBillOffer();
-  const { isBusy, run } = useBusyUntilAway();
+  const invalidateMultiBillQueries = useInvalidateMultiBillQueries();
+  const { refetch } = useGetOffer({ offerId }, { query: { enabled: false } });
+  const wantedCents = useRef<number>(undefined);
+  const { isBusy, run } = usePaymentLock({
+    key: `secondPayment:${offerId}`,
+    readBack: async () => {
+      const { data: offer } = await refetch({ throwOnError: true });
+      return offer?.creditUtilizationAmount === wantedCents.current;
+    },
+  });
   const leave = useLeaveAfterSave();
 
   const callUpdateOffer = (cents: number) =>
-    void run(async () => {
+    void run(async (send) => {
+      wantedCents.current = cents;
       const properties = {
         object_name: ObjectType.PRIMARY_CTA,
         payment_type: 'repayment',
         payment_amount: cents,
       };
       try {
-        await updateOffer(offerId, { creditUtilizationAmount: cents });
+        const reply = await send(() => updateOffer(offerId, { creditUtilizationAmount: cents }));
+        if (reply === WENT_THROUGH) await invalidateMultiBillQueries();
       } catch (error) {
         void logEvent(Analytics.Events.CHANGE_PAYMENT_AMOUNT_ERROR, {
           ...properties,
