@@ -1,7 +1,21 @@
 import type { LottieViewProps } from 'lottie-react-native';
-import { View, type ViewStyle } from 'react-native';
+import lottie from 'lottie-web/build/player/lottie_light';
+import { useEffect, useRef } from 'react';
 
-/** The browser only reserves the animation's space. */
-export function AnimationPlayer({ webStyle, testID }: LottieViewProps & { testID?: string }) {
-  return <View style={webStyle as ViewStyle} testID={testID} />;
+export function AnimationPlayer({ source, autoPlay, loop, webStyle, testID }: LottieViewProps) {
+  const container = useRef<HTMLDivElement>(null);
+
+  useEffect(() => {
+    if (!container.current) return;
+    const animation = lottie.loadAnimation({
+      container: container.current,
+      // The player writes into the data that it is given.
+      animationData: structuredClone(source),
+      autoplay: autoPlay,
+      loop,
+    });
+    return () => animation.destroy();
+  }, [source, autoPlay, loop]);
+
+  return <div ref={container} style={webStyle} data-testid={testID} aria-hidden />;
 }

@@ -11,8 +11,8 @@ const { stacks } = getTheme().spacing;
 export function OnboardingCFUHangTightPageContent() {
   const { t } = useTranslation('onboardingCFUHangTight');
   return (
-    <Page backgroundColor="brand" removeScrollView>
-      <Page.Content sizing="fluid" alignX="center" alignY="center" gap={stacks.spacing_150}>
+    <Page backgroundColor="brand">
+      <Page.Content fillHeight alignX="center" alignY="center" gap={stacks.spacing_150}>
         <Typography type="hero.lg" align="center">
           {t('hangTightTitle')}
         </Typography>
