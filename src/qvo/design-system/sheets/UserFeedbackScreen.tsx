@@ -66,8 +66,8 @@ export const UserFeedbackScreen = ({
       paddingTop={12}
       style={{ paddingBottom: Math.max(spacing.spacing_300, insets.bottom + spacing.spacing_100) }}
     >
-      <ScrollView>
-        <Stack space={4} paddingY={32}>
+      <ScrollView contentContainerStyle={{ flexGrow: 1, justifyContent: 'center' }}>
+        <Stack space={4} paddingY={4}>
           <Box alignX="left">{CustomIcon ?? <UserFeedbackIcon type={type} size={iconSize} />}</Box>
           <Typography type="hero.lg">{title}</Typography>
           {typeof message === 'string' && message ? (

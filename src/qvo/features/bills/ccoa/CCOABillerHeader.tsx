@@ -7,6 +7,7 @@ import { ChevronRightIcon, OrvaLogo } from '@qvo/assets/icons';
 import { AnimatedPressable } from '@qvo/design-system/buttons/AnimatedPressable';
 import { Box } from '@qvo/design-system/layout/Box';
 import { Column, Columns } from '@qvo/design-system/layout/Columns';
+import { useBreakpoint } from '@qvo/design-system/theme/styleSheet';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
 import { router } from '@qvo/navigation/router';
@@ -35,6 +36,8 @@ export function CCOABillerHeader({
   const { logEvent } = useAnalytics();
   const { iconRound40: billerImageUrl } = useBillerImageUrls(oaBill.billerId, oaBill.aggregateId);
   const { billerAccountPublicId } = oaBill;
+  // Next to the amount, a small phone would break a long name in the middle of a word.
+  const isNarrow = useBreakpoint() === 'xs';
 
   const openDetails = () => {
     void logEvent(Analytics.Events.HOME_CLICKED, { object_name: BillerDetailsObject.BILLER_CARD });
@@ -50,7 +53,9 @@ export function CCOABillerHeader({
           size={spacing.spacing_275}
         />
         <Column>
-          <Typography type="page.title">{oaBill.billerName}</Typography>
+          <Typography type={isNarrow ? 'section.title' : 'page.title'}>
+            {oaBill.billerName}
+          </Typography>
           <Columns space={stacks.spacing_25} alignY="center">
             <Typography type="label.sm" selectable={false}>
               {t('partnerBrandedFooter:text')}

@@ -21,7 +21,7 @@ export const DisclosureCheckboxRow = ({
   overrideSpacing,
   ...props
 }: DisclosureCheckboxRowProps) => (
-  <Box paddingY={stacks.spacing_12_5}>
+  <Box paddingY={stacks.spacing_25}>
     <Checkbox {...props} {...(overrideSpacing !== undefined && { overrideSpacing })} />
   </Box>
 );
