@@ -98,6 +98,14 @@ describe('a bill paid at the provider', () => {
     expect(screen.getByText('Bill charged')).toBeVisible();
   });
 
+  it('names no first payment for a plan that has none', async () => {
+    await open('/biller/cc-oa-balance-details?billerAccountPublicId=ba_card', {
+      phone: '6175550107',
+    });
+    expect(screen.getByText(/^Pay \$40.40 to Orva/)).toBeVisible();
+    expect(screen.queryByText(/1st payment of/)).toBeNull();
+  });
+
   describe('reviewing its payments', () => {
     const CARD_REVIEW = '/biller/cc-oa-review-payments?billerAccountPublicId=ba_card';
     const CTA = 'review-payments-cta';

@@ -29,7 +29,7 @@ function findIssue(context: MultiBillServiceIssueContext) {
     translationKeys: { ...keys, message: status },
     translationNamespace: template.namespace,
     translationOptions: getMultiBillTranslationOptions(context),
-    leftCtaAction: bind(template.leftCtaAction),
+    leftCtaAction: template.hidesLeftCta?.(context) ? undefined : bind(template.leftCtaAction),
     rightCtaAction: bind(template.rightCtaAction),
     modalCtaAction: bind(template.modalCtaAction),
     modalCtaSecondaryAction: bind(template.modalCtaSecondaryAction),

@@ -8,6 +8,8 @@ export type PreviousAmountKey = 'previousDownPaymentAmount' | 'previousRepayment
 interface StepTemplate {
   titleKey: string;
   descriptionKey: string;
+  /** The payment whose amount the step names. */
+  payment?: 'downPayment' | 'repayment';
   /** Replaces the title when the amount named by `previousAmountKey` has changed. */
   titleWithEstimateKey?: string;
   previousAmountKey?: PreviousAmountKey;
@@ -24,6 +26,9 @@ interface TrackerTemplate extends Template<TrackerData> {
   steps: StepTemplate[];
 }
 
+const CARD_PAYMENTS = ['downPayment', undefined, 'repayment'] as const;
+const BANK_ACCOUNT_PAYMENTS = [undefined, 'downPayment', 'repayment'] as const;
+
 /** The three steps whose keys in `multiBill` are `<prefix><number>Title<suffix>` and so on. */
 const steps = (
   prefix: string,
@@ -33,6 +38,7 @@ const steps = (
   [1, 2, 3].map((number) => ({
     titleKey: `${prefix}${number}Title${suffix}`,
     descriptionKey: `${prefix}${number}Description${suffix}`,
+    payment: (suffix ? CARD_PAYMENTS : BANK_ACCOUNT_PAYMENTS)[number - 1],
     ...(previousAmounts[number] && {
       titleWithEstimateKey: `${prefix}${number}TitleWithEstimate${suffix}`,
       previousAmountKey: previousAmounts[number],

@@ -70,7 +70,11 @@ export function useCCOABalanceDetailsSteps(options: Options) {
   const { t } = useTranslation('multiBill');
   const { template, translationOptions: values } = useCCOARentTrackerTemplate(options);
 
-  const steps = (template?.steps ?? []).map((step) => {
+  // A plan may lack one of the payments, whose step would read $0.00.
+  const shownSteps = (template?.steps ?? []).filter(
+    ({ payment }) => !payment || options.context?.[payment],
+  );
+  const steps = shownSteps.map((step) => {
     const hasChanged = step.previousAmountKey && values[step.previousAmountKey];
     return {
       id: step.titleKey,

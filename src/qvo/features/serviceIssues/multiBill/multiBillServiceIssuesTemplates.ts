@@ -23,7 +23,10 @@ import {
 } from './MultiBillServiceIssueContext';
 
 type Keys = Omit<ServiceIssueTextKeys, 'header'>;
-type Row = Omit<ServiceIssueTemplate<Context>, 'keys'> & { keys: Keys };
+type Row = Omit<ServiceIssueTemplate<Context>, 'keys'> & {
+  keys: Keys;
+  hidesLeftCta?: (context: Context) => boolean;
+};
 
 const { DOWN_PAYMENT, REPAYMENT } = PaymentStatusFullCategory;
 const { MAKE_PAYMENT, CHANGE_CARD, CLOSE } = BillsActionObject;
@@ -114,6 +117,7 @@ export const multiBillServiceIssuesTemplates: TemplateTable<Row> = {
   },
   BP_FAILED: row('bpFailed', MODAL_KEYS, {
     matches: ({ bill }) => bill.serviceIssueCode === Issue.BILL_PAYMENT_ISSUE,
+    hidesLeftCta: ({ bill }) => !getMultiBillSupportSite(bill.billerName),
     leftCtaAction: ({ bill }) => {
       const site = getMultiBillSupportSite(bill.billerName ?? '');
       if (site) void openLink(site);
