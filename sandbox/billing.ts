@@ -305,9 +305,13 @@ export function allPayments(person: Person, account: BillerAccount, now: Date): 
   return person.payments.filter((row) => row.billerAccountPublicId === account.id);
 }
 
+const newestFirst = (rows: Payment[]) => rows.sort((a, b) => b.dueDate.localeCompare(a.dueDate));
+
 /** Activity also shows the payments that went to the property. */
 export function activity(person: Person, account: BillerAccount, now: Date): Payment[] {
   const rows = allPayments(person, account, now);
+  if (account.categoryType === 'MOVE_IN') return newestFirst(rows);
+
   const settled = Object.entries(person.bills)
     .filter(([key, bill]) => key.startsWith(`${account.id}|`) && bill.billStatus === 'COMPLETE')
     .map(([, bill]) => {
@@ -327,7 +331,7 @@ export function activity(person: Person, account: BillerAccount, now: Date): Pay
       const id = `settled_${bill.billTransactionId}`;
       return { ...row, id, userPaymentPublicId: id, availableActions: [] };
     });
-  return [...rows, ...settled].sort((a, b) => b.dueDate.localeCompare(a.dueDate));
+  return newestFirst([...rows, ...settled]);
 }
 
 /** Opens the running month once an offer is accepted. */

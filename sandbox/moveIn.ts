@@ -47,9 +47,10 @@ const moveInPlan = (
     const id = `${row.id}_${dueDate}`;
     return { ...row, id, userPaymentPublicId: id, installmentId: `installment_${id}`, apr: APR };
   });
-  return [{ ...first, displayTitle: 'Due today' }, ...repayments].map((row) => ({
+  return [{ ...first, displayTitle: 'Due today' }, ...repayments].map((row): Payment => ({
     ...row,
     ...plan,
+    availableActions: ['PAY_NOW'],
   }));
 };
 

@@ -130,13 +130,13 @@ export function present(person: Person, stored: Payment): Payment {
   const month = monthName.format(new Date(isFee ? row.dueDate : (row.billPayMonth ?? row.dueDate)));
   const isMoveIn =
     person.billerAccounts[row.billerAccountPublicId ?? '']?.categoryType === 'MOVE_IN';
+  // Home and the loan's timeline show no date but the one in the title.
+  const isTitledByDate =
+    person.payments.includes(stored) && ['DOWN_PAYMENT', 'REPAYMENT'].includes(row.category);
+  const day = row.completionDate ? dayOf(new Date(row.completionDate)) : row.dueDate;
   return {
     ...row,
-    // The loan's timeline shows what follows the comma.
-    ...(isMoveIn &&
-      person.payments.includes(stored) && {
-        displayTitle: weekdayAndDate.format(new Date(row.dueDate)),
-      }),
+    ...(isTitledByDate && { displayTitle: weekdayAndDate.format(new Date(day)) }),
     availableActions: offeredActions(person, row),
     lineItems: row.lineItems.map((line, index) =>
       index === 0 && row.category === 'REPAYMENT' && row.status !== 'COMPLETE'
@@ -151,9 +151,7 @@ export function present(person: Person, stored: Payment): Payment {
     },
     displayItems: {
       billPayTitle: isMoveIn ? 'Move-in costs' : `${month} ${isFee ? 'membership' : 'rent'}`,
-      activityExtraLineItem: row.completionDate
-        ? `Paid ${shortDate.format(new Date(dayOf(new Date(row.completionDate))))}`
-        : `Due ${shortDate.format(new Date(row.dueDate))}`,
+      activityExtraLineItem: `${row.completionDate ? 'Paid' : 'Due'} ${shortDate.format(new Date(day))}`,
       ...row.displayItems,
     },
   };

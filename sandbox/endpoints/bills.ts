@@ -109,7 +109,7 @@ export const billHandlers = {
       ],
       revisedAmount: amount,
       totalAmount: amount,
-      postedAt: `${bill.statementCutoffDate}T15:00:00.000Z`,
+      postedAt: [`${bill.statementCutoffDate}T15:00:00.000Z`, bill.latestBillPullTime].sort()[0],
     };
   },
   getBillBreakdown: (call) => {
