@@ -151,6 +151,8 @@ export async function walk(flow: Flow, fault: Fault) {
   if (!isDone()) report(`ends with a change of ${getChange()} instead of ${flow.change}`);
 
   await closeApp();
+  // Recorded mock calls hold on to every rendered tree, and a flow takes a hundred walks.
+  jest.clearAllMocks();
   return {
     problems: problems.map((problem) => `${fault.name}: ${problem}`),
     requests: firstRequests,
