@@ -137,6 +137,7 @@ describe('after a read that decides the amount has failed', () => {
   it.each<[string, string, string, (app: App) => Record<string, string>, number]>([
     ['enforced fees', 'GET /account/*/mmf/enforcement', '3125550111', firstPayment, 1054_97],
     ['outstanding balance', 'GET /payment/outstanding-balance', '3125550114', () => ({}), 1010_00],
+    ['bill', 'GET /bill/*', '3125550101', firstPayment, 1010_00],
     ['price for the card', 'GET /payment/*/status/comparison', RENTER, firstPayment, 1010_00],
   ])('pays nothing until the %s can be shown', async (_, read, phone, getParams, cents) => {
     // With a choice of cards, the server prices the payment for the selected one.

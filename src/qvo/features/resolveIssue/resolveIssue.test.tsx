@@ -115,8 +115,10 @@ it('cancels the month only after the terms are accepted, and refreshes home', as
   expect(screen.queryByText('Immediate action required to pay rent')).toBeNull();
 });
 
-it('extends the deadline and names the new date', async () => {
-  await open('3125550100', '/balance/need-more-time-extend-bp');
+it('extends the deadline and names the new date, even if the response is lost', async () => {
+  await open('3125550100', '/balance/need-more-time-extend-bp', {
+    answers: { 'POST /bill/*/extend-bill-pay-end-date': loseResponse },
+  });
   await press('need-more-time-primary-cta');
   expect(screen.getByText('Your $1,010 payment is now due by Apr 5th.')).toBeOnTheScreen();
 });

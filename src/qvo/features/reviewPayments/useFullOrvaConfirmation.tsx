@@ -16,13 +16,13 @@ import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
 import { callEndpoint } from '@qvo/providers/api/codegen/request';
 import { AvailableActionAvailableActionsItem } from '@qvo/providers/api/codegen/schemas/availableActionAvailableActionsItem';
-import { BillStatusBillStatus } from '@qvo/providers/api/codegen/schemas/billStatusBillStatus';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
 import { useInvalidatePaymentQueries } from '@qvo/providers/api/hooks/useInvalidatePaymentQueries';
 import { useInvalidateQueryPrefixes } from '@qvo/providers/api/hooks/useInvalidateQueryPrefixes';
 import { formatToWeekdayMonthDay, getDateTimeFromISO } from '@qvo/utils/dates';
 import { formatDollarAmount, formatToCurrencyWithCents } from '@qvo/utils/money';
+import { isRentSubmitted } from '@qvo/utils/payments/isRentSubmitted';
 import { waitBriefly } from '@qvo/utils/waitBriefly';
 
 const {
@@ -30,11 +30,6 @@ const {
   FullOrvaConfirmSuccessAnalyticsEvent,
   FullOrvaConfirmSuccessModalDoneAnalyticsEvent,
 } = AnalyticsV2.FullOrvaEvents;
-
-const UNDER_WAY: readonly (BillStatusBillStatus | undefined)[] = [
-  BillStatusBillStatus.PROCESSING,
-  BillStatusBillStatus.COMPLETE,
-];
 
 async function isStartOffered(billerAccountPublicId: string) {
   const { availableActions = [] } = await callEndpoint('getAvailableActions', {
@@ -74,7 +69,7 @@ export function useFullOrvaConfirmation() {
   const confirm = (rentAmount: number | undefined, firstDueDate: string | undefined) => {
     if (confirmed || unconfirmed) return;
     // A link can open the review again after the rent has gone out.
-    if (!canShowPayRentWithOrvaButton && UNDER_WAY.includes(billStatus)) return leaveForHome();
+    if (!canShowPayRentWithOrvaButton && isRentSubmitted(billStatus)) return leaveForHome();
     if (!billerAccountPublicId || !rentAmount) return showFailure();
     runner.pay(() => ({
       amount: rentAmount,

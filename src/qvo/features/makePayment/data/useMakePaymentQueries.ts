@@ -84,6 +84,8 @@ function useVisitPayment(searchParams: MakePaymentSearchParams, flags: PreOrches
   return {
     billerAccountPublicId: multiBill?.billerAccountPublicId ?? account.billerAccountPublicId ?? '',
     billStatusData: bill.data,
+    hasBillFailed: !isMultiBill && !bill.data && Boolean(bill.billStatusError),
+    refetchBill: bill.refetch,
     isOrvaVozezare: bill.isOrvaVozezare,
     isEpisodic: bill.isEpisodic,
     currentBpDate: bill.currentBpDate,

@@ -15,6 +15,8 @@ export function getFailedAmountReads({ data, flags, searchParams, options }: Pay
       searchParams.isReactivationFlow ? data.refetchReactivation : data.refetchEnforcement,
     );
   }
+  // The bill decides which request makes a first payment.
+  if (isBillPayment && flags.isDownPayment && data.hasBillFailed) reads.push(data.refetchBill);
   if (isBillPayment && data.hasLiveRowsFailed) reads.push(data.refetchLiveRows);
   if (isBillPayment && data.hasComparisonFailed) reads.push(data.refetchComparison);
   if (kind === 'outstandingBalance' && data.hasOutstandingBalanceFailed) {

@@ -8,6 +8,7 @@ import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenL
 import { LargeHeading } from '@qvo/design-system/forms/LargeHeading';
 import { Stack } from '@qvo/design-system/layout/Stack';
 import { Page } from '@qvo/design-system/page/Page';
+import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { useBillDetails } from '@qvo/features/billDetails/useBillDetails';
 import { HelpCenterOption } from '@qvo/features/help/HelpCenterOption';
@@ -39,6 +40,7 @@ const HELP_OPTIONS = [HelpCenterOption, PauseOrvaOption];
 export function BalancePage() {
   const { t } = useTranslation('confirmRent');
   const { logEvent } = useAnalytics();
+  const { openErrorModal } = useCommonModal();
   const navigation = useNavigation();
   const { schedule, rentAmount } = useRentPreviewParams();
   const bill = useBillStatus();
@@ -61,6 +63,7 @@ export function BalancePage() {
   const logConfirm = () => log(ServiceIssueEvent.CONFIRM_RENT);
 
   const confirmRent = () => {
+    if (!bill.data) return void bill.refetch().then(({ isError }) => isError && openErrorModal());
     if (!amount) return;
     void overwrite.handleConfirmBillOverwrite({
       amount,

@@ -77,7 +77,10 @@ export function NeedMoreTimePage() {
       ]);
 
     try {
-      await extendWindow({ pathParams });
+      await extendWindow({ pathParams }).catch(async (error: unknown) => {
+        const isDone = isResponseLost(error) && (await bill.refetch()).data?.hasExtendedBpWindow;
+        if (!isDone) throw error;
+      });
     } catch (error) {
       void logEvent(EXTEND_BP_ERROR, {
         error_code: error instanceof OrvaError ? error.code : 'Unknown',

@@ -37,18 +37,16 @@ export function useCancelPayment({
   const { mutateAsync } = useCancelPaymentRequest();
   const pathParams = { billerAccountPublicId: billId ?? account.billerAccountPublicId };
 
-  const lock = usePaymentLock({
-    key: `payment:${pathParams.billerAccountPublicId}`,
-    readBack: async () => {
-      const rows = await callEndpoint('paymentStatus', {
-        pathParams,
-        params: billId
-          ? { product: ProductConnectionProductType.MULTI_BILL }
-          : { product: ProductConnectionCategoryType.SPLIT_RENT, overrideBpMonth: currentBpDate },
-      });
-      return rows.some((row) => row.intentId === intentId && isRefunded(row));
-    },
-  });
+  const readBack = async () => {
+    const rows = await callEndpoint('paymentStatus', {
+      pathParams,
+      params: billId
+        ? { product: ProductConnectionProductType.MULTI_BILL }
+        : { product: ProductConnectionCategoryType.SPLIT_RENT, overrideBpMonth: currentBpDate },
+    });
+    return rows.some((row) => row.intentId === intentId && isRefunded(row));
+  };
+  const lock = usePaymentLock({ key: `payment:${pathParams.billerAccountPublicId}`, readBack });
   useHardwareBack(() => {}, lock.holdsScreen);
 
   const cancelPayment = ({
@@ -61,7 +59,9 @@ export function useCancelPayment({
     lock.run(async (send) => {
       onSubmit();
       try {
-        await send(() => mutateAsync({ params: { billTransactionId, intentId } }));
+        // The page shows only its route params, so it can be opened again after the refund.
+        const isDone = await readBack().catch(() => false);
+        if (!isDone) await send(() => mutateAsync({ params: { billTransactionId, intentId } }));
       } catch {
         openErrorModal();
         return false;

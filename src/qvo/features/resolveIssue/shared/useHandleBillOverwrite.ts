@@ -9,6 +9,7 @@ import {
   getGetBillQueryKey,
   useCreateBillOverwrite,
 } from '@qvo/providers/api/codegen/bills/bills';
+import type { BillStatusData } from '@qvo/providers/api/codegen/models';
 import {
   getGetOutstandingBalanceQueryKey,
   getPaymentStatusQueryKey,
@@ -18,12 +19,15 @@ import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
 import { useInvalidateQueryPrefixes } from '@qvo/providers/api/hooks/useInvalidateQueryPrefixes';
 import { usePaymentLock } from '@qvo/providers/api/hooks/usePaymentLock';
+import { isRentSubmitted } from '@qvo/utils/payments/isRentSubmitted';
 
 const {
   OVERWRITE_CREATE_BILL_ERROR,
   OVERWRITE_CREATE_BILL_SUBMIT_CLICKED,
   OVERWRITE_CREATE_BILL_SUCCESS,
 } = Analytics.Events;
+
+const OVERWRITTEN_FIELDS = ['actualBalance', 'billStatus', 'serviceIssueCode'] as const;
 
 interface BillOverwrite {
   /** The rent in cents. */
@@ -40,19 +44,22 @@ export function useHandleBillOverwrite() {
   const { logEvent } = useAnalytics();
   const { openErrorModal } = useCommonModal();
   const { billerAccountPublicId = '' } = useAccount();
-  const { serviceIssueCode } = useBillStatus();
+  const { data: bill } = useBillStatus();
   const invalidateQueryPrefixes = useInvalidateQueryPrefixes();
   const { mutateAsync: overwriteBill } = useCreateBillOverwrite();
   const pathParams = { billerAccountPublicId };
 
-  // The issue is that of the first attempt: a refetch may show it cleared by the time of a retry.
-  const sent = useRef<{ amount: number; issueCode?: string }>(undefined);
+  // Keeps the bill as of the first attempt: a refetch may show it changed by the time of a retry.
+  const sent = useRef<{ amount: number; before?: BillStatusData }>(undefined);
   const lock = usePaymentLock({
     key: `payment:${billerAccountPublicId}`,
     readBack: async () => {
-      const bill = await callEndpoint('getBill', { pathParams });
-      const { amount, issueCode } = sent.current ?? {};
-      return bill.actualBalance === amount && bill.serviceIssueCode !== issueCode;
+      const after = await callEndpoint('getBill', { pathParams });
+      const { amount, before } = sent.current ?? {};
+      return (
+        after.actualBalance === amount &&
+        OVERWRITTEN_FIELDS.some((field) => after[field] !== before?.[field])
+      );
     },
   });
   useHardwareBack(() => {}, lock.holdsScreen);
@@ -64,11 +71,14 @@ export function useHandleBillOverwrite() {
     onError = openErrorModal,
   }: BillOverwrite) =>
     lock.run(async (send) => {
-      sent.current = { issueCode: serviceIssueCode, ...sent.current, amount };
+      sent.current = { before: bill, ...sent.current, amount };
       onSubmit?.();
       void logEvent(OVERWRITE_CREATE_BILL_SUBMIT_CLICKED, { amount });
       try {
-        await send(() => overwriteBill({ pathParams, data: { revisedAmount: amount } }));
+        // A link can open the page again after this rent has gone out.
+        const isDone = bill?.actualBalance === amount && isRentSubmitted(bill.billStatus);
+        if (!isDone)
+          await send(() => overwriteBill({ pathParams, data: { revisedAmount: amount } }));
       } catch {
         void logEvent(OVERWRITE_CREATE_BILL_ERROR, { amount });
         onError();

@@ -8,6 +8,7 @@ import {
 import { getPaymentStatusQueryKey } from '@qvo/providers/api/codegen/payments/payments';
 import { callEndpoint } from '@qvo/providers/api/codegen/request';
 import { BillStatusBillStatus } from '@qvo/providers/api/codegen/schemas/billStatusBillStatus';
+import { BillStatusServiceIssueCode } from '@qvo/providers/api/codegen/schemas/billStatusServiceIssueCode';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
 import { useInvalidateQueryPrefixes } from '@qvo/providers/api/hooks/useInvalidateQueryPrefixes';
@@ -17,7 +18,7 @@ import { waitBriefly } from '@qvo/utils/waitBriefly';
 /** Cancels this month's bill and returns home. */
 export function useHandleCancelBill() {
   const { billerAccountPublicId } = useAccount();
-  const { billTransactionId } = useBillStatus(false);
+  const { billTransactionId, billStatus, serviceIssueCode } = useBillStatus(false);
   const invalidateQueryPrefixes = useInvalidateQueryPrefixes();
   const { mutateAsync: cancelBill } = useCancelBill();
   const { isBusy, run } = usePaymentLock({
@@ -27,6 +28,10 @@ export function useHandleCancelBill() {
       return bill.billStatus === BillStatusBillStatus.NOT_COVERED;
     },
   });
+
+  const isCanceled =
+    billStatus === BillStatusBillStatus.NOT_COVERED &&
+    serviceIssueCode === BillStatusServiceIssueCode.NO_ISSUE;
 
   const handleCancelBill = ({ onSubmit, onError }: { onSubmit: () => void; onError: () => void }) =>
     run(async (send) => {
@@ -44,7 +49,7 @@ export function useHandleCancelBill() {
         ]);
 
       try {
-        await send(() => cancelBill({ pathParams }));
+        if (!isCanceled) await send(() => cancelBill({ pathParams }));
       } catch (error) {
         // The bill may be canceled after all, and home must not keep offering it.
         if (isResponseLost(error)) void refresh();
