@@ -1,4 +1,5 @@
 import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
 
 import { SessionReplayMaskAll } from '@qvo/analytics/monitoring/SessionReplayMaskAll';
 import { ConfettiView } from '@qvo/assets/animations/ConfettiView';
@@ -63,7 +64,7 @@ function ResultPage({ onClose, testID, ...outcome }: Omit<Props, 'visible'>) {
       <Page.Footer>
         <Button label={t('cta')} onPress={onClose} testID={`${testID}-dismiss-button`} />
       </Page.Footer>
-      {isPaidOff && <ConfettiView />}
+      {isPaidOff && <ConfettiView containerStyle={StyleSheet.absoluteFill} />}
     </Page>
   );
 }
