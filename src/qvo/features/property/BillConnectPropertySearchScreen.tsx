@@ -1,7 +1,6 @@
 import { AnalyticsV2 } from '@varno/analytics';
 import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Alert, Linking } from 'react-native';
 import { z } from 'zod';
 
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
@@ -22,6 +21,8 @@ import {
 import { useProduct } from '@qvo/providers/product/ProductProvider';
 import { useIsFocused } from '@qvo/utils/useIsFocused';
 import { useTextParams } from '@qvo/navigation/useTextParams';
+import { showAlert } from '@qvo/services/alert/alert';
+import { openAppSettings } from '@qvo/services/linkOpener/linkOpener';
 
 import { AddressSearchPageContainer } from './search/AddressSearchPageContainer';
 import { PropertySearchPage } from './search/PropertySearchPage';
@@ -216,12 +217,12 @@ function useLocationPrompt(flow: AnalyticsFlow) {
   const prompt = async () => {
     logEvent(UseLocationCtaClickedAnalyticsEvent({ flow }));
     if (await requestPermissions()) return;
-    Alert.alert(t('title'), t('body'), [
+    showAlert(t('title'), t('body'), [
       { text: t('secondaryCTA'), style: 'cancel' },
       {
         text: t('primaryCTA'),
         isPreferred: true,
-        onPress: () => void Linking.openSettings(),
+        onPress: () => void openAppSettings(),
       },
     ]);
   };

@@ -1,6 +1,7 @@
 export interface AlertButton {
   text: string;
   style?: 'cancel' | 'destructive';
+  isPreferred?: boolean;
   onPress?: () => void;
 }
 

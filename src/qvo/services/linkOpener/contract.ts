@@ -3,3 +3,6 @@
  * it.
  */
 export type OpenLink = (url: string) => Promise<boolean>;
+
+/** Opens this app's page in the system settings. */
+export type OpenAppSettings = () => Promise<void>;

@@ -2,7 +2,7 @@ import { Linking } from 'react-native';
 
 import { getLogger } from '@qvo/utils/logger';
 
-import type { OpenLink } from './contract';
+import type { OpenAppSettings, OpenLink } from './contract';
 
 const logger = getLogger('linkOpener');
 
@@ -16,3 +16,5 @@ export const openLink: OpenLink = async (url) => {
     return false;
   }
 };
+
+export const openAppSettings: OpenAppSettings = () => Linking.openSettings();

@@ -1,10 +1,10 @@
-import { Linking } from 'react-native';
 import { useFocusEffect } from 'expo-router';
 import { useCallback, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { NudgeBanner, NudgeBannerIntent } from '@qvo/design-system/pickers/NudgeBanner';
 import { Typography } from '@qvo/design-system/theme/Typography';
+import { openAppSettings } from '@qvo/services/linkOpener/linkOpener';
 import { getNotificationPermission } from '@qvo/services/notifications/notifications';
 
 /** Shows while notifications are off, and opens the app's system settings. */
@@ -24,7 +24,7 @@ export function PushNotificationNudge() {
   return (
     <NudgeBanner
       intent={NudgeBannerIntent.WARNING}
-      onPress={() => void Linking.openSettings()}
+      onPress={() => void openAppSettings()}
       testID="nudge-banner-push-notifications"
     >
       <Typography type="body.md.bold">{t('pushNotificationNudge.title')}</Typography>
