@@ -42,7 +42,7 @@ const moveInPlan = (
       title: 'Monthly payment',
       ordinal: `Payment ${index + 2}`,
       full: false,
-      fee: { lineItemType: 'ORIGINATION_FEE', displayTitle: 'Origination fee', part: 0.02 },
+      fee: { lineItemType: 'ORIGINATION_FEE', displayTitle: '2% origination fee', part: 0.02 },
     });
     const id = `${row.id}_${dueDate}`;
     return { ...row, id, userPaymentPublicId: id, installmentId: `installment_${id}`, apr: APR };

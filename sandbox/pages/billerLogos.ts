@@ -7,7 +7,9 @@ const COLORS = ['#1f6feb', '#0b8a72', '#c2410c', '#7c3aed', '#be185d', '#0e7490'
 
 function draw(file: string, name: string, color: string) {
   if (file === 'banner_330x32.svg') {
-    return html`<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 330 32">
+    // Roughly centers the mark and the name in the banner.
+    const left = Math.round((42 + name.length * 9 - 330) / 2);
+    return html`<svg xmlns="http://www.w3.org/2000/svg" viewBox="${left} 0 330 32">
       <circle cx="16" cy="16" r="16" fill="${color}" />
       <text
         x="16"

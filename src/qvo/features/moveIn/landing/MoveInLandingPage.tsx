@@ -103,7 +103,7 @@ export function MoveInLandingPage({
 }
 
 const Partnership = ({ propertyName }: { propertyName: string }) => (
-  <Columns width="70%" space={stacks.spacing_50} alignY="center">
+  <Columns width="85%" space={stacks.spacing_50} alignY="center">
     <Column alignX="right">
       <OrvaLogo width={60} height={28} />
     </Column>

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
 import { BillConnectSelectedAddress } from '@qvo/design-system/cards/BillConnectSelectedAddress';
 import { BillConnectSelectedAddressContainer } from '@qvo/design-system/cards/BillConnectSelectedAddressContainer';
+import { Box } from '@qvo/design-system/layout/Box';
 import { Page } from '@qvo/design-system/page/Page';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
@@ -29,13 +30,15 @@ export function MoveInPropertySettingsPage() {
           {t(isCurrent ? 'moveInLabel_active' : 'moveInLabel_inactive')}
         </Typography>
         <BillConnectSelectedAddressContainer variant="subdued">
-          <BillConnectSelectedAddress
-            variant="subdued"
-            title={billerName}
-            propertyContact={billerContactName}
-            addressLine1={[addressLine1, addressLine2].filter(Boolean).join(', ')}
-            addressLine2={`${city}, ${state} ${zipCode}`}
-          />
+          <Box padding={stacks.spacing_50}>
+            <BillConnectSelectedAddress
+              variant="subdued"
+              title={billerName}
+              propertyContact={billerContactName}
+              addressLine1={[addressLine1, addressLine2].filter(Boolean).join(', ')}
+              addressLine2={`${city}, ${state} ${zipCode}`}
+            />
+          </Box>
         </BillConnectSelectedAddressContainer>
       </Page.Content>
     </Page>

@@ -113,7 +113,7 @@ export const OrvaVozezareAddressEntryPage = ({
               <Trans
                 t={t}
                 i18nKey="propertyNameLabel"
-                components={{ grey: <Typography type="label" color="tokens.text.disabled" /> }}
+                components={{ grey: <Typography type="label" color="tokens.text.subdued" /> }}
               />
             }
             accessibilityLabel={t('propertyNameLabel').replace(/<.*/, '').trim()}
