@@ -155,6 +155,23 @@ it('no longer asks the landlord once the rent goes through the portal', async ()
   expect(getPath()).toBe('/');
 });
 
+it('reopens no step for which a relink has no screen', async () => {
+  billerType = 'P2P';
+  const { getPath } = await enter(RELINK, 'relink', [
+    ...notStarted('SELECT_PROPERTY'),
+    { step: 'ESTIMATE_RENT', status: 'COMPLETE' },
+    { step: 'CREDIT_CHECK', status: 'COMPLETE' },
+    ...notStarted('P2P_PROPERTY_CONFIRMATION'),
+    { step: 'SCHEDULE_REPAYMENT', status: 'COMPLETE' },
+    ...notStarted('ACCEPT_OFFER'),
+  ]);
+  billerType = 'ORVA_VOZEZARE';
+  await complete('SELECT_PROPERTY');
+  expect(getPath()).toBe('/relink/rent-amount');
+  await complete('ESTIMATE_RENT');
+  expect(getPath()).toBe('/relink/confirm-schedule');
+});
+
 it.each([
   [RELINK, 'relink', '/settings/property', true],
   [STEP_UP, 'reapply/(step-up)', '/', false],

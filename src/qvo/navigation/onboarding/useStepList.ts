@@ -25,12 +25,11 @@ const {
 } = OnboardingStepStep;
 const { ORVA_VOZEZARE, P2P } = BillerConnectionBillerType;
 
-const STEPS_OF_A_PROPERTY = [
-  ESTIMATE_RENT,
-  CREDIT_CHECK,
-  P2P_PROPERTY_CONFIRMATION,
-  SCHEDULE_REPAYMENT,
-];
+/** The server's list may hold a credit check and a schedule, for which a relink has no screen. */
+const getStepsOfAProperty = (flow: UserOnboardingFlow) =>
+  flow === UserOnboardingFlow.RELINK
+    ? [ESTIMATE_RENT, P2P_PROPERTY_CONFIRMATION]
+    : [ESTIMATE_RENT, CREDIT_CHECK, P2P_PROPERTY_CONFIRMATION, SCHEDULE_REPAYMENT];
 
 /** The renter still has to review the landlord's changes, even after accepting. */
 const completeUnlessLandlord = (entry: OnboardingStep): OnboardingStep =>
@@ -80,7 +79,8 @@ export function useStepList(initialSteps: OnboardingStep[] | undefined) {
             newBillerType !== P2P;
 
         // The rent, the decision and the landlord's confirmation were for the previous property.
-        if (isLocalList) replaceSteps(resetSteps(allSteps, STEPS_OF_A_PROPERTY));
+        if (isLocalList)
+          replaceSteps(resetSteps(allSteps, getStepsOfAProperty(userOnboardingFlow)));
         else if (isLandlordLeft) replaceSteps(resetSteps(allSteps, [CREDIT_CHECK, ESTIMATE_RENT]));
 
         const stepUpStatus = isStepUp ? await refetchStatus() : undefined;
