@@ -83,7 +83,7 @@ export function ReapplyOrvaVozezarePortalQuestion() {
 const reviewAccount = () => router.push(Screens.ACCOUNT);
 
 /** The rent portal intro, in the same wording as a relink. */
-export const RelinkOrvaVozezareIntroScreen = () => (
+export const ReapplyOrvaVozezareIntroScreen = () => (
   <BillConnectOrvaVozezareIntroScreen
     analyticsFlow={useReapplyAnalyticsFlow()}
     analyticsOperation="update"
@@ -92,8 +92,7 @@ export const RelinkOrvaVozezareIntroScreen = () => (
   />
 );
 
-/** The landlord intro. */
-export const OnboardingOrvaVozezareIntroScreen = () => (
+export const ReapplyP2PIntroScreen = () => (
   <P2PIntroPage
     analyticsFlow={useReapplyAnalyticsFlow()}
     analyticsOperation="update"
@@ -101,7 +100,7 @@ export const OnboardingOrvaVozezareIntroScreen = () => (
   />
 );
 
-export function RelinkOrvaVozezareHowItWorksScreen() {
+export function ReapplyOrvaVozezareHowItWorksScreen() {
   const { completeStep } = useOnboardingNavigation();
   return (
     <BillConnectOrvaVozezareHowItWorksScreen

@@ -79,8 +79,7 @@ export const RelinkOrvaVozezareIntroScreen = () => (
   />
 );
 
-/** The landlord intro. */
-export const OnboardingOrvaVozezareIntroScreen = () => (
+export const RelinkP2PIntroScreen = () => (
   <P2PIntroPage
     analyticsFlow="relink"
     analyticsOperation="update"

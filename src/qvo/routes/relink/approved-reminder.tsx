@@ -1,1 +1,1 @@
-export { OnboardingApprovedReminderScreen as default } from '@qvo/features/offer/approved/relinkContainers';
+export { RelinkApprovedReminderScreen as default } from '@qvo/features/offer/approved/relinkContainers';

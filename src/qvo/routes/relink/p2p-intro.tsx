@@ -1,1 +1,1 @@
-export { OnboardingOrvaVozezareIntroScreen as default } from '@qvo/features/relink/containers';
+export { RelinkP2PIntroScreen as default } from '@qvo/features/relink/containers';

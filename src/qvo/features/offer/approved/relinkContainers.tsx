@@ -4,7 +4,7 @@ import { Screens } from '@qvo/navigation/types';
 import { ApprovedPage } from './ApprovedPage';
 import { useCustomerApprovedHandlers } from './useCustomerApprovedHandlers';
 
-export function OnboardingApprovedReminderScreen() {
+export function RelinkApprovedReminderScreen() {
   const handlers = useCustomerApprovedHandlers('RelinkApprovedReminderScreen', true, () =>
     router.replace(Screens.RELINK_CONFIRM_SCHEDULE),
   );

@@ -119,7 +119,7 @@ export function getFeedbackContent(
   };
 
   const resolveErrorFeedback = (code: string): FeedbackContent => {
-    if (errorCode === UNCONFIRMED) {
+    if (code === UNCONFIRMED) {
       const body = t('makePayment:error.paymentFailure.unconfirmed', values);
       return { type: 'warning', title: t('generic.title'), body, ctaLabel: t('errorCta') };
     }

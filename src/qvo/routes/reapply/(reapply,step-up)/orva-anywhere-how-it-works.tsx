@@ -1,1 +1,1 @@
-export { RelinkOrvaVozezareHowItWorksScreen as default } from '@qvo/features/reapply/containers';
+export { ReapplyOrvaVozezareHowItWorksScreen as default } from '@qvo/features/reapply/containers';

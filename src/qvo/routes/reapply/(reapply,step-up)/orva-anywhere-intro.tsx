@@ -1,1 +1,1 @@
-export { RelinkOrvaVozezareIntroScreen as default } from '@qvo/features/reapply/containers';
+export { ReapplyOrvaVozezareIntroScreen as default } from '@qvo/features/reapply/containers';

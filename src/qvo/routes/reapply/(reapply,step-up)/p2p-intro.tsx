@@ -1,1 +1,1 @@
-export { OnboardingOrvaVozezareIntroScreen as default } from '@qvo/features/reapply/containers';
+export { ReapplyP2PIntroScreen as default } from '@qvo/features/reapply/containers';
