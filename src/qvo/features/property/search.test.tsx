@@ -1,5 +1,4 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { Alert } from 'react-native';
 
 import { recordedCalls } from '@qvo/analytics/recorder';
 import { router } from '@qvo/navigation/router';
@@ -91,10 +90,9 @@ describe('searching by name or address', () => {
     const refused = { granted: false, canAskAgain: false };
     jest.spyOn(location, 'getPermission').mockResolvedValue({ ...refused, canAskAgain: true });
     jest.spyOn(location, 'requestPermission').mockResolvedValue(refused);
-    const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
     await open('property-search');
     await press('location-improve-link');
-    expect(alert).toHaveBeenCalledTimes(1);
+    expect(recordedCalls('alert')).toHaveLength(1);
     expect(screen.queryByTestId('location-improve-link')).toBeNull();
   });
 });
