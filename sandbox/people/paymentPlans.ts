@@ -87,7 +87,7 @@ export const paymentPlans: Subject = {
     {
       phone: number(104),
       name: 'Una Patel',
-      shows: 'No first payment: confirms the schedule to have the rent paid',
+      shows: 'No first payment: confirms the schedule (needs “payment plans”)',
       build: withoutDownPayment,
     },
     {
@@ -133,7 +133,7 @@ export const paymentPlans: Subject = {
     {
       phone: number(109),
       name: 'Zed Carver',
-      shows: 'No first payment, and the card asks for a 3-D Secure challenge',
+      shows: 'No first payment, and a card with a 3-D Secure challenge (needs “payment plans”)',
       build: (person, now) => {
         addCard(person, '3220', 1);
         withoutDownPayment(person, now);

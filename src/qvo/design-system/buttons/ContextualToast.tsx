@@ -36,7 +36,8 @@ export interface ContextualToastProps {
 }
 
 const styles = createStyleSheet(({ colors, radius, spacing }) => ({
-  target: { alignItems: 'center' },
+  // Raised, or the next element on the page would cover the toast.
+  target: { alignItems: 'center', zIndex: 1 },
   // Reaches beyond the trigger, so that a text beside a small icon stays on one line.
   holder: { position: 'absolute', left: -100, right: -100, alignItems: 'center', zIndex: 100 },
   bubble: {

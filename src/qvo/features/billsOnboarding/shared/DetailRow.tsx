@@ -15,8 +15,10 @@ interface Props {
 export const DetailRow = ({ Icon, label, children, testID }: Props) => (
   <Box direction="row" gap={2} alignY="center" testID={testID}>
     <Icon width={20} height={20} />
-    <Typography>{label}</Typography>
-    <Box sizing="fluid" alignX="right">
+    <Box sizing="fluid">
+      <Typography>{label}</Typography>
+    </Box>
+    <Box alignX="right" style={{ maxWidth: '60%' }}>
       {typeof children === 'string' ? (
         <Typography type="body.bold" align="right">
           {children}

@@ -13,7 +13,7 @@ import { LinkText } from '@qvo/design-system/buttons/LinkText';
 import { SimpleBanner } from '@qvo/design-system/cards/SimpleBanner';
 import { Surface } from '@qvo/design-system/cards/Surface';
 import { Box } from '@qvo/design-system/layout/Box';
-import { Column, Columns } from '@qvo/design-system/layout/Columns';
+import { Columns } from '@qvo/design-system/layout/Columns';
 import { FloatBox } from '@qvo/design-system/layout/FloatBox';
 import { Page } from '@qvo/design-system/page/Page';
 import { getTheme } from '@qvo/design-system/theme/theme';
@@ -103,14 +103,12 @@ export function MoveInLandingPage({
 }
 
 const Partnership = ({ propertyName }: { propertyName: string }) => (
-  <Columns width="85%" space={stacks.spacing_50} alignY="center">
-    <Column alignX="right">
-      <OrvaLogo width={60} height={28} />
-    </Column>
+  <Columns width="85%" space={stacks.spacing_50} alignX="center" alignY="center">
+    <OrvaLogo width={60} height={28} />
     <SlashIcon />
-    <Column>
+    <Box style={{ flexShrink: 1 }}>
       <Typography type="section.title">{propertyName}</Typography>
-    </Column>
+    </Box>
   </Columns>
 );
 
