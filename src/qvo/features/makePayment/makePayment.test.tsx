@@ -15,6 +15,7 @@ import {
 import { formatDollarAmount } from '@qvo/utils/money';
 import { PersistKey } from '@qvo/utils/storage/persistKeys';
 
+import { payRows } from '../../../../sandbox/people/builders';
 import {
   answerChallenge,
   collected,
@@ -105,6 +106,18 @@ describe.each([TEMPLATE, LEGACY])('with the flags of %s', (profile) => {
     expect(app.getPath()).toBe(RESULT_PAGE);
     expect(app.getParams()).toMatchObject({ paymentAmount: amount });
     expect(app.getParams()).not.toHaveProperty('errorCode');
+  });
+
+  it('does not take an outstanding balance for this month’s paid first payment', async () => {
+    const prepare = (person: App['person'], now: Date) =>
+      payRows(person, Object.values(person.billerAccounts)[0]!, 1, now);
+    await start({ phone: '3125550114', profile, prepare }, () => ({
+      isPayingOutstandingBalance: 'true',
+      rentAmount: '101000',
+    }));
+
+    expect(screen.getByTestId('continue-cta')).toHaveTextContent('Pay $1,010.00');
+    expect(screen.queryByText(/will receive your full rent/)).toBeNull();
   });
 
   it('charges once through a challenge, two presses and four minutes in the bank’s app', async () => {

@@ -62,7 +62,8 @@ function useVisitPayment(searchParams: MakePaymentSearchParams, flags: PreOrches
     searchParams.rentAmount ? ALWAYS_FRESH : undefined,
   );
   // A preview doesn't show what has been paid, so the real rows are read next to it.
-  const isPreview = statusParams.generalizedSchedule === true;
+  // An outstanding balance also arrives as `rentAmount`, but is no payment of this month's bill.
+  const isPreview = statusParams.generalizedSchedule === true && !flags.isPayingOutstandingBalance;
   const live = usePaymentStatus(
     { billerAccountPublicId: statusAccountId },
     { product: statusParams.product },
