@@ -15,6 +15,7 @@ import {
   getPaymentStatusQueryKey,
 } from '@qvo/providers/api/codegen/payments/payments';
 import { callEndpoint } from '@qvo/providers/api/codegen/request';
+import { BillStatusBillStatus } from '@qvo/providers/api/codegen/schemas/billStatusBillStatus';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
 import { useInvalidateQueryPrefixes } from '@qvo/providers/api/hooks/useInvalidateQueryPrefixes';
@@ -56,10 +57,11 @@ export function useHandleBillOverwrite() {
     readBack: async () => {
       const after = await callEndpoint('getBill', { pathParams });
       const { amount, before } = sent.current ?? {};
-      return (
-        after.actualBalance === amount &&
-        OVERWRITTEN_FIELDS.some((field) => after[field] !== before?.[field])
-      );
+      if (after.actualBalance !== amount) return false;
+      // The amount alone proves nothing: the user may be confirming the rent that was posted.
+      return before
+        ? OVERWRITTEN_FIELDS.some((field) => after[field] !== before[field])
+        : after.billStatus !== BillStatusBillStatus.SERVICE_ISSUE;
     },
   });
   useHardwareBack(() => {}, lock.holdsScreen);
