@@ -57,7 +57,7 @@ export const typing = (testID: string, text: string): Step => ({
   name: `type into ${testID}`,
   find: () => {
     const input = screen.queryAllByTestId(testID).at(-1);
-    if (!input) return undefined;
+    if (!input || input.props.editable === false) return undefined;
     return () => {
       fireEvent.changeText(input, text);
       fireEvent(input, 'change', { nativeEvent: { text } });
@@ -67,10 +67,13 @@ export const typing = (testID: string, text: string): Step => ({
 
 type Href = Parameters<typeof router.navigate>[0];
 
-/** Follows a link. Use it as the first step only, since it is always on offer. */
+/** Follows a link. Use it as the first step only, since it is on offer once the app has started. */
 export const opening = (getHref: (app: App) => Href): Step => ({
   name: 'open the link',
-  find: (app) => () => act(() => router.navigate(getHref(app))),
+  find: (app) => {
+    if (screen.queryAllByText(/\S/).length === 0) return undefined;
+    return () => act(() => router.navigate(getHref(app)));
+  },
 });
 
 export const approvingChallenge: Step = {
