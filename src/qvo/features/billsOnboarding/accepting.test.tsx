@@ -73,7 +73,7 @@ describe('confirming an offer', () => {
     expect(app.acceptances()).toEqual([]);
   });
 
-  it.each(['GET /account/agreements/preview', 'GET /payment/*/status'])(
+  it.each(['GET /account/agreements/preview', 'GET /payment/*/status', 'GET /bill'])(
     'shows what %s failed to load before it accepts',
     async (request) => {
       const app = await reviewSecondBill(

@@ -1,5 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { useEffect, useMemo, useState, type ReactNode } from 'react';
+import { usePathname } from 'expo-router';
+import { useEffect, useEffectEvent, useMemo, useState, type ReactNode } from 'react';
 
 import { useBackPress } from '@qvo/design-system/sheets/useBackPress';
 import { AmplitudeFeatureFlag, useFeatureFlag } from '@qvo/experimentation';
@@ -11,6 +12,7 @@ import {
 import { getLogger } from '@qvo/utils/logger';
 
 import { router } from '../router';
+import { Screens } from '../types';
 import {
   LegacyOnboardingNavigationContext,
   type OnboardingNavigationValue,
@@ -72,11 +74,18 @@ export function OnboardingNavigationProvider({ children, steps: initialSteps }: 
 /** The account may have changed during the flow, and no screen may show the stale data. */
 function useResetQueriesOnLeave(userOnboardingFlow: UserOnboardingFlow) {
   const queryClient = useQueryClient();
+  const pathname = usePathname();
+  const onLeave = useEffectEvent(() => {
+    // A payment's result comes next. With an empty cache, one failed read would replace it.
+    if (pathname === Screens.ONBOARDING_BILLS_MAKE_PAYMENT) {
+      void queryClient.invalidateQueries();
+      return;
+    }
+    logger.info('Resetting all queries to prevent onboarding steps from being out of sync.');
+    void queryClient.resetQueries();
+  });
   useEffect(() => {
     if (userOnboardingFlow === UserOnboardingFlow.STEP_UP) return undefined;
-    return () => {
-      logger.info('Resetting all queries to prevent onboarding steps from being out of sync.');
-      void queryClient.resetQueries();
-    };
-  }, [queryClient, userOnboardingFlow]);
+    return () => onLeave();
+  }, [userOnboardingFlow]);
 }

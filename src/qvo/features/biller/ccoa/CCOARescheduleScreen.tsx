@@ -1,3 +1,4 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 
@@ -23,7 +24,10 @@ import { useReschedulePayment } from '@qvo/providers/api/codegen/payments/paymen
 import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/paymentStatusFullCategory';
 import { ReschedulePaymentPaymentType } from '@qvo/providers/api/codegen/schemas/reschedulePaymentPaymentType';
 import { BillsOnboardingVariant } from '@qvo/providers/api/hooks/useBillsOnboarding';
-import { useInvalidateMultiBillQueries } from '@qvo/providers/api/hooks/useInvalidateMultiBillQueries';
+import {
+  isMultiBillPaymentStatusKey,
+  useInvalidateMultiBillQueries,
+} from '@qvo/providers/api/hooks/useInvalidateMultiBillQueries';
 import { usePaymentLock, type SendPayment } from '@qvo/providers/api/hooks/usePaymentLock';
 import { DateTime, getDateTimeFromISO } from '@qvo/utils/dates';
 import { toDollars } from '@qvo/utils/money';
@@ -66,6 +70,7 @@ export function CCOARescheduleScreen() {
   );
   const range = useRepaymentRange(billerAccountPublicId, payment);
   const { mutateAsync: reschedulePayment } = useReschedulePayment();
+  const queryClient = useQueryClient();
   const invalidateMultiBillQueries = useInvalidateMultiBillQueries();
   const { openErrorModal } = useCommonModal();
   const leave = useLeaveAfterSave();
@@ -99,6 +104,12 @@ export function CCOARescheduleScreen() {
       openErrorModal();
       return false;
     }
+    // The new date on the bills tab is the only confirmation, so it can't depend on the refetch.
+    queryClient.setQueriesData<PaymentStatusFull[]>(
+      { predicate: ({ queryKey }) => isMultiBillPaymentStatusKey(queryKey) },
+      (rows) =>
+        rows?.map((row) => (row.id === payment.id ? { ...row, dueDate: toCalendarDay(id) } : row)),
+    );
     await invalidateMultiBillQueries();
     return leave(() => router.navigate(Screens.BILLS));
   };

@@ -9,6 +9,7 @@ import { useFullOrvaZeroDownpayment } from '@qvo/experimentation/eligibility/use
 import { useHandleManualPayment } from '@qvo/features/makePayment/useHandleManualPayment';
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
+import { useStayOnScreen } from '@qvo/navigation/useStayOnScreen';
 import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 import { isPaymentFinished } from '@qvo/providers/api/codegen/payments/isPaymentFinished';
 import { MultiBillStatusBillStatusGeneral } from '@qvo/providers/api/codegen/schemas/multiBillStatusBillStatusGeneral';
@@ -68,6 +69,8 @@ export function useFullOrvaConfirmation({ billerAccountPublicId, amountCents, pa
       return STARTED.includes(latest?.billStatusGeneral);
     },
   });
+
+  useStayOnScreen(lock.holdsScreen);
 
   const pay = async (send: SendPayment) => {
     // The schedule is a preview, so it looks the same after the plan has been confirmed.

@@ -28,6 +28,7 @@ import { PersistKey, usePersistentState } from '@qvo/utils/storage/usePersistent
 import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
 
 import { getBillAmount, openMakePayment } from '../shared/billRoutes';
+import { SomethingWentWrongPage } from './SomethingWentWrongPage';
 import { useRepaymentRange } from './useRepaymentRange';
 
 const { CcReviewPaymentsClickedAnalyticsEvent } = AnalyticsV2.ControlCenterBillsInAppEvents;
@@ -39,9 +40,11 @@ const testID = 'review-payments-screen';
 export function ReviewPaymentsScreen() {
   const { t } = useTranslation('multiBill', { keyPrefix: 'customizeSchedule.embed' });
   const { billerAccountPublicId, paymentPublicId, shouldOverrideBpMonth } = useTextParams();
-  const { bill } = useMultiBillStatus(billerAccountPublicId, { alone: true });
+  const { bill, hasFailed: hasBillFailed } = useMultiBillStatus(billerAccountPublicId, {
+    alone: true,
+  });
   const today = DateTime.now().startOf('day');
-  const { downPayment, repayment } = useSplitPayments(
+  const { downPayment, repayment, hasFailed } = useSplitPayments(
     billerAccountPublicId,
     paymentPublicId,
     shouldOverrideBpMonth === 'true' ? getISOFormatDateString(today) : undefined,
@@ -55,6 +58,7 @@ export function ReviewPaymentsScreen() {
 
   const isRangeKnown = useIsReadyOnce(Boolean(repayment) && !range.isLoading);
 
+  if (hasBillFailed || hasFailed) return <SomethingWentWrongPage />;
   if (!bill?.billDueDate || !downPayment || !repayment?.dueDate || !isRangeKnown) {
     return <LoadingPage testID={testID} spinnerTestID="loading-spinner" />;
   }
@@ -126,6 +130,7 @@ function useSplitPayments(
   const status = usePaymentStatus(
     { billerAccountPublicId },
     { product: ProductConnectionProductType.MULTI_BILL, overrideBpMonth },
+    { retryOnMount: true },
   );
   const payments = paymentsOfBill(status.payments ?? [], billerAccountPublicId);
   const downPayment = payments.find(({ id }) => id === firstPaymentId) ?? status.downPayment;
@@ -134,5 +139,9 @@ function useSplitPayments(
       category === PaymentStatusFullCategory.REPAYMENT &&
       billPayMonth === downPayment?.billPayMonth,
   );
-  return { downPayment, repayment: repayment ?? status.repayment };
+  return {
+    downPayment,
+    repayment: repayment ?? status.repayment,
+    hasFailed: Boolean(status.error) && !status.payments,
+  };
 }

@@ -24,6 +24,7 @@ export function useBillReview() {
   /** Rereads what failed to load. Resolves to whether all of it is there now. */
   const retry = async () => {
     const results = await Promise.all([
+      status.hasFailed ? status.refetch() : undefined,
       preview.isError ? preview.retry() : undefined,
       schedule.error ? schedule.refetch() : undefined,
     ]);
@@ -49,7 +50,7 @@ export function useBillReview() {
       schedule.isFetching ||
       preview.isLoading ||
       (Boolean(billerAccountPublicId) && autopay.isLoading),
-    haveTermsFailed: preview.isError || Boolean(schedule.error),
+    haveTermsFailed: status.hasFailed || preview.isError || Boolean(schedule.error),
     retry,
   };
 }

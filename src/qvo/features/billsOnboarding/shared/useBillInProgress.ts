@@ -28,5 +28,7 @@ export function useBillInProgress({ enabled = true } = {}) {
     bill,
     isLoading: statuses.isLoading || (account.isLoading && (needsAccount || !params.offerId)),
     isRefetching: statuses.isRefetching,
+    hasFailed: statuses.hasFailed,
+    refetch: statuses.refetch,
   };
 }

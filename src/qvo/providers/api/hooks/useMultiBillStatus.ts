@@ -11,7 +11,13 @@ export function useMultiBillStatus(
   { alone = false }: Options = {},
 ) {
   const query = useMultiBillStatuses(
-    alone ? { params: { billerAccountPublicId }, enabled: Boolean(billerAccountPublicId) } : {},
+    alone
+      ? {
+          params: { billerAccountPublicId },
+          enabled: Boolean(billerAccountPublicId),
+          retryOnMount: true,
+        }
+      : {},
   );
   const bill = query.billStatuses.find(
     (status) => status.billerAccountPublicId === billerAccountPublicId,

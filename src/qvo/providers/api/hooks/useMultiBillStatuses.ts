@@ -5,12 +5,17 @@ import { GetBillStatusesProductType } from '../codegen/schemas/getBillStatusesPr
 interface MultiBillStatusesOptions {
   params?: { billerAccountPublicId?: string; mockScenario?: string };
   enabled?: boolean;
+  retryOnMount?: boolean;
 }
 
 const NO_BILLS: MultiBillStatus[] = [];
 
 /** The household bills, or the one of a biller account. */
-export function useMultiBillStatuses({ params, enabled = true }: MultiBillStatusesOptions = {}) {
+export function useMultiBillStatuses({
+  params,
+  enabled = true,
+  retryOnMount = false,
+}: MultiBillStatusesOptions = {}) {
   const { billerAccountPublicId, mockScenario } = params ?? {};
   const { data, isLoading, error, refetch, isRefetching } = useGetBillStatuses(
     {
@@ -19,7 +24,7 @@ export function useMultiBillStatuses({ params, enabled = true }: MultiBillStatus
         : { productType: GetBillStatusesProductType.MULTI_BILL }),
       ...(mockScenario && { mockScenario }),
     },
-    { query: { enabled } },
+    { query: { enabled, retryOnMount } },
   );
   return {
     billStatuses: data ?? NO_BILLS,
