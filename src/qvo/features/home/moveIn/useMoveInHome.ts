@@ -41,7 +41,7 @@ export function useMoveInHome() {
       isStepUpToSplitRentEnabled &&
       !userHasLoggedInPreviously,
     autopayNudgeProps:
-      isMoveIn && showAutopayNudge && !isAutopayEnabled
+      isMoveIn && showAutopayNudge && !isAutopayEnabled && !isFullyPaid
         ? {
             missedPayments: payments.pastDuePayments.length > 0,
             setShowAutopayNudge,
