@@ -64,7 +64,7 @@ journey(
     await press('Done');
 
     await see('Rent submitted');
-    await tap('Sun, Mar 15');
+    await tap('Wed, Apr 15');
     await tap('Reschedule');
     await tap('21');
     const rescheduled = phone.page.waitForResponse(/payment\/reschedule\?/);
