@@ -1,4 +1,5 @@
 import { useTranslation } from 'react-i18next';
+import { Analytics } from '@varno/analytics';
 
 import { Stack } from '@qvo/design-system/layout/Stack';
 import { getTheme } from '@qvo/design-system/theme/theme';
@@ -8,7 +9,6 @@ import type { WalletCard } from '@qvo/providers/api/codegen/models';
 import { CardCardType } from '@qvo/providers/api/codegen/schemas/cardCardType';
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
-import { Analytics } from '@varno/analytics';
 
 const { stacks } = getTheme().spacing;
 
