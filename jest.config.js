@@ -30,6 +30,7 @@ module.exports = {
   // Only stops a test that hangs; a busy machine must not fail one.
   testTimeout: 180_000,
   workerIdleMemoryLimit: '1GB',
+  testSequencer: '<rootDir>/jest/sequencer.js',
   projects: [
     {
       ...shared,
