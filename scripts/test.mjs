@@ -69,6 +69,8 @@ const results = await Promise.all([
 results.push(
   await check('unit and screen tests', bin('jest'), ['--json', `--outputFile=${jestReport}`], {
     minutes: 15,
+    // Rendering makes much short-lived garbage, which a larger young heap collects less often.
+    env: { NODE_OPTIONS: '--max-semi-space-size=64' },
   }),
 );
 
