@@ -3,15 +3,18 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import type { ChallengePageProps } from '@qvo/features/payments/challenge/contract';
 import { router } from '@qvo/navigation/router';
+import { identity } from '@qvo/testing/identity';
 import {
   enter,
   leaveForFourMinutes,
   press,
   pressHardwareBack,
   renderApp,
+  signIn,
   tap,
   wait,
 } from '@qvo/testing/renderApp';
+import { slowly } from '@qvo/testing/server';
 import { formatDollarAmount } from '@qvo/utils/money';
 import { PersistKey } from '@qvo/utils/storage/persistKeys';
 
@@ -285,6 +288,18 @@ describe('a charge on a bad connection', () => {
     expect(app.sent('/payment/charge')).toHaveLength(1);
     expect(app.getPath()).toBe(RESULT_PAGE);
     expect(app.getParams()).not.toHaveProperty('errorCode');
+  });
+
+  it('shows its outcome to nobody once the user has signed out', async () => {
+    const app = await start({ phone: RENTER, answers: { 'POST /payment/charge': slowly(90_000) } });
+    await pay();
+    await wait(61_000);
+    await pressHardwareBack();
+    await act(() => identity.signOut());
+    await wait(2_000);
+    act(() => void signIn(CHALLENGED));
+    await wait(30_000);
+    expect(app.getPath()).toBe('/');
   });
 
   it('ignores Back, and shows its outcome even if the screen is gone', async () => {

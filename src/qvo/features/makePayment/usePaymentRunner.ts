@@ -7,6 +7,7 @@ import { ThreeDSecureWebviewOrigin } from '@qvo/features/payments/threeDSecureWe
 import { useThreeDSecure, type ShowOutcome } from '@qvo/features/payments/useThreeDSecure';
 import { router } from '@qvo/navigation/router';
 import { useHardwareBack } from '@qvo/navigation/useHardwareBack';
+import { getUserId } from '@qvo/providers/api/client';
 import type { ThreeDSecureChallenge } from '@qvo/providers/api/codegen/models';
 import { isPaymentFinished } from '@qvo/providers/api/codegen/payments/isPaymentFinished';
 import {
@@ -110,7 +111,10 @@ export function usePaymentRunner(billerAccountPublicId: string | undefined) {
         const attempt = await prepare();
         if (!attempt || !navigation.isFocused()) return false;
         current.current = attempt;
-        return finish(await sendAttempt(attempt, send));
+        const userId = getUserId();
+        const showOutcome = await sendAttempt(attempt, send);
+        // The user can sign out while a charge hangs, and the next user must not see its outcome.
+        return finish(getUserId() === userId ? showOutcome : undefined);
       })
       .catch((error: unknown) => {
         setIsSending(false);
