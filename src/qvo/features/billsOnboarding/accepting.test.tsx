@@ -80,6 +80,7 @@ describe('confirming an offer', () => {
         { storage: AUTOPAY_OFF },
         { [request]: new Error('offline') },
       );
+      expect(screen.queryByText(/^\$0(\.00)?$/)).toBeNull();
       await press(CONFIRM);
       expect(screen.getByText(ERROR_SHEET)).toBeOnTheScreen();
       await tap('Got it');

@@ -140,11 +140,13 @@ function BillRow({ review: { bill, billerName, isOa } }: { review: BillReview })
             : t(`serviceTypes.${getServiceTypeCategory(bill?.serviceType)}`)}
         </Typography>
       </Box>
-      <Typography type="title.number">
-        {isOa
-          ? formatDollarAmount(bill?.estimatedBalance, { showCents: false })
-          : formatDollarAmount(bill?.actualBalance)}
-      </Typography>
+      {bill && (
+        <Typography type="title.number">
+          {isOa
+            ? formatDollarAmount(bill.estimatedBalance, { showCents: false })
+            : formatDollarAmount(bill.actualBalance)}
+        </Typography>
+      )}
     </Box>
   );
 }
