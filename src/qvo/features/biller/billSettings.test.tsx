@@ -90,6 +90,17 @@ describe('removing a bill', () => {
     expect(screen.getByTestId(modal)).toHaveTextContent(/April 1st/);
   });
 
+  it('rereads payments that failed to load instead of skipping the warning', async () => {
+    const app = await open(SETTINGS, { answers: { 'GET /payment/*/status': refusal } });
+    await press('remove-bill-button');
+    expect(screen.queryByText('Yes, remove bill')).toBeNull();
+    await press('error-modal-close-button');
+
+    delete app.answers['GET /payment/*/status'];
+    await press('remove-bill-button');
+    expect(screen.getByTestId('unpaid-repayment-modal')).toBeVisible();
+  });
+
   it('cannot start before the payments are known', async () => {
     await open(SETTINGS, { answers: { 'GET /payment/*/status': () => new Promise(() => {}) } });
     expect(screen.getByTestId('remove-bill-button')).toBeDisabled();

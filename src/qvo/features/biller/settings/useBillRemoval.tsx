@@ -2,6 +2,7 @@ import { AnalyticsV2 } from '@varno/analytics';
 import { useTranslation } from 'react-i18next';
 
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
+import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
 import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
 import {
   UserFeedbackModal,
@@ -9,6 +10,7 @@ import {
 } from '@qvo/design-system/sheets/UserFeedbackModal';
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
+import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/paymentStatusFullCategory';
 import { PaymentStatusFullStatus } from '@qvo/providers/api/codegen/schemas/paymentStatusFullStatus';
 import { ProductConnectionProductType } from '@qvo/providers/api/codegen/schemas/productConnectionProductType';
@@ -33,8 +35,9 @@ interface Options {
 export function useBillRemoval({ billerAccountPublicId, isSplitPay }: Options) {
   const { t } = useTranslation('billerSettings');
   const { logEvent } = useAnalytics();
+  const { openErrorModal } = useCommonModal();
   const { bill, isLoading: isBillLoading } = useMultiBillStatus(billerAccountPublicId);
-  const { payments, isLoading: arePaymentsLoading } = usePaymentStatus(
+  const { payments, ...paymentsQuery } = usePaymentStatus(
     { billerAccountPublicId },
     { product: ProductConnectionProductType.MULTI_BILL },
   );
@@ -44,12 +47,21 @@ export function useBillRemoval({ billerAccountPublicId, isSplitPay }: Options) {
   const { modalRef: failureRef, openModal: openFailure, closeModal: closeFailure } = useModalRef();
   const { modalRef: successRef, openModal: openSuccess, closeModal: closeSuccess } = useModalRef();
 
-  const unpaid = paymentsOfBill(payments ?? [], billerAccountPublicId).find(
-    ({ category, status }) =>
-      category === PaymentStatusFullCategory.REPAYMENT &&
-      status !== PaymentStatusFullStatus.COMPLETE,
-  );
-  const owesPayment = Boolean(unpaid) && (bill?.actualBalance ?? 0) > 0;
+  const findUnpaid = (rows: PaymentStatusFull[] | null | undefined) =>
+    paymentsOfBill(rows ?? [], billerAccountPublicId).find(
+      ({ category, status }) =>
+        category === PaymentStatusFullCategory.REPAYMENT &&
+        status !== PaymentStatusFullStatus.COMPLETE,
+    );
+  const unpaid = findUnpaid(payments);
+
+  const start = async () => {
+    // A failed request must not pass for "nothing is due".
+    const retry = paymentsQuery.error && !payments ? await paymentsQuery.refetch() : undefined;
+    if (retry?.isError) openErrorModal();
+    else if (findUnpaid(retry?.data ?? payments) && (bill?.actualBalance ?? 0) > 0) openDue();
+    else openRemove();
+  };
 
   const handlePayBalance = () =>
     openMakePayment({
@@ -109,8 +121,8 @@ export function useBillRemoval({ billerAccountPublicId, isSplitPay }: Options) {
 
   return {
     /** Until both have loaded, the warning about an open payment could be missed. */
-    isLoading: isBillLoading || arePaymentsLoading,
-    start: owesPayment ? openDue : openRemove,
+    isLoading: isBillLoading || paymentsQuery.isLoading,
+    start: () => void start(),
     modals,
   };
 }

@@ -101,6 +101,20 @@ describe('canceling the membership', () => {
       { query: { product: 'MULTI_BILL', billerAccountPublicId: 'ba_phone' } },
     ]);
   });
+
+  it.each([
+    [1, '/biller/biller-settings'],
+    [2, '/bills'],
+  ])('sends a user with %i household bills to %s to turn off autopay', async (count, path) => {
+    const app = await renderApp({
+      phone: '5125550110',
+      answers: { 'GET /bill': async (_, real) => (await real<object[]>()).slice(0, count) },
+    });
+    await navigate('/settings/account');
+    await press('cancel-account-link-button');
+    await press('cancel-membership-turn-off-rent-payments');
+    expect(app.getPath()).toBe(path);
+  });
 });
 
 describe('removing a bill', () => {
@@ -126,6 +140,21 @@ describe('removing a bill', () => {
     await tap('Yes, remove bill');
     expect(app.person.connections.map(({ status }) => status)).toEqual(['CANCELED', 'ACTIVE']);
     expect(app.getPath()).toBe('/bills');
+  });
+
+  it('rereads payments that failed to load instead of skipping the warning', async () => {
+    const app = await renderApp({
+      phone: '6175550101',
+      answers: { 'GET /payment/*/status': new OrvaError({ code: 'G20000', message: '' }) },
+    });
+    await navigate('/settings/bill-and-payments');
+    await press('remove-bill-button');
+    expect(screen.queryByText('Yes, remove bill')).toBeNull();
+    await press('error-modal-close-button');
+
+    app.answers['GET /payment/*/status'] = halfPaid;
+    await press('remove-bill-button');
+    expect(screen.getByText('Your 2nd payment is still due')).toBeTruthy();
   });
 
   it('sends nothing without a bill', async () => {

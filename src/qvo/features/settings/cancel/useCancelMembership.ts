@@ -1,15 +1,18 @@
 import { Analytics, AnalyticsV2 } from '@varno/analytics';
 
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
+import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
 import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
 import { LaunchDarklyFeatureFlag, useFeatureFlag } from '@qvo/experimentation';
 import { useOutstandingBalance } from '@qvo/features/fees/useOutstandingBalance';
 import { router } from '@qvo/navigation/router';
 import { Screens, type ScreenPath } from '@qvo/navigation/types';
 import { useCancelAccountEligibility } from '@qvo/providers/api/codegen/account/account';
+import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 import { ProductConnectionProductType } from '@qvo/providers/api/codegen/schemas/productConnectionProductType';
 import { ProductConnectionStatus } from '@qvo/providers/api/codegen/schemas/productConnectionStatus';
 import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
+import { useMultiBillStatuses } from '@qvo/providers/api/hooks/useMultiBillStatuses';
 import { toRequestedProduct, usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
 import { DateTime, getDateTimeFromISO } from '@qvo/utils/dates';
@@ -51,7 +54,13 @@ export function useCancelMembership({
   const eligibility = useCancelAccountEligibility({ query: { retryOnMount: true } });
   const { outstandingBalance } = useOutstandingBalance();
   const { originalBpDate } = useBillStatus();
-  const { nonMembershipPayments } = usePaymentStatus({ billerAccountPublicId }, { product });
+  const { nonMembershipPayments, ...paymentsQuery } = usePaymentStatus(
+    { billerAccountPublicId },
+    { product },
+  );
+  const isForBills = toRequestedProduct(product ?? categoryType) === MULTI_BILL;
+  const { billStatuses } = useMultiBillStatuses({ enabled: isForBills });
+  const { openErrorModal } = useCommonModal();
   const isWithdrawPromptOn = useFeatureFlag(
     LaunchDarklyFeatureFlag.CancelAccountWithdrawFundsPrompt,
   );
@@ -91,10 +100,25 @@ export function useCancelMembership({
       availableBalance.openModal();
     },
   };
+  const openFirstStep = (knownPayments: readonly PaymentStatusFull[]) => {
+    const step = chooseCancellationStep({
+      payments: knownPayments,
+      outstandingCents: outstandingBalance?.totalAmount,
+      eligibility: eligibility.data ?? undefined,
+      isSaveFlowOn,
+      isWithdrawPromptOn,
+    });
+    if (step) steps[step]();
+  };
+  const retryAndOpenFirstStep = async () => {
+    const { data, isError } = await paymentsQuery.refetch();
+    if (isError) openErrorModal();
+    else openFirstStep(paymentsOfBill(data ?? [], billerAccountPublicId));
+  };
   const pay = (params: Record<string, string>) =>
     router.push({ pathname: Screens.MAKE_PAYMENT, params: { ...params, redirectOnSuccessRoute } });
   // Without these, make payment would charge a household bill's payment as rent.
-  const billParams = toRequestedProduct(product ?? categoryType) === MULTI_BILL && {
+  const billParams = isForBills && {
     productType: MULTI_BILL,
     billerAccountPublicId: openRepayment?.billerAccountPublicId ?? billerAccountPublicId ?? '',
     forceTemplateExperience: 'true',
@@ -128,14 +152,9 @@ export function useCancelMembership({
 
     onPressCancelAccount() {
       void logEvent(Events.SETTINGS_CANCEL_ACCOUNT_CLICKED);
-      const step = chooseCancellationStep({
-        payments,
-        outstandingCents: outstandingBalance?.totalAmount,
-        eligibility: eligibility.data ?? undefined,
-        isSaveFlowOn,
-        isWithdrawPromptOn,
-      });
-      if (step) steps[step]();
+      // A failed request must not pass for "nothing is due" on the bill being removed.
+      if (product && paymentsQuery.error && !paymentsQuery.payments) void retryAndOpenFirstStep();
+      else openFirstStep(payments);
     },
     onPressConfirmCancel: request.cancel,
     continueToCancelAccount(closeCurrentSheet: () => void) {
@@ -145,7 +164,15 @@ export function useCancelMembership({
     onPressTurnOffRentPayments() {
       confirmation.closeModal();
       void logEvent(Events.MEMBERSHIP_RENT_PAYMENT_PAGE_CLICKED);
-      router.push(Screens.RENT_AND_PAYMENTS);
+      // Each household bill has its own autopay setting.
+      if (!isForBills) router.push(Screens.RENT_AND_PAYMENTS);
+      else if (billStatuses.length !== 1) router.navigate(Screens.BILLS);
+      else {
+        router.push({
+          pathname: Screens.BILLER_SETTINGS,
+          params: { billerAccountPublicId: billStatuses[0]?.billerAccountPublicId },
+        });
+      }
     },
     onPressPaySecondPayment() {
       secondPayment.closeModal();
