@@ -50,7 +50,7 @@ it.each<[string, Texts, string, Texts]>([
   ['property', { id: '1' }, '/settings/property', { id: '1' }],
   [
     'property',
-    { id: '1', screen: 'portal', params: 'x', portalUrl: 'https://evil.test' },
+    { id: '1', screen: 'portal', params: 'x', state: 'TX', portalUrl: 'https://evil.test' },
     '/settings/property',
     { id: '1' },
   ],

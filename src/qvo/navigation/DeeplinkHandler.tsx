@@ -65,6 +65,8 @@ export function DeeplinkHandler() {
       router.push(target.screen);
     } else {
       const allowed = Object.fromEntries(withoutInternalParams(Object.entries(linkParams)));
+      // A nested navigator would take this param for its own state and crash.
+      delete allowed.state;
       const routeParams = { ...target.params, ...allowed };
       router.replace({ pathname: target.screen, params: routeParams } as Href);
     }
