@@ -7,7 +7,6 @@ import { Page } from '@qvo/design-system/page/Page';
 import { NudgeBanner, NudgeBannerIntent } from '@qvo/design-system/pickers/NudgeBanner';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { readInstallmentCount, readNumberParam } from '@qvo/navigation/numberParams';
-import { Redirect } from '@qvo/navigation/Redirect';
 import { goBackOr, router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
 import { useTextParams } from '@qvo/navigation/useTextParams';
@@ -28,10 +27,9 @@ export function ChangeInstallmentsScreen() {
   const { nonMembershipPayments } = useLoanPayments();
   const [count, setCount] = useState(readInstallmentCount(params.numberOfInstallments));
 
-  // A bare link has no payment screen to return to.
-  if (!readNumberParam(params.installmentAmount)) return <Redirect href={Screens.HOME} />;
-
-  const unpaid = getUnpaidInstallments(nonMembershipPayments);
+  const unpaid = readNumberParam(params.installmentAmount)
+    ? getUnpaidInstallments(nonMembershipPayments)
+    : [];
   const maximum = unpaid.length;
   const counts = unpaid.map((_, index) => index + 1);
   // Each installment is charged for what it still owes, which is less after a custom payment.

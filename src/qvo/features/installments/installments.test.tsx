@@ -104,12 +104,6 @@ describe('with three overdue installments', () => {
     expect(option(6)).toHaveTextContent('Pay $2,982.40Remaining balance');
   });
 
-  it('goes home when a link to the installment choice names no amount', async () => {
-    const app = await openLoan();
-    await navigate('/payments/change-installments');
-    expect(app.getPath()).toBe('/');
-  });
-
   it('offers no way back until the charge has ended', async () => {
     const app = await openLoan({ answers: { [`POST ${CHARGE}`]: slowly(3000) } });
     await app.flip('failures', { path: CHARGE, code: 'P50018', times: 1 });
