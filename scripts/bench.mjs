@@ -24,7 +24,8 @@ const RUNS = 7;
 const ROUND_TRIP_MS = 300;
 const RENTER = '2125550100';
 const BILLS_CUSTOMER = '5125550110';
-const FIRST_PAYMENT = 'First payment';
+/** Home titles a payment by its date, and the phone's clock is set to March 2, 2026. */
+const FIRST_PAYMENT = 'Thu, Mar 5';
 const OTHER_TABS = /features\/(activity|bills|settings)\//;
 const ONLY_LOCAL_HOSTS = '--host-resolver-rules=MAP * ~NOTFOUND, EXCLUDE 127.0.0.1';
 /** The machine code that the engine makes of busy functions is no memory that the app holds. */
