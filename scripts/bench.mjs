@@ -149,7 +149,8 @@ async function measureSignedInStart(phone) {
     sandbox.state.requests.length = 0;
     const began = performance.now();
     await open();
-    await see(FIRST_PAYMENT);
+    // Checked on every frame. A locator's wait backs off to half a second, more than a round trip.
+    await page.waitForFunction((text) => document.body.innerText.includes(text), FIRST_PAYMENT);
     return performance.now() - began;
   };
   await open();
@@ -157,7 +158,7 @@ async function measureSignedInStart(phone) {
   await see(FIRST_PAYMENT);
 
   const times = { fast: [], slow: [] };
-  for (let run = 0; run < 3; run += 1) {
+  for (let run = 0; run < RUNS; run += 1) {
     await flip('delay', { ms: ROUND_TRIP_MS });
     times.slow.push(await timeStart());
     await flip('delay', { ms: 0 });
