@@ -1,10 +1,10 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { screen } from '@testing-library/react-native';
 
 import { i18n } from '@qvo/locales/i18n';
 import type { Customer, ProductConnection } from '@qvo/providers/api/codegen/models';
 import { OrvaError } from '@qvo/providers/api/errors';
 import type { BillStatusIntegrationType } from '@qvo/providers/api/hooks/useBillStatus';
-import { navigate, press, renderApp, tap, wait } from '@qvo/testing/renderApp';
+import { navigate, press, pressTwice, renderApp, tap, wait } from '@qvo/testing/renderApp';
 import { matchTemplate } from '@qvo/utils/templates/matchTemplate';
 
 import type { AccountState } from './templates/AccountStatusTemplate';
@@ -75,18 +75,11 @@ test('every text that a row names is in the catalogue', () => {
   ).toEqual([]);
 });
 
-async function pressTwice() {
-  const button = screen.getByTestId(BUTTON);
-  fireEvent.press(button);
-  fireEvent.press(button);
-  await wait();
-}
-
 describe('a suspended membership', () => {
   test('is reactivated once, and the success shows even when the account is slow to refetch', async () => {
     const app = await renderApp({ phone: SUSPENDED });
     await app.flip('delay', { ms: 2_000 });
-    await pressTwice();
+    await pressTwice(BUTTON);
     await wait(2_500);
     await press(BUTTON);
     await wait(4_000);
@@ -126,7 +119,7 @@ describe('a deactivated account', () => {
   ])('%s', async (_, failure, sheet) => {
     const app = await renderApp({ phone: DEACTIVATED });
     if (failure) await app.flip('failures', { path: 'mmf/charge', times: 1, ...failure });
-    await pressTwice();
+    await pressTwice(BUTTON);
 
     expect(app.sent('/payment/mmf/charge')).toEqual([{ paymentIds: [] }]);
     expect(screen.getByTestId(sheet)).toBeOnTheScreen();

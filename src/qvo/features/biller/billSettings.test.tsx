@@ -9,6 +9,7 @@ import {
   renderApp,
   tap,
   wait,
+  type App,
 } from '@qvo/testing/renderApp';
 
 /** A phone bill of $120 and, second in every list, an internet bill of $60. */
@@ -16,8 +17,6 @@ const BEA = '6175550100';
 const INTERNET = '?billerAccountPublicId=ba_internet';
 
 const refusal = new OrvaError({ code: 'G20000', message: 'No' });
-
-type App = Awaited<ReturnType<typeof renderApp>>;
 
 async function open(path: string, options: Parameters<typeof renderApp>[0] = {}) {
   const app = await renderApp({ phone: BEA, ...options });

@@ -13,6 +13,7 @@ import {
   signIn,
   tap,
   wait,
+  type App,
 } from '@qvo/testing/renderApp';
 import { slowly } from '@qvo/testing/server';
 import { formatDollarAmount } from '@qvo/utils/money';
@@ -27,7 +28,6 @@ import {
   thisMonthsRow,
   pay,
   RESULT_PAGE,
-  type App,
 } from './testing/payments';
 
 jest.mock('@qvo/features/payments/challenge/ChallengePage', () => {
@@ -303,11 +303,7 @@ describe('a charge on a bad connection', () => {
   });
 
   it('ignores Back, and shows its outcome even if the screen is gone', async () => {
-    const slow = async (_request: unknown, real: () => Promise<unknown>) => {
-      await new Promise((resolve) => setTimeout(resolve, 3_000));
-      return real();
-    };
-    const app = await start({ phone: RENTER, answers: { 'POST /payment/charge': slow } });
+    const app = await start({ phone: RENTER, answers: { 'POST /payment/charge': slowly(3_000) } });
     await pay();
     await pressHardwareBack();
     expect(app.getPath()).toBe('/payments/make-payment');

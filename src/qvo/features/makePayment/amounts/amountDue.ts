@@ -1,3 +1,4 @@
+import { sumMmfAmounts } from '@qvo/features/fees/useMmfEnforcement';
 import type {
   MultiBillStatus,
   OutstandingBalanceSummary,
@@ -27,9 +28,6 @@ interface RouteAmounts {
   downpaymentDisplayAmount?: number;
 }
 
-export const sumFees = (fees: readonly UnpaidMmf[]) =>
-  fees.reduce((sum, { baseAmountCents = 0 }) => sum + baseAmountCents, 0);
-
 export const getAmountAlreadyPaid = (payment: PaymentStatusFull | undefined) =>
   payment?.status === PaymentStatusFullStatus.PARTIAL_PAID
     ? (payment.totalAmountPaidCents ?? 0)
@@ -57,7 +55,7 @@ export function getBillAmountDue(sources: AmountSources, route: RouteAmounts): n
 export function amountDue(call: PaymentCall, sources: AmountSources, route: RouteAmounts): number {
   switch (call.kind) {
     case 'fees':
-      return sumFees(call.fees);
+      return sumMmfAmounts(call.fees);
     case 'installments':
       return getInstallmentsAmountDue(sources.paymentData, call.count);
     case 'outstandingBalance':
@@ -66,7 +64,7 @@ export function amountDue(call: PaymentCall, sources: AmountSources, route: Rout
       // A charge names its payment by the row's ids, so without a row there is nothing to charge.
       if (call.kind === 'charge' && !sources.paymentData && !sources.multiBill) return 0;
       const billAmount = getBillAmountDue(sources, route);
-      return billAmount > 0 ? billAmount + sumFees(call.fees) : 0;
+      return billAmount > 0 ? billAmount + sumMmfAmounts(call.fees) : 0;
     }
   }
 }

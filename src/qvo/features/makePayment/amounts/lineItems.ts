@@ -1,11 +1,12 @@
 import type { TFunction } from 'i18next';
 
 import { toMembershipFeeLine } from '@qvo/features/fees/toMembershipFeeLine';
+import { sumMmfAmounts } from '@qvo/features/fees/useMmfEnforcement';
 import type { LineItem, UnpaidMmf } from '@qvo/providers/api/codegen/models';
 import { getDateTimeFromISO } from '@qvo/utils/dates';
 
 import type { MakePaymentTemplateContext } from '../data/useMakePaymentContext';
-import { sumFees, type PaymentCall } from './amountDue';
+import type { PaymentCall } from './amountDue';
 
 const formatFeeMonth = ({ dueDate = '' }: UnpaidMmf) =>
   getDateTimeFromISO(dueDate).toFormat('MMM yyyy');
@@ -31,7 +32,7 @@ export function getLineItems(
   return [
     {
       ...feeLines[0],
-      amountCents: sumFees(fees),
+      amountCents: sumMmfAmounts(fees),
       displayTitle: t('membershipFeesLabel'),
       subtitle: `${months[0]} - ${months.at(-1)}`,
     },

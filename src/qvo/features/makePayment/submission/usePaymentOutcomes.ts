@@ -2,6 +2,7 @@ import { Analytics } from '@varno/analytics';
 
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
 import { MakePaymentEvents } from '@qvo/analytics/eventValues';
+import { sumMmfAmounts } from '@qvo/features/fees/useMmfEnforcement';
 import type {
   InstallmentChargeResult,
   MmfChargeResult,
@@ -12,7 +13,6 @@ import { OrvaError } from '@qvo/providers/api/errors';
 import { useEmbedIframeEvents } from '@qvo/providers/embed/useEmbedIframeEvents';
 import { waitBriefly } from '@qvo/utils/waitBriefly';
 
-import { sumFees } from '../amounts/amountDue';
 import { MmfPartialSuccessCode } from '../MmfPartialSuccessCode';
 import type { PaymentRunner } from '../usePaymentRunner';
 import {
@@ -72,7 +72,7 @@ export function usePaymentOutcomes(visit: PaymentVisit, { toResultPage }: Paymen
       fees.length > 0 && error instanceof OrvaError && error.code === ResponseErrorCode.P50030;
     if (!isPartial) return handlePaymentError(error);
     await refreshFees();
-    const paidAmount = sumFees(fees.slice(0, 1));
+    const paidAmount = sumMmfAmounts(fees.slice(0, 1));
     return handleMmfPartialSuccess({ code: MmfPartialSuccessCode.MMF_WITH_BILL, paidAmount });
   };
 
@@ -86,10 +86,10 @@ export function usePaymentOutcomes(visit: PaymentVisit, { toResultPage }: Paymen
 
     log(MAKE_PAYMENT_SUCCESS);
     await refreshFees();
-    if (isSuccess || !isPartial) return show(getSuccessParams(visit, sumFees(fees)));
+    if (isSuccess || !isPartial) return show(getSuccessParams(visit, sumMmfAmounts(fees)));
     return handleMmfPartialSuccess({
       code: MmfPartialSuccessCode.MMF_ONLY,
-      paidAmount: sumFees(fees.slice(0, paidCount)),
+      paidAmount: sumMmfAmounts(fees.slice(0, paidCount)),
       remainingCount: searchParams.isMmfManualPay ? fees.length - paidCount : undefined,
     });
   };

@@ -1,8 +1,6 @@
 import { screen } from '@testing-library/react-native';
 
-import { navigate, press, wait, type renderApp } from '@qvo/testing/renderApp';
-
-export type App = Awaited<ReturnType<typeof renderApp>>;
+import { navigate, press, wait, type App } from '@qvo/testing/renderApp';
 
 const THIS_MONTH = '2026-03-01';
 
