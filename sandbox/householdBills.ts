@@ -1,9 +1,6 @@
-import { activity, billOf, currentMonth, offerOf, planPayments, rowsOf } from './billing';
-import { dayOf, firstOfMonth, isPlainDate } from './calendar';
 import { approve } from './offers';
 import { connectionOfBiller, isBillCategory, type BillerAccount, type Person } from './state';
-import type { Offer, Payment } from './types';
-import type { CustomerCall } from './wire';
+import type { Offer } from './types';
 
 /** The cents of a bill's amount that choose the outcome of its evaluation. */
 export const EVALUATION_CENTS = { denied: 2, payInFullOnly: 3, pending: 4, lateRows: 5 };
@@ -35,53 +32,3 @@ export function evaluateBill(account: BillerAccount, offer: Offer, wantsSplit: b
   }
   account.readsWithoutRows = cents === EVALUATION_CENTS.lateRows ? READS_BEFORE_LATE_ROWS : 0;
 }
-
-/** The rows that the offer gives for the estimate, also before it is accepted. */
-function previewRows({ person, param, query, now }: CustomerCall, account: BillerAccount) {
-  const offer = offerOf(person, account);
-  if (!offer || offer.offerState === 'DENIED') return [];
-  const isAsked = account.id === param('billerAccountPublicId');
-  if (account.readsWithoutRows) {
-    if (isAsked) account.readsWithoutRows -= 1;
-    return [];
-  }
-  const override = isAsked ? Number(query('overrideEstimatedBillAmountCent')) : 0;
-  const bill = billOf(person, account, currentMonth(now()), now());
-  return planPayments(person, account, offer, bill, override || offer.estimatedBillAmountCent);
-}
-
-function rowsAsked(call: CustomerCall, account: BillerAccount): Payment[] {
-  const { person, query, param } = call;
-  const now = call.now();
-  const isPending = connectionOfBiller(person, account.id)?.status === 'PENDING';
-  const isGeneralized = query('generalizedSchedule') === 'true';
-  // An offer that is not accepted has no payments, only a preview for whoever asks about it.
-  if (isPending && !isGeneralized && account.id !== param('billerAccountPublicId')) return [];
-  if (isPending || isGeneralized) return previewRows(call, account);
-  if (query('isActivity') === 'true') {
-    return activity(person, account, now).filter((row) => row.status === 'COMPLETE');
-  }
-
-  const asked = query('overrideBpMonth');
-  if (isPlainDate(asked) && firstOfMonth(asked) < currentMonth(now)) {
-    return rowsOf(person, billOf(person, account, firstOfMonth(asked), now));
-  }
-  const bill = billOf(person, account, currentMonth(now), now);
-  const current = rowsOf(person, bill);
-  const overdue = person.payments.filter(
-    (row) =>
-      row.billerAccountPublicId === account.id &&
-      row.status !== 'COMPLETE' &&
-      row.dueDate < dayOf(now) &&
-      !current.includes(row),
-  );
-  // The second payment of a portal bill is locked until the first one is made.
-  const isLocked = bill.orvaVozezarePayType && current[0]?.status !== 'COMPLETE';
-  const lock = (row: Payment): Payment =>
-    row.category === 'REPAYMENT' ? { ...row, availableActions: ['RESCHEDULE'] } : row;
-  return [...overdue, ...(isLocked ? current.map(lock) : current)];
-}
-
-/** The payment status for product MULTI_BILL: the rows of all bills, whichever the path names. */
-export const householdPayments = (call: CustomerCall): Payment[] =>
-  householdAccounts(call.person).flatMap((account) => rowsAsked(call, account));

@@ -51,7 +51,7 @@ const results = await Promise.all([
   check('lint', bin('eslint'), ['.', '--max-warnings', '0']),
   check('format', bin('prettier'), ['--check', '.', '--log-level', 'warn']),
   check('generated files', process.execPath, ['scripts/generate.mjs', '--check']),
-  check('imports', bin('depcruise'), ['src', 'packages', '--output-type', 'err']),
+  check('imports', bin('depcruise'), ['src', 'packages', 'sandbox', '--output-type', 'err']),
   check('unused code', bin('knip'), ['--no-progress']),
   check('Android project', process.execPath, ['scripts/check-android-project.mjs']),
   check('Android bundle', bin('expo'), [

@@ -2,7 +2,7 @@ import { activity, billOf, currentMonth } from '../billing';
 import { addDays, dayInMonth, dayOf, firstOfMonth, isPlainDate } from '../calendar';
 import { pricedForCard } from '../charges';
 import { ApiError } from '../errors';
-import { householdPayments } from '../householdBills';
+import { householdPayments } from '../householdPayments';
 import {
   compareDates,
   movedTo,

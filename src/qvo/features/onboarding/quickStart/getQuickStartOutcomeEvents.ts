@@ -2,8 +2,7 @@ import { AnalyticsV2 } from '@varno/analytics';
 import type { AnalyticsEvent } from '@varno/analytics/newAnalyticsEvent';
 
 import { getAccountPrefillEvent, getRentPrefillEvent } from '../prefills/getPrefillOutcomeEvents';
-import { QuickStartPrefillsPropertyDataType } from './quickStartData';
-import type { QuickStartPrefills } from './useQuickStartPrefillsData';
+import { QuickStartPrefillsPropertyDataType, type QuickStartData } from './quickStartData';
 
 const {
   OnboardingQuickStartPrefillsErrorAnalyticsEvent,
@@ -21,12 +20,23 @@ const failAll = (error_reason: string, rentFallback: Record<string, string>) => 
   PrefillsResidentAddressFailAnalyticsEvent({ error_reason }),
 ];
 
+interface Outcome {
+  isEnabled: boolean;
+  hasQuickStartPrefillsTimedOut: boolean;
+  error: {
+    isRemoteResidentPrefillErrorResidentNotFound: boolean;
+    prefillsData?: Error;
+    propertyData?: unknown;
+  };
+  data?: QuickStartData;
+}
+
 export function getQuickStartOutcomeEvents({
   isEnabled,
   hasQuickStartPrefillsTimedOut,
   error,
   data,
-}: QuickStartPrefills): AnalyticsEvent[] {
+}: Outcome): AnalyticsEvent[] {
   if (hasQuickStartPrefillsTimedOut) {
     return failAll('timed_out', { fallback_reason: 'timeout', error_code: 'TIMEOUT' });
   }
