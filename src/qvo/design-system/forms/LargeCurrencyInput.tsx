@@ -104,7 +104,7 @@ export const LargeCurrencyInput = ({
 
   const handleChangeText = (text: string) => {
     onChangeText?.(text);
-    const edit = readAmount(text, { allowCents, maxIntegerLength, shownText });
+    const edit = readAmount(text, { allowCents, maxIntegerLength });
     if (!edit) return;
     setEditText(edit.editText);
     field.onChange(edit.value);

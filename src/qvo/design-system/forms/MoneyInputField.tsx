@@ -121,6 +121,8 @@ export const MoneyInputField = ({
   const input = useRef<TextInput>(null);
   const [isFocused, setIsFocused] = useState(false);
   const [isHovered, setIsHovered] = useState(false);
+  // Kept on screen after whole dollars, or the zeros of "25.00" would make it 2500.
+  const [typedPoint, setTypedPoint] = useState('');
 
   const isDisabled = disabled || Boolean(field.disabled);
   const hasError = fieldState.invalid;
@@ -156,15 +158,18 @@ export const MoneyInputField = ({
         <TextInput
           {...inputProps}
           testID={testID}
-          value={toShownAmount(field.value ?? '', disallowCents)}
+          value={toShownAmount(field.value ?? '', disallowCents) + typedPoint}
           onFocus={() => setIsFocused(true)}
           onBlur={() => {
             setIsFocused(false);
+            setTypedPoint('');
             field.onBlur();
           }}
           onChangeText={(text) => {
             const cents = readTypedAmount(text, disallowCents, maxLength);
-            if (cents !== undefined) field.onChange(cents);
+            if (cents === undefined) return;
+            setTypedPoint(disallowCents && text.includes('.') ? '.' : '');
+            field.onChange(cents);
           }}
           ref={(element) => {
             input.current = element;

@@ -6,37 +6,41 @@ export interface CurrencyEdit {
   editText: string;
 }
 
-function readWholeDollars(text: string, maxIntegerLength: number): CurrencyEdit | undefined {
-  const digits = (text.split('.')[0] ?? '').replace(/\D/g, '');
-  if (digits === '') return { value: '', editText: '' };
-  if (digits.length > maxIntegerLength) return undefined;
-  return { value: Number(digits) * 100, editText: '' };
-}
-
-function readDollarsAndCents(text: string, maxIntegerLength: number): CurrencyEdit | undefined {
-  const [whole = '', ...rest] = text.replace(/[^\d.]/g, '').split('.');
-  if (whole === '' && rest.join('') === '') return { value: '', editText: '' };
-
-  const dollars = whole.replace(/^0+/, '') || '0';
-  if (dollars.length > maxIntegerLength) return undefined;
-
-  const editText = rest.length > 0 ? `${dollars}.${rest.join('').slice(0, 2)}` : dollars;
-  return { value: Math.round(Number(editText) * 100), editText };
+/** A comma groups thousands, unless the phone's region writes its decimals with one. */
+function toPointText(text: string): string {
+  if (!new Intl.NumberFormat().format(1.5).includes(',')) return text;
+  const withoutGroups = text.replace(/[.,](?=\d{3}[.,])/g, '');
+  return withoutGroups.replaceAll(',', '.');
 }
 
 interface ReadOptions {
   allowCents: boolean;
   maxIntegerLength: number;
-  /** The text that the input showed before the change. */
-  shownText: string;
 }
 
-/** Parses a typed or pasted amount; undefined rejects the change. */
-export function readAmount(text: string, options: ReadOptions): CurrencyEdit | undefined {
-  if (!options.allowCents) return readWholeDollars(text, options.maxIntegerLength);
-  // Some keyboards offer only a comma as the decimal sign; a pasted comma groups thousands.
-  const typedComma = text === `${options.shownText},`;
-  return readDollarsAndCents(typedComma ? `${options.shownText}.` : text, options.maxIntegerLength);
+/**
+ * Parses a typed or pasted amount; undefined rejects the change. A typed point stays in the text
+ * even of whole dollars, or the zeros of "25.00" would make it 2500.
+ */
+export function readAmount(
+  text: string,
+  { allowCents, maxIntegerLength }: ReadOptions,
+): CurrencyEdit | undefined {
+  const [whole = '', ...rest] = toPointText(text)
+    .replace(/[^\d.]/g, '')
+    .split('.');
+  const cents = allowCents ? rest.join('').slice(0, 2) : '';
+  const point = rest.length > 0 ? '.' : '';
+  if (whole === '' && cents === '') return { value: '', editText: point && '0.' };
+
+  const dollars = whole.replace(/^0+/, '') || '0';
+  if ((allowCents ? dollars : whole).length > maxIntegerLength) return undefined;
+
+  const amount = `${dollars}${point}${cents}`;
+  return {
+    value: Math.round(Number(amount) * 100),
+    editText: allowCents || point ? amount : '',
+  };
 }
 
 /** The amount as plain dollars: no sign, no grouping, no trailing zeros. */
@@ -48,5 +52,5 @@ export function toPlainDollars(value: unknown): string {
 
 /** The edit text counts only while it still reads as the field's value. */
 export function isEditTextCurrent(editText: string, value: unknown): boolean {
-  return editText !== '' && Math.round(Number(editText) * 100) === value;
+  return editText !== '' && Math.round(Number(editText) * 100) === (value || 0);
 }
