@@ -21,6 +21,7 @@ import {
   type CategoryType,
   type Offer,
   type OnboardingStep,
+  type Payment,
   type ProductConnection,
   type WalletCard,
 } from '../types';
@@ -161,6 +162,18 @@ export const payRows = (
   startFulfilment(bill, now);
   bill.billStatus = 'COMPLETE';
 };
+
+/** Takes a payment back, except for what has been paid of it. */
+export function reopen(row: Payment | undefined, paidCents = 0) {
+  if (!row) return;
+  row.status = paidCents > 0 ? 'PARTIAL_PAID' : 'SCHEDULED';
+  row.totalAmountPaidCents = paidCents;
+  row.cardChargeAmount = row.totalAmountCents - paidCents;
+  row.completionDate = undefined;
+  row.transactions = [];
+  row.availableActions = ['PAY_NOW'];
+  row.displayItems.iconStatus = 'CALENDAR';
+}
 
 export const offered = (person: Person, prepare: (offer: Offer) => void): ProductConnection => {
   const connection = maple(person);

@@ -10,7 +10,7 @@ import { addDays, dayOf, firstOfMonth } from '../calendar';
 import { recordCharge } from '../charges';
 import { postRent } from '../postRent';
 import { connect, connectionOfBiller, newId, type BillerAccount, type Person } from '../state';
-import type { Bill, Payment, ProductConnection } from '../types';
+import type { Bill, ProductConnection } from '../types';
 import {
   accountOf,
   activate,
@@ -20,6 +20,7 @@ import {
   maple,
   numbersIn,
   payRows,
+  reopen,
   riverside,
   withEarlyRent,
   type Seed,
@@ -52,17 +53,6 @@ function withStatus(person: Person, now: Date, status: ProductConnection['status
   );
   Object.assign(connectionOfBiller(person, account.id) ?? {}, { status });
   return account;
-}
-
-function reopen(row: Payment | undefined, paidCents = 0) {
-  if (!row) return;
-  row.status = paidCents > 0 ? 'PARTIAL_PAID' : 'SCHEDULED';
-  row.totalAmountPaidCents = paidCents;
-  row.cardChargeAmount = row.totalAmountCents - paidCents;
-  row.completionDate = undefined;
-  row.transactions = [];
-  row.availableActions = ['PAY_NOW'];
-  row.displayItems.iconStatus = 'CALENDAR';
 }
 
 const overdueRows = (person: Person, account: BillerAccount, now: Date) =>

@@ -1,6 +1,7 @@
 import { addMembershipFee, billOf, currentMonth, markPaid, rowsOf } from '../billing';
 import { addDays, dayOf, firstOfMonth } from '../calendar';
 import type { Person } from '../state';
+import type { Payment } from '../types';
 import {
   accountOf,
   activate,
@@ -12,6 +13,7 @@ import {
   portalRenter,
   RENT,
   renter,
+  reopen,
   type Subject,
 } from './builders';
 
@@ -42,6 +44,19 @@ function moveInLoan(person: Person, now: Date, overdue: number) {
     if (index === 0) markPaid(row, card, `${row.dueDate}T15:00:00.000Z`);
   });
   return rows.slice(1);
+}
+
+function payInPart(row: Payment | undefined) {
+  if (!row) return;
+  reopen(row, 20_000);
+  const completionDate = `${row.dueDate}T15:00:00.000Z`;
+  row.transactions.push({
+    dtCreated: completionDate,
+    completionDate,
+    transactionStatus: 'SUCCESS',
+    transactionType: 'CHARGE',
+    amountCents: row.totalAmountPaidCents,
+  });
 }
 
 function withoutDownPayment(person: Person, now: Date) {
@@ -100,20 +115,7 @@ export const paymentPlans: Subject = {
       phone: number(106),
       name: 'Wes Abbott',
       shows: 'Move-in loan with three overdue installments, the first partly paid',
-      build: (person, now) => {
-        const [first] = moveInLoan(person, now, 3);
-        if (!first) return;
-        const completionDate = `${first.dueDate}T15:00:00.000Z`;
-        first.status = 'PARTIAL_PAID';
-        first.totalAmountPaidCents = 20_000;
-        first.transactions.push({
-          dtCreated: completionDate,
-          completionDate,
-          transactionStatus: 'SUCCESS',
-          transactionType: 'CHARGE',
-          amountCents: first.totalAmountPaidCents,
-        });
-      },
+      build: (person, now) => payInPart(moveInLoan(person, now, 3)[0]),
     },
     {
       phone: number(107),
@@ -138,6 +140,12 @@ export const paymentPlans: Subject = {
         addCard(person, '3220', 1);
         withoutDownPayment(person, now);
       },
+    },
+    {
+      phone: number(110),
+      name: 'Amy Doyle',
+      shows: 'Move-in loan with three overdue installments, the second partly paid',
+      build: (person, now) => payInPart(moveInLoan(person, now, 3)[1]),
     },
   ],
   startLinks: [

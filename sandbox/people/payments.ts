@@ -21,6 +21,7 @@ import {
   portalRenter,
   RENT,
   renter,
+  reopen,
   type Seed,
   type Subject,
 } from './builders';
@@ -209,11 +210,7 @@ const seeds: [line: number, name: string, shows: string, build: Seed['build']][]
       const oldest = allPayments(person, account, now).find(
         (row) => row.category === 'REPAYMENT' && row.status === 'COMPLETE',
       );
-      Object.assign(oldest ?? {}, {
-        status: 'SCHEDULED',
-        totalAmountPaidCents: 0,
-        completionDate: undefined,
-      });
+      reopen(oldest);
       setStatus(person, account, 'DELINQUENT');
     },
   ],
@@ -255,6 +252,33 @@ const seeds: [line: number, name: string, shows: string, build: Seed['build']][]
     (person, now) => {
       addCard(person, '3155', 1);
       renter(person, now).autopay = 'DISABLED';
+    },
+  ],
+  [
+    118,
+    'Zara Finch',
+    'This month’s rent is paid, but a backup card was declined for the second payment',
+    (person, now) => {
+      addCard(person, '5556', 1);
+      const declined = addCard(person, '0002', 2);
+      const account = renter(person, now);
+      payRows(person, account, 1, now, new Date(now.getTime() - 2 * DAY_MS));
+      const [, second] = rowsOf(person, thisMonth(person, account, now));
+      if (!second) return;
+      recordCharge(second, declined, 'FAILURE', new Date(now.getTime() - DAY_MS));
+      second.dueDate = addDays(dayOf(now), -1);
+      second.nextChargeDate = addDays(dayOf(now), 1);
+    },
+  ],
+  [
+    119,
+    'Abe Colby',
+    'Still owes last month’s second payment',
+    (person, now) => {
+      person.isRentDueEarly = true;
+      const account = renter(person, now);
+      const lastMonth = billOf(person, account, firstOfMonth(currentMonth(now), -1), now);
+      reopen(rowsOf(person, lastMonth)[1]);
     },
   ],
 ];

@@ -10,7 +10,7 @@ import {
 } from '../billing';
 import { addDays, dayOf, firstOfMonth } from '../calendar';
 import { connectionOfBiller, type BillerAccount, type Person } from '../state';
-import { numbersIn, payRows, portalRenter, renter, type Subject } from './builders';
+import { numbersIn, payRows, portalRenter, renter, reopen, type Subject } from './builders';
 import { activeBill } from './householdBills';
 
 const number = numbersIn(808);
@@ -73,13 +73,8 @@ export const settings: Subject = {
         const repayment = rowsOf(person, lastMonth).find(
           ({ category }) => category === 'REPAYMENT',
         );
-        if (repayment)
-          Object.assign(repayment, {
-            status: 'SCHEDULED',
-            dueDate: addDays(dayOf(now), -10),
-            totalAmountPaidCents: 0,
-            transactions: [],
-          });
+        reopen(repayment);
+        if (repayment) repayment.dueDate = addDays(dayOf(now), -10);
       },
     },
     {
