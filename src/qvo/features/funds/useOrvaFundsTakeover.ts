@@ -21,7 +21,7 @@ export function useOrvaFundsTakeover({ enabled = true }: { enabled?: boolean } =
   const { billerAccountPublicId, isLoading: isAccountLoading } = useAccount({
     enabled: isCandidate,
   });
-  const { isPif, isReady: isPifKnown } = useIsPifUser({ enabled: isCandidate });
+  const pif = useIsPifUser({ enabled: isCandidate });
   const isGateOpen =
     isCandidate && !isCategoryTypeLoading && !isAccountLoading && Boolean(billerAccountPublicId);
 
@@ -48,7 +48,8 @@ export function useOrvaFundsTakeover({ enabled = true }: { enabled?: boolean } =
   return {
     shouldShowOrvaFundsTakeover:
       isSplitRent &&
-      !isPif &&
+      pif.isReady &&
+      !pif.isPif &&
       bill.isEpisodic &&
       canPayNow &&
       (orvaFundsAmount ?? 0) > 0 &&
@@ -57,7 +58,7 @@ export function useOrvaFundsTakeover({ enabled = true }: { enabled?: boolean } =
       isCategoryTypeLoading ||
       isAccountLoading ||
       isShownPeriodLoading ||
-      (isSplitRent && (!isPifKnown || bill.isLoading || payments.isLoading)) ||
+      (isSplitRent && (!pif.isReady || bill.isLoading || payments.isLoading)) ||
       (hasBill && funds.isLoading),
     orvaFundsAmount,
     markOrvaFundsTakeoverShownForCurrentBp,

@@ -240,7 +240,7 @@ function useAddCardInfo(isMultiBill: boolean) {
 
 function useChangeCardEventLog(variant: AddCardContentVariant) {
   const { logEvent } = useAnalytics();
-  const { isPif, isReady } = useIsPifUser({ enabled: variant === ADD_CARD });
+  const pif = useIsPifUser({ enabled: variant === ADD_CARD });
 
   return (element: string) => {
     if (variant === CHANGE_CARD || variant === ONBOARDING_CHANGE_CARD) {
@@ -248,7 +248,7 @@ function useChangeCardEventLog(variant: AddCardContentVariant) {
     }
     if (element !== ObjectType.PRIMARY_CTA) return;
     if (variant === ADD_CARD) {
-      void logEvent(ADD_CARD_CTA_CLICKED, isReady ? { is_pif: isPif } : undefined);
+      void logEvent(ADD_CARD_CTA_CLICKED, pif.isReady ? { is_pif: pif.isPif } : undefined);
     }
     if (variant === MULTI_BILL_ADD) {
       void logEvent(

@@ -2,6 +2,7 @@ import { LoadingSpinner } from '@qvo/design-system/buttons/LoadingSpinner';
 import { Box } from '@qvo/design-system/layout/Box';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { useGetWalletEligibility } from '@qvo/providers/api/codegen/wallet/wallet';
+import { NotLoaded } from '@qvo/providers/api/NotLoaded';
 import { useIsPifUser } from '@qvo/providers/api/hooks/useIsPifUser';
 
 import { isBackupCard, isDefaultCard } from './cardRank';
@@ -32,10 +33,10 @@ export function PaymentMethods({
 }: Props) {
   const { defaultCard, cards, funds, isLoading, haveCardsFailed } = usePaymentMethods();
   const eligibility = useGetWalletEligibility();
-  const { isPif, isReady } = useIsPifUser();
+  const pif = useIsPifUser();
   const { showFundsWithAddButton, showFundsWithoutCta } = usePaymentMethodCTAs();
 
-  if (isLoading || eligibility.isFetching || !isReady) {
+  if (isLoading || eligibility.isFetching) {
     return (
       <Box alignX="center" paddingY={stacks.spacing_150} testID="payment-methods-loading">
         <LoadingSpinner size="sm" color="light" />
@@ -43,7 +44,9 @@ export function PaymentMethods({
     );
   }
 
-  const hasFunds = eligibility.data?.eligible && !isPif && Boolean(funds?.total);
+  if (!pif.isReady) return <NotLoaded reads={pif.reads} />;
+
+  const hasFunds = eligibility.data?.eligible && !pif.isPif && Boolean(funds?.total);
   const rankedCards = cards?.cards?.filter((card) => isDefaultCard(card) || isBackupCard(card));
   const EmptyState = haveCardsFailed ? LoadErrorMessage : NoPaymentMethods;
   return (

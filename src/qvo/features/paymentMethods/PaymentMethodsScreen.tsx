@@ -7,6 +7,7 @@ import { useMultiCardsPhaseOne } from '@qvo/experimentation/eligibility/useMulti
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import { useGetFunds, useGetWalletEligibility } from '@qvo/providers/api/codegen/wallet/wallet';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
+import { NotLoaded } from '@qvo/providers/api/NotLoaded';
 import { useIsPifUser } from '@qvo/providers/api/hooks/useIsPifUser';
 import { useRefetchQueries } from '@qvo/providers/api/hooks/useRefetchQueries';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
@@ -29,12 +30,13 @@ export function PaymentMethodsScreen() {
   const cards = useCards();
   const account = useAccount();
   const { categoryType } = useProduct();
-  const { isPif, isReady } = useIsPifUser();
+  const pif = useIsPifUser();
   const { refetch, isRefetching } = useRefetchQueries();
 
   const isLoading =
-    funds.isFetching || eligibility.isFetching || cards.isLoading || account.isLoading || !isReady;
-  const offersFunds = categoryType !== ProductConnectionCategoryType.MOVE_IN && !isPif;
+    funds.isFetching || eligibility.isFetching || cards.isLoading || account.isLoading;
+  const offersFunds =
+    categoryType !== ProductConnectionCategoryType.MOVE_IN && !(pif.isReady && pif.isPif);
   const haveFundsFailed = funds.isError && !funds.data;
   const canRetry = cards.hasFailed || haveFundsFailed || isRefetching;
 
@@ -53,9 +55,13 @@ export function PaymentMethodsScreen() {
             {cards.defaultCard && (
               <Stack space={stacks.spacing_200}>
                 {offersFunds && haveFundsFailed && <LoadErrorMessage />}
-                {offersFunds && !haveFundsFailed && (
-                  <FundsSection funds={funds.data} eligibility={eligibility.data} />
-                )}
+                {offersFunds &&
+                  !haveFundsFailed &&
+                  (pif.isReady ? (
+                    <FundsSection funds={funds.data} eligibility={eligibility.data} />
+                  ) : (
+                    <NotLoaded reads={pif.reads} />
+                  ))}
                 <PaymentMethodsCardSection />
               </Stack>
             )}

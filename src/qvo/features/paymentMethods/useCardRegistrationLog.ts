@@ -35,10 +35,10 @@ interface Options {
 export function useCardRegistrationLog({ isOnboarding, variant }: Options) {
   const { logEvent } = useAnalytics();
   const { isMultiCardsPhaseOneEnabled } = useMultiCardsPhaseOne();
-  const { isPif, isReady: isPifReady } = useIsPifUser({ enabled: isOnboarding });
+  const pif = useIsPifUser({ enabled: isOnboarding });
   const { trackPaymentConnected } = useOnboardingFunnelEvents({ resolveBillAmount: isOnboarding });
 
-  const customer = { isOnboarding, ...(isOnboarding && isPifReady && { is_pif: isPif }) };
+  const customer = { isOnboarding, ...(isOnboarding && pif.isReady && { is_pif: pif.isPif }) };
 
   const logFormSubmitted = (result: {
     isSuccess: boolean;

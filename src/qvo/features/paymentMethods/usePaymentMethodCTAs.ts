@@ -14,7 +14,7 @@ import { usePaymentMethods } from './usePaymentMethods';
 export function usePaymentMethodCTAs() {
   const { defaultCard, funds } = usePaymentMethods();
   const { data: eligibility } = useGetWalletEligibility();
-  const { isPif, isReady } = useIsPifUser();
+  const pif = useIsPifUser();
   const { billerAccountPublicId } = useAccount();
   const { currentBpDate } = useBillStatus();
   const { downPayment } = usePaymentStatus(
@@ -24,7 +24,7 @@ export function usePaymentMethodCTAs() {
   const { isFeatureFlagEnabled } = useExperimentation();
   const isAddFundsCtaOn = isFeatureFlagEnabled(AmplitudeFeatureFlag.ShowHideAddFundsCTA);
 
-  const isEligible = isReady && !isPif && eligibility?.eligible === true;
+  const isEligible = pif.isReady && !pif.isPif && eligibility?.eligible === true;
   // Money is set aside for a payment that is still open but cannot be paid yet.
   const isDownPaymentAhead =
     downPayment !== undefined &&

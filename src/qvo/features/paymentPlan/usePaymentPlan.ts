@@ -14,9 +14,10 @@ import { useIsPifUser } from '@qvo/providers/api/hooks/useIsPifUser';
 export function usePaymentPlan() {
   const { billerAccountPublicId } = useAccount();
   const { isFeatureFlagEnabled } = useExperimentation();
-  const { isPif } = useIsPifUser();
+  const pif = useIsPifUser();
   const invalidateQueryPrefixes = useInvalidateQueryPrefixes();
-  const mayChoose = isFeatureFlagEnabled(AmplitudeFeatureFlag.PayInFullGA) || Boolean(isPif);
+  const mayChoose =
+    isFeatureFlagEnabled(AmplitudeFeatureFlag.PayInFullGA) || (pif.isReady && pif.isPif);
 
   const account = { billerAccountPublicId };
   const { data, isLoading, error } = useGetPaymentPlanOptions(account, {

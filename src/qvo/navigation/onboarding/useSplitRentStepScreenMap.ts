@@ -15,7 +15,8 @@ export function useSplitRentStepScreenMap(): StepScreenMap {
   const hasPreviousProduct = Boolean(usePreviousCompleteProductConnection());
   const { enabled: isCfu, routeToCFUIntro } = useOnboardingOrvaVozezareCFUExperiment();
   const { isEmbed } = useEmbed();
-  const isPif = useIsPifUser().isPif && !isEmbed;
+  const pif = useIsPifUser();
+  const isPif = pif.isReady && pif.isPif && !isEmbed;
   const isQuickStart = Boolean(isExperienceEnabled) && !hasPreviousProduct;
 
   return useMemo(() => {

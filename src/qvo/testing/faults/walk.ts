@@ -42,7 +42,7 @@ const PATIENCE_MS = 40_000;
 /** The user stops waiting once nothing has been loading for this long. */
 const IDLE_MS = 6_000;
 
-const readScreen = () =>
+export const readScreen = () =>
   screen
     .queryAllByText(/\S/)
     .flatMap(({ children }) => children.filter((child) => typeof child === 'string').join(''))

@@ -28,14 +28,14 @@ export function useAutopayToggle({
 }: AutopaySheetProps) {
   const { logEvent } = useAnalytics();
   const isOnboarding = source === RentAutopayModalSource.ONBOARDING;
-  const { isPif, isReady } = useIsPifUser({ enabled: isOnboarding });
+  const pif = useIsPifUser({ enabled: isOnboarding });
 
   return (enabled: boolean) => {
     void logEvent(
       AutopayToggleClickedAnalyticsEvent({
         source,
         enabled,
-        ...(isOnboarding && isReady && { is_pif: isPif }),
+        ...(isOnboarding && pif.isReady && { is_pif: pif.isPif }),
       }),
     );
     onPressToggleAutopay(enabled);

@@ -1,6 +1,7 @@
 import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
 import { Redirect } from '@qvo/navigation/Redirect';
 import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
+import { NotLoaded } from '@qvo/providers/api/NotLoaded';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useIsPifUser } from '@qvo/providers/api/hooks/useIsPifUser';
 
@@ -10,11 +11,12 @@ import { PifApprovalContainer } from './PifApprovalContainer';
 export function PifApprovalGate() {
   const { ONBOARDING_ADD_CARD, ONBOARDING_TECH_ISSUE } = useOnboardingScreens();
   const { offerId, isFetched, isFetching } = useAccount();
-  const { isPif, isReady } = useIsPifUser();
+  const pif = useIsPifUser();
 
   if (!offerId && isFetched && !isFetching) return <Redirect href={ONBOARDING_TECH_ISSUE} />;
-  if (!offerId || !isReady) {
+  if (offerId && !pif.isReady && pif.isError) return <NotLoaded reads={pif.reads} />;
+  if (!offerId || !pif.isReady) {
     return <FullScreenLoadingSpinner testID="pif-approval-gate-loading-spinner" />;
   }
-  return isPif ? <PifApprovalContainer /> : <Redirect href={ONBOARDING_ADD_CARD} />;
+  return pif.isPif ? <PifApprovalContainer /> : <Redirect href={ONBOARDING_ADD_CARD} />;
 }

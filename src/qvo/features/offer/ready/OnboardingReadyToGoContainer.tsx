@@ -16,9 +16,10 @@ export function OnboardingReadyToGoContainer() {
   const { ONBOARDING_HOW_DID_YOU_HEAR_ABOUT_US } = useOnboardingScreens();
   const { billerAccountPublicId } = useAccount();
   const { downPayment, isLoading } = usePaymentStatus({ billerAccountPublicId });
-  const { isPif, isReady } = useIsPifUser();
+  const pif = useIsPifUser();
+  const isPif = pif.isReady && pif.isPif;
 
-  useFocusedScreenView(isReady ? String(isPif) : undefined, ({ path }) =>
+  useFocusedScreenView(pif.isReady ? String(isPif) : undefined, ({ path }) =>
     ScreenOnboardingReadyToGoAnalyticsEvent({ path, is_pif: isPif }),
   );
 

@@ -9,7 +9,7 @@ import { useUserOnboardingFlow } from '@qvo/providers/api/hooks/useUserOnboardin
 /** Creates the offer. A relink evaluates it in the same request. */
 export function useInitiateOfferWithAmount() {
   const { isRelink } = useUserOnboardingFlow();
-  const { isPif, isReady } = useIsPifUser();
+  const pif = useIsPifUser();
   const initiate = useInitiateOffer();
   const initiateAndEvaluate = useInitiateEvaluateOffer();
 
@@ -18,10 +18,10 @@ export function useInitiateOfferWithAmount() {
       ? initiateAndEvaluate.mutateAsync({
           data: {
             estimatedBillAmountCent,
-            ...(isPif && { evaluationMethod: RiskOfferEvaluationMethod.PIF }),
+            ...(pif.isReady && pif.isPif && { evaluationMethod: RiskOfferEvaluationMethod.PIF }),
           },
         })
       : initiate.mutateAsync({ data: { estimatedBillAmountCent } });
 
-  return { initiateOffer, isReady };
+  return { initiateOffer, isReady: pif.isReady };
 }

@@ -178,7 +178,7 @@ export function RentAndPayment() {
     { retryOnMount: true },
   );
   const autopay = useRentAutopay();
-  const { isPif } = useIsPifUser();
+  const pif = useIsPifUser();
   const { isFullOrvaUser } = useFullOrvaZeroDownpayment(true);
   const { handleFeeInfoPress, feeInfoSheets } = useFeeInfoSheets();
   const isCancelingToReapply = useIsCancelingToReapply();
@@ -194,6 +194,7 @@ export function RentAndPayment() {
   }
 
   const { currentPlan, isPifEligible, isLoading: isPlanLoading } = autopay.plan;
+  const isPif = pif.isReady && pif.isPif;
   const hasPlanChoice = isPifEligible || isPif;
   const paysInFull = isPif || currentPlan === PAY_IN_FULL || currentPlan === NO_CREDIT_LINE_PIF;
   const planTitle =

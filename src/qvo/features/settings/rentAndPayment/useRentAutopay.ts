@@ -41,7 +41,7 @@ export function useRentAutopay() {
   const { mutateAsync: setAutopayStatus, isPending: isChanging } = useSetAutopayStatus();
   const plan = usePaymentPlan();
   const { isPifAutopayInterventionEnabled } = usePayInFull();
-  const { isPif } = useIsPifUser();
+  const pif = useIsPifUser();
   const sheets = {
     toggle: useModalRef(),
     offer: useModalRef(),
@@ -71,7 +71,8 @@ export function useRentAutopay() {
       object_name: 'rent_autopay',
       type,
     });
-    const mayPayInFull = (plan.isPifEligible && isPifAutopayInterventionEnabled) || isPif;
+    const mayPayInFull =
+      (plan.isPifEligible && isPifAutopayInterventionEnabled) || (pif.isReady && pif.isPif);
     if (isOn && plan.isOnSplitRent && mayPayInFull) {
       void logEvent(AutopayOptOutPifModalViewedAnalyticsEvent());
       sheets.offer.openModal();

@@ -112,6 +112,7 @@ export function createQuery<Op extends QueryOperation>(
       // The query library treats undefined data as an error.
       queryFn: async ({ signal }: QueryFunctionContext) =>
         (await sendRequest(operation, { ...inputs, signal })) ?? null,
+      meta: { isWrite: endpoint.method !== 'GET' },
     };
     return { inputs, query, request };
   };

@@ -1,0 +1,79 @@
+import { focusManager, type Query, type QueryClient, type QueryKey } from '@tanstack/react-query';
+
+import { HttpError, OrvaError } from './errors';
+
+const FIRST_DELAY_MS = 2_000;
+const LONGEST_DELAY_MS = 60_000;
+/** The server's code for "something went wrong", which says nothing about the request. */
+const UNKNOWN_ERROR = 'G20000';
+
+/** Whether the server has decided on a request, so that asking again would get the same response. */
+export function isAnswer(error: unknown): boolean {
+  if (error instanceof OrvaError) return error.code !== UNKNOWN_ERROR;
+  return error instanceof HttpError && error.status === 401;
+}
+
+/**
+ * Resolves when it is time to read again: after 2, 4, 8 seconds and so on, up to a minute, while
+ * the app is in front, and right away when the user returns to it.
+ */
+export function untilNextTry(failures: number): Promise<void> {
+  const delayMs = Math.min(FIRST_DELAY_MS * 2 ** (failures - 1), LONGEST_DELAY_MS);
+  return new Promise((resolve) => {
+    const finish = () => {
+      clearTimeout(timer);
+      unsubscribe();
+      resolve();
+    };
+    const timer = setTimeout(() => focusManager.isFocused() && finish(), delayMs);
+    const unsubscribe = focusManager.subscribe((isFocused) => isFocused && finish());
+  });
+}
+
+/** Whether `repeatFailedReads` takes care of this query while a screen uses it. */
+export const isRepeated = ({ state, meta }: Query): boolean =>
+  state.status === 'error' && state.data === undefined && !meta?.isWrite && !isAnswer(state.error);
+
+/**
+ * Reads a query that has no data. If that fails too, it simply stays failed: a refetch would turn it
+ * back to loading for a while, and take away the page that the user is on.
+ */
+export async function readQuietly(client: QueryClient, queryKey: QueryKey): Promise<unknown> {
+  const query = client.getQueryCache().find({ queryKey, exact: true });
+  if (query?.state.data !== undefined) return query.state.data;
+  if (query?.state.fetchStatus === 'fetching') return query.fetch();
+  const queryFn = query?.options.queryFn;
+  if (typeof queryFn !== 'function') throw new Error('Nothing on the screen uses this query');
+  const { signal } = new AbortController();
+  try {
+    const data = await queryFn({ client, queryKey, meta: query?.meta, signal });
+    return client.setQueryData(queryKey, data);
+  } catch (error) {
+    if (isAnswer(error)) query?.setState({ error: error as Error });
+    throw error;
+  }
+}
+
+/** Reads again what failed and has no data, for as long as a screen uses it. */
+export function repeatFailedReads(client: QueryClient): void {
+  const cache = client.getQueryCache();
+  const repeating = new WeakSet<Query>();
+
+  const needsRepeat = (query: Query) =>
+    isRepeated(query) && query.isActive() && cache.get(query.queryHash) === query;
+
+  const repeat = async (query: Query) => {
+    if (repeating.has(query) || !needsRepeat(query)) return;
+    repeating.add(query);
+    for (let failures = 1; needsRepeat(query); failures += 1) {
+      await untilNextTry(failures);
+      if (!needsRepeat(query)) break;
+      await readQuietly(client, query.queryKey).catch(() => undefined);
+    }
+    repeating.delete(query);
+  };
+
+  cache.subscribe(({ type, query }) => {
+    if (type === 'updated' || type === 'observerAdded') void repeat(query);
+  });
+}
