@@ -107,7 +107,12 @@ const config: ExpoConfig = {
     ['react-native-maps', { androidGoogleMapsApiKey: mapKey }],
     'singular-react-native',
     './plugins/withSingularNewIntent',
+    ['expo-notifications', { icon: './assets/notification-icon.png' }],
     ['./plugins/withBraze', { isUsed: Boolean(env.BRAZE_ANDROID_API_KEY && googleServicesFile) }],
+    './plugins/withIterableIcon',
+    './plugins/withoutDeviceTransfer',
+    './plugins/withCompileSdk',
+    './plugins/withReleaseCheck',
     'expo-web-browser',
     'expo-background-task',
     // The identity service's plugin refuses to run without the project's file.

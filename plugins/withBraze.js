@@ -19,6 +19,7 @@ const PUSH_SETTINGS = [
   string('firebase_cloud_messaging_sender_id', '@string/gcm_defaultSenderId'),
   // Without it a tap does not start an app that is not running.
   bool('handle_push_deep_links_automatically'),
+  '<drawable name="com_braze_push_small_notification_icon">@drawable/notification_icon</drawable>',
   // Android delivers every push to one service, so Braze passes on those of Iterable.
   bool('fallback_firebase_cloud_messaging_service_enabled'),
   string(
