@@ -16,6 +16,7 @@ const activeRenter: NavigationFlowInput = {
     isSplitRent: true,
     isMoveIn: false,
     isProductTypeLoading: false,
+    isLookupFailed: false,
     flow: ProductFlow.SPLIT_RENT,
     isFlowLoading: false,
   },
@@ -126,6 +127,11 @@ test.each<[string, NavigationFlow | null, Changes[]]>([
     [{ isSessionFailed: true, account: { isFetched: false } }],
   ],
   ['no product settled yet', null, [{ product: { hasCategoryType: false } }]],
+  [
+    'products that cannot be looked up',
+    F.ERROR,
+    [{ product: { hasCategoryType: false, isLookupFailed: true } }],
+  ],
   ['the account on its way', null, [{ account: { isFetched: false } }]],
   ['a new user whose account is being made', null, [newUser]],
   [
@@ -150,6 +156,11 @@ test.each<[string, NavigationFlow | null, Changes[]]>([
     [bills, { flags: { moveIn: false } }],
   ],
   ['a holder of a move-in loan', F.WAITLIST, [{ moveInLoan: { isLoanUser: true } }]],
+  [
+    'a holder of a move-in loan whose product is not looked up yet',
+    null,
+    [{ moveInLoan: { isLoanUser: true }, product: { isLookupFailed: true } }],
+  ],
 
   [
     'the new onboarding',

@@ -29,6 +29,8 @@ export interface NavigationFlowInput extends PreAccountInput {
     isSplitRent: boolean;
     isMoveIn: boolean;
     isProductTypeLoading: boolean;
+    /** The category may be wrong until the user's products can be looked up. */
+    isLookupFailed: boolean;
     flow: ProductFlow | undefined;
     isFlowLoading: boolean;
   };
@@ -112,7 +114,8 @@ export function decideNavigationFlow(input: NavigationFlowInput): NavigationFlow
   if (preAccountFlow !== undefined) return preAccountFlow;
 
   if (input.isSessionFailed || account.isInitializationFailed) return NavigationFlow.ERROR;
-  if (!product.hasCategoryType || !account.isFetched) return null;
+  if (!product.hasCategoryType) return product.isLookupFailed ? NavigationFlow.ERROR : null;
+  if (!account.isFetched) return null;
   if (account.isUserNotFound && !account.isCfuEligibilityReady) return null;
   if (!product.isSplitRent && (account.isNotAvailable || !flags.moveIn)) {
     return NavigationFlow.NOT_AVAILABLE;
@@ -121,7 +124,7 @@ export function decideNavigationFlow(input: NavigationFlowInput): NavigationFlow
 
   if (!product.isMoveIn) {
     if (input.moveInLoan.isLoading) return null;
-    if (input.moveInLoan.isLoanUser) return NavigationFlow.WAITLIST;
+    if (input.moveInLoan.isLoanUser) return product.isLookupFailed ? null : NavigationFlow.WAITLIST;
   }
   if (
     (needsOnboarding && (input.onboarding.status.isLoading || input.onboarding.isDataLoading)) ||

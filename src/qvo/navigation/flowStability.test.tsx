@@ -23,6 +23,7 @@ import { NavigationFlow } from './types';
 
 const ACTIVE_RENTER = '2125550100';
 const APPROVED_RENTER = '2125550105';
+const LOAN_CUSTOMER = '9195550120';
 const MOVING_IN = '2125550141';
 
 const offline = new TypeError('Network request failed');
@@ -115,6 +116,26 @@ it.each<[string, Answer]>([
 
   expect(app.getPath()).toMatch(/error|tech-issue/);
 });
+
+it.each(['GET /offer/*', 'GET /payment/*/status'])(
+  'takes a loan customer home once %s works again',
+  async (request) => {
+    let failures = 0;
+    const failTwice: Answer = async (_, real) => {
+      if (++failures > 2) return real();
+      throw offline;
+    };
+    const app = await renderApp({ answers: { [request]: failTwice } });
+
+    act(() => void signIn(LOAN_CUSTOMER));
+    const paths = new Set<string>();
+    for (let second = 0; second < 10; second += 1) {
+      await wait(1_000);
+      paths.add(app.getPath());
+    }
+    expect([...paths]).toEqual(['/error', '/']);
+  },
+);
 
 describe('signing in', () => {
   it('goes by the flags of the user, not those of the device', async () => {

@@ -66,7 +66,7 @@ export function useForcedNavigationFlowInternal(
 ): NavigationFlow | null {
   const flags = useFlags();
   const { productFlow, isLoading: isFlowLoading } = useProductFlow();
-  const { categoryType, productType, isProductTypeLoading } = useProduct();
+  const { categoryType, productType, isProductTypeLoading, isLookupFailed } = useProduct();
   const isSplitRent = categoryType === ProductConnectionCategoryType.SPLIT_RENT;
   const isMoveIn = categoryType === ProductConnectionCategoryType.MOVE_IN;
   const isMultiBill = productType === ProductConnectionProductType.MULTI_BILL;
@@ -100,6 +100,7 @@ export function useForcedNavigationFlowInternal(
       isSplitRent,
       isMoveIn,
       isProductTypeLoading,
+      isLookupFailed,
       flow: productFlow,
       isFlowLoading,
     },

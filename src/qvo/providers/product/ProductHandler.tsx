@@ -3,10 +3,12 @@ import { useEffect, useMemo } from 'react';
 import { useSetBillerTypeAnalytics } from '@qvo/analytics/useSetBillerTypeAnalytics';
 import { AmplitudeFeatureFlag, useExperimentation } from '@qvo/experimentation';
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
+import { isAnswer, untilNextTry } from '@qvo/providers/api/failedReads';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useMultiBillAccount } from '@qvo/providers/api/hooks/useMultiBillAccount';
 import { useAuthentication } from '@qvo/providers/authentication/AuthenticationContext';
 import { useCategoryTypeStore } from '@qvo/stores/useCategoryTypeStore';
+import { useProductTypeStore } from '@qvo/stores/useProductTypeStore';
 import { getLogger } from '@qvo/utils/logger';
 import { isMultiBillCategoryType } from '@qvo/utils/payments/bills';
 
@@ -29,6 +31,7 @@ export function ProductHandler() {
     setCategoryType,
     setProductType,
     setIsCategoryTypeSettled,
+    setIsLookupFailed,
     setCategoryTypeOverride,
     isCategoryTypeOverrideLoading,
     isProductTypeOverrideLoading,
@@ -38,8 +41,9 @@ export function ProductHandler() {
   const { categoryTypeOverride, productTypeOverride } = useOwnOverrides(userId);
 
   const enabled = Boolean(userId) && !isCategoryTypeOverrideLoading && !categoryTypeOverride;
-  const { accountData, isLoading, billerType } = useAccount({ enabled });
+  const { accountData, isLoading, billerType, error } = useAccount({ enabled });
   const { hasMultiBillProductConnection, categoryType } = useMultiBillAccount({ enabled });
+  const isAccountKnown = Boolean(accountData) || isAnswer(error);
   const connections = accountData?.productConnections;
   const account = useMemo<AccountProducts>(
     () => ({
@@ -55,8 +59,10 @@ export function ProductHandler() {
   useExperimentation().isFeatureFlagEnabled(AmplitudeFeatureFlag.StepUpToSplitRent);
 
   useEffect(() => {
-    if (!userId) setIsCategoryTypeSettled(false);
-  }, [userId, setIsCategoryTypeSettled]);
+    if (userId) return;
+    setIsCategoryTypeSettled(false);
+    setIsLookupFailed(false);
+  }, [userId, setIsCategoryTypeSettled, setIsLookupFailed]);
 
   const getOffer = useLazyGetOffer();
   const getPaymentStatus = useLazyGetPaymentStatus();
@@ -80,6 +86,21 @@ export function ProductHandler() {
         return false;
       }
     };
+    /** Looks up again after a failure, until there is an answer or a newer decision. */
+    const decideOwnCategoryType = async () => {
+      for (let failures = 0; !isOvertaken;) {
+        try {
+          return await decideCategoryType(account, { getOffer, getPaymentStatus });
+        } catch {
+          if (isOvertaken) break;
+          setIsLookupFailed(true);
+          // The sign-in goes on without the category.
+          setIsCategoryTypeSettled(true);
+          await untilNextTry(++failures);
+        }
+      }
+      return undefined;
+    };
     const determineCategoryType = async () => {
       if (isCategoryTypeOverrideLoading) return undefined;
       if (categoryTypeOverride) {
@@ -88,11 +109,15 @@ export function ProductHandler() {
         if (corrected !== categoryTypeOverride) await setCategoryTypeOverride(corrected);
         return corrected;
       }
-      return userId ? decideCategoryType(account, { getOffer, getPaymentStatus }) : undefined;
+      if (!userId) return undefined;
+      // Without an account, what an earlier decision stored is still the best answer.
+      const former = useCategoryTypeStore.getState().categoryType;
+      return isAccountKnown || !former ? decideOwnCategoryType() : former;
     };
     const determineProductType = () => {
       if (isProductTypeOverrideLoading || !userId) return undefined;
-      return productTypeOverride ?? decideProductType(account);
+      const former = isAccountKnown ? undefined : useProductTypeStore.getState().productType;
+      return productTypeOverride ?? former ?? decideProductType(account);
     };
 
     const settle = async () => {
@@ -104,6 +129,7 @@ export function ProductHandler() {
         logger.info(`Determined category type ${decidedCategoryType}`);
         setCategoryType(decidedCategoryType);
         setIsCategoryTypeSettled(true);
+        setIsLookupFailed(false);
       }
       if (decidedProductType) {
         logger.info(`Determined product type ${decidedProductType}`);
@@ -120,6 +146,7 @@ export function ProductHandler() {
     getOffer,
     getPaymentStatus,
     initializing,
+    isAccountKnown,
     isCategoryTypeOverrideLoading,
     isLoading,
     isProductTypeOverrideLoading,
@@ -128,6 +155,7 @@ export function ProductHandler() {
     setCategoryType,
     setCategoryTypeOverride,
     setIsCategoryTypeSettled,
+    setIsLookupFailed,
     setProductType,
     userId,
   ]);

@@ -21,6 +21,9 @@ export interface Product {
   /** Whether the category has been decided for the current user. */
   isCategoryTypeSettled: boolean;
   setIsCategoryTypeSettled: (isSettled: boolean) => void;
+  /** The user's products could not be looked up, so the category may not be theirs. */
+  isLookupFailed: boolean;
+  setIsLookupFailed: (isFailed: boolean) => void;
   productType?: ProductConnectionProductType;
   setProductType: (productType: ProductConnectionProductType | undefined) => void;
   clearProductType: () => void;
@@ -47,6 +50,8 @@ export const defaultProductProviderValue: Product = {
   isCategoryTypeOverrideLoading: false,
   isCategoryTypeSettled: false,
   setIsCategoryTypeSettled: doNothing,
+  isLookupFailed: false,
+  setIsLookupFailed: doNothing,
   setProductType: doNothing,
   clearProductType: doNothing,
   isProductTypeLoading: false,
@@ -75,6 +80,7 @@ export function ProductProvider({ children }: { children: ReactNode }) {
     ProductConnectionProductType,
   );
   const [isCategoryTypeSettled, setIsCategoryTypeSettled] = useState(false);
+  const [isLookupFailed, setIsLookupFailed] = useState(false);
 
   const { leaveBehind: leaveCategoryBehind } = categoryOverride;
   const { leaveBehind: leaveProductBehind } = productOverride;
@@ -98,6 +104,8 @@ export function ProductProvider({ children }: { children: ReactNode }) {
       isCategoryTypeOverrideLoading: categoryOverride.isLoading,
       isCategoryTypeSettled,
       setIsCategoryTypeSettled,
+      isLookupFailed,
+      setIsLookupFailed,
       productType: productOverride.value ?? product.productType,
       setProductType: product.setProductType,
       clearProductType: product.clear,
@@ -116,6 +124,7 @@ export function ProductProvider({ children }: { children: ReactNode }) {
       categoryOverride,
       productOverride,
       isCategoryTypeSettled,
+      isLookupFailed,
       leaveOverridesBehind,
     ],
   );

@@ -1,4 +1,5 @@
 import type { ProductConnection } from '@qvo/providers/api/codegen/models';
+import { OrvaError } from '@qvo/providers/api/errors';
 
 import { correctCategoryOverride, decideCategoryType, decideProductType } from './decideProduct';
 
@@ -41,9 +42,12 @@ it('takes the household bill without looking anything up', async () => {
   expect(lookups.getOffer).not.toHaveBeenCalled();
 });
 
-it('falls back to rent when nothing can be looked up', async () => {
-  lookups.getPaymentStatus.mockRejectedValue(new Error('offline'));
+it('takes a refused lookup for no loan, but decides nothing without an answer', async () => {
   const account = { connections: [moveIn, moveIn], hasMultiBillConnection: false };
+  lookups.getPaymentStatus.mockRejectedValue(new TypeError('Network request failed'));
+  await expect(decideCategoryType(account, lookups)).rejects.toThrow();
+
+  lookups.getPaymentStatus.mockRejectedValue(new OrvaError({ code: 'P50001', message: '' }));
   expect(await decideCategoryType(account, lookups)).toBe('SPLIT_RENT');
   expect(lookups.getPaymentStatus).toHaveBeenLastCalledWith(
     { billerAccountPublicId: 'ba-1' },

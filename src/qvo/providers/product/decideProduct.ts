@@ -6,6 +6,7 @@ import type {
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import { ProductConnectionProductType } from '@qvo/providers/api/codegen/schemas/productConnectionProductType';
 import { ProductConnectionStatus } from '@qvo/providers/api/codegen/schemas/productConnectionStatus';
+import { isAnswer } from '@qvo/providers/api/failedReads';
 import { getLogger } from '@qvo/utils/logger';
 import { isLoanProduct } from '@qvo/utils/payments';
 import { isMultiBillCategoryType } from '@qvo/utils/payments/bills';
@@ -62,6 +63,7 @@ export function correctCategoryOverride(
     : override;
 }
 
+/** Rejects when a lookup got no answer, since the connection may then be a loan or not. */
 export async function decideCategoryType(
   account: AccountProducts,
   lookups: LoanLookups,
@@ -103,6 +105,7 @@ async function isLoan(
       undefined,
       error,
     );
+    if (!isAnswer(error)) throw error;
     return false;
   }
 }
