@@ -150,7 +150,7 @@ const Parts = () => (
       <Bar
         left={renderCloseHeader({ canGoBack: true })}
         title={renderTextHeader('bills.selectProvider')()}
-        right={renderIconHeader({ icon: ArrowPathIcon })}
+        right={renderIconHeader({ icon: ArrowPathIcon, accessibilityLabel: 'Refresh' })}
       />
       <Bar
         left={null}

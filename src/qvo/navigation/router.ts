@@ -2,7 +2,7 @@ import { router as stackRouter, type Href } from 'expo-router';
 import { routingQueue } from 'expo-router/build/global-state/routingQueue';
 import { store } from 'expo-router/build/global-state/store';
 
-import { Screens, type ScreenPath } from './types';
+import { Screens } from './types';
 
 type Navigate = () => void;
 
@@ -112,7 +112,7 @@ export const router = {
 };
 
 /** Goes back, or to the fallback if a deep link opened this screen and there is no history. */
-export function goBackOr(screen: ScreenPath) {
+export function goBackOr(screen: string) {
   if (router.canGoBack()) router.back();
   else router.replace(screen);
 }

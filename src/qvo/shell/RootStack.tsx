@@ -2,6 +2,7 @@ import { Stack, useGlobalSearchParams, useSegments } from 'expo-router';
 import { useEffect, useRef } from 'react';
 
 import { useForcedNavigationFlow } from '@qvo/navigation/ForcedNavigationFlowProvider';
+import { useHardwareExit } from '@qvo/navigation/headers/useExit';
 import { reopen } from '@qvo/navigation/router';
 import { NavigationFlow } from '@qvo/navigation/types';
 import { useAuthentication } from '@qvo/providers/authentication/AuthenticationContext';
@@ -12,6 +13,7 @@ const HOME_ROUTE = '(tabs)';
 /** The stack that holds every screen. Routes not listed here get the default options. */
 export function RootStack() {
   const isSignedOut = useForcedNavigationFlow() === NavigationFlow.AUTH;
+  useHardwareExit();
   return (
     <>
       <Stack

@@ -62,6 +62,7 @@ export function BillConnectLayout() {
 }
 
 function BillConnectLayoutContent() {
+  const { t } = useTranslation();
   const invalidateQueryPrefixes = useInvalidateQueryPrefixes();
   const darkStyles = useOrvaThemedScreenStyles();
   const bill = useBillOfFlow();
@@ -84,7 +85,11 @@ function BillConnectLayoutContent() {
           options={{
             ...withBack('bills.selectProvider'),
             headerRight: () =>
-              renderIconHeader({ icon: QuestionMarkCircleIcon, onPress: openEducation }),
+              renderIconHeader({
+                icon: QuestionMarkCircleIcon,
+                accessibilityLabel: t('helpButtonLabel'),
+                onPress: openEducation,
+              }),
           }}
         />
         <Navigator.Screen name="white-label-login" options={withBack('bills.whiteLabelLogin')} />

@@ -48,6 +48,7 @@ jest.mock('expo-router/react-navigation', () => ({
 }));
 jest.mock('expo-router', () => ({
   useGlobalSearchParams: () => mockParams,
+  useSegments: () => [],
 }));
 jest.mock('@qvo/features/payments/challenge/ChallengePage', () => ({
   ChallengePage: (props: ChallengePageProps) => {

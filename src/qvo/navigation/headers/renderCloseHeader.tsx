@@ -1,11 +1,13 @@
 import { AnalyticsV2 } from '@varno/analytics';
 import type { AnalyticsEvent } from '@varno/analytics/newAnalyticsEvent';
+import { useTranslation } from 'react-i18next';
 
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
 import { useAnalyticsScreenViewEventName } from '@qvo/analytics/screenViews/screenViewEventName';
 import { CloseIcon } from '@qvo/assets/icons';
 import { CircleIconButton } from '@qvo/design-system/buttons/CircleIconButton';
-import { router } from '@qvo/navigation/router';
+
+import { useExit } from './useExit';
 
 const { HeaderCloseButtonClickedAnalyticsEvent } = AnalyticsV2.NavigationEvents;
 
@@ -20,27 +22,37 @@ interface CloseHeaderProps {
 }
 
 export function CloseHeaderLeft({
-  canGoBack = router.canGoBack(),
-  onClose = router.back,
+  canGoBack,
+  onClose,
   dismissEvent,
   trackHeaderCloseButtonClickedEvent = true,
 }: CloseHeaderProps) {
+  const { t } = useTranslation();
   const { logEvent } = useAnalytics();
   const screen = useAnalyticsScreenViewEventName();
+  const leave = useExit({ canGoBack });
 
-  if (!canGoBack) return null;
+  if (!leave) return null;
 
   const close = () => {
     if (trackHeaderCloseButtonClickedEvent) {
       void logEvent(dismissEvent ?? HeaderCloseButtonClickedAnalyticsEvent({ screen }));
     }
-    onClose();
+    if (onClose) onClose();
+    else leave();
   };
 
-  return <CircleIconButton icon={CloseIcon} onPress={close} testID="header-close-button" />;
+  return (
+    <CircleIconButton
+      icon={CloseIcon}
+      onPress={close}
+      testID="header-close-button"
+      accessibilityLabel={t('closeButtonLabel')}
+    />
+  );
 }
 
-/** The close button for a header slot. Renders nothing when there is no screen to go back to. */
+/** The close button for a header slot. Renders nothing where there is no way out. */
 export const renderCloseHeader = (props: CloseHeaderProps = {}) => <CloseHeaderLeft {...props} />;
 
 // The button looks the same on every background.

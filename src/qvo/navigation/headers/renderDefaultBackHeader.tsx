@@ -1,5 +1,4 @@
 import { AnalyticsV2 } from '@varno/analytics';
-import { useNavigation } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
@@ -8,8 +7,8 @@ import { BackIcon } from '@qvo/assets/icons';
 import { CircleIconButton } from '@qvo/design-system/buttons/CircleIconButton';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { useEmbed } from '@qvo/providers/embed/EmbedProvider';
-import { router } from '@qvo/navigation/router';
 
+import { useExit } from './useExit';
 import { useShowBackNavStore } from './useShowBackNavStore';
 
 const { HeaderBackButtonClickedAnalyticsEvent } = AnalyticsV2.NavigationEvents;
@@ -24,26 +23,24 @@ interface BackHeaderProps {
 }
 
 function DefaultBackHeaderLeft({
-  canGoBack = router.canGoBack(),
+  canGoBack,
   dismissToScreen,
   trackHeaderBackButtonClickedEvent = true,
 }: BackHeaderProps) {
   const { t } = useTranslation();
   const { logEvent } = useAnalytics();
   const screen = useAnalyticsScreenViewEventName();
-  const navigation = useNavigation();
   const { isEmbed } = useEmbed();
   const showBackNav = useShowBackNavStore((state) => state.showBackNav);
+  const leave = useExit({ canGoBack, dismissToScreen });
 
-  if (!canGoBack) return null;
+  if (!leave) return null;
 
   const goBack = () => {
     if (trackHeaderBackButtonClickedEvent) {
       void logEvent(HeaderBackButtonClickedAnalyticsEvent({ screen }));
     }
-    const isFirstOfStack = navigation.getState()?.index === 0;
-    if (dismissToScreen && isFirstOfStack) router.dismissTo(dismissToScreen);
-    else router.back();
+    leave();
   };
 
   return (
@@ -58,9 +55,7 @@ function DefaultBackHeaderLeft({
   );
 }
 
-/**
- * The back button for a header's left slot. Renders nothing when there is no screen to go back to.
- */
+/** The back button for a header's left slot. Renders nothing where there is no way out. */
 export const renderDefaultBackHeader = (props: BackHeaderProps = {}) => (
   <DefaultBackHeaderLeft {...props} />
 );

@@ -3,11 +3,13 @@ import { CircleIconButton } from '@qvo/design-system/buttons/CircleIconButton';
 
 interface IconHeaderProps {
   icon: Drawing;
+  /** What the icon stands for, for screen readers. */
+  accessibilityLabel: string;
   onPress?: () => void;
 }
 
-export const IconHeader = ({ icon, onPress }: IconHeaderProps) => (
-  <CircleIconButton icon={icon} onPress={onPress} testID="header-icon-button" />
+export const IconHeader = (props: IconHeaderProps) => (
+  <CircleIconButton {...props} testID="header-icon-button" />
 );
 
 /** An icon of the caller's choice for a header slot. */

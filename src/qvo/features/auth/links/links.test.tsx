@@ -66,6 +66,7 @@ jest.mock('expo-router/react-navigation', () => ({
 }));
 jest.mock('expo-router', () => ({
   usePathname: () => '/',
+  useSegments: () => [],
   useFocusEffect: jest.requireActual('react').useEffect,
 }));
 

@@ -1,4 +1,5 @@
 import { Stack as Navigator } from 'expo-router';
+import { useTranslation } from 'react-i18next';
 
 import { EmbedSettingsIcon } from '@qvo/assets/icons';
 import { CloseHeaderLeft, renderCloseHeader } from '@qvo/navigation/headers/renderCloseHeader';
@@ -19,11 +20,13 @@ const onDark = { variant: 'primary' } as const;
 const closeSettings = () => goBackOr(Screens.BILLS);
 
 function SettingsButton() {
+  const { t } = useTranslation('bottomNavBarTabs');
   const { billerAccountPublicId } = useTextParams();
   const { bill } = useMultiBillStatus(billerAccountPublicId);
   return (
     <IconHeader
       icon={EmbedSettingsIcon}
+      accessibilityLabel={t('settings')}
       onPress={() => openBillerSettings(billerAccountPublicId, bill)}
     />
   );
