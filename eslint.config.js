@@ -8,7 +8,10 @@ const barrels = ['@qvo/providers/api', '@qvo/providers/api/codegen'].map((name) 
 
 module.exports = defineConfig([
   expo,
-  { files: ['.dependency-cruiser.js'], languageOptions: { globals: { __dirname: 'readonly' } } },
+  {
+    files: ['.dependency-cruiser.js', 'scripts/transformWorker.js'],
+    languageOptions: { globals: { __dirname: 'readonly' } },
+  },
   { ignores: ['.cache/*', 'dist/*', 'android/*', 'ios/*', '**/*.generated.*'] },
   {
     files: ['**/*.{ts,tsx}'],

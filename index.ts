@@ -1,8 +1,6 @@
 import './src/qvo/polyfills';
 import '@expo/metro-runtime';
 
-import { registerRootComponent } from 'expo';
+import { registerApp } from './src/qvo/registerApp';
 
-import { App } from './src/qvo/App';
-
-registerRootComponent(App);
+registerApp();

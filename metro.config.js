@@ -8,6 +8,8 @@ const config = getDefaultConfig(__dirname);
 // The browser build holds the settings of app.config.ts in its code, so they belong to the cache's key.
 config.cacheVersion = JSON.stringify(getConfig(__dirname).exp.extra);
 
+config.transformerPath = path.join(__dirname, 'scripts', 'transformWorker.js');
+
 // The license notices ship as an asset, which keeps them out of the bytecode.
 config.resolver.assetExts.push('md');
 

@@ -2,7 +2,7 @@ import { createServer, request } from 'node:http';
 import path from 'node:path';
 
 import { expoEnv } from '../scripts/lib/backend.mjs';
-import { root } from '../scripts/lib/install.mjs';
+import { ensureInstalled, root } from '../scripts/lib/install.mjs';
 import {
   freePort,
   start,
@@ -24,6 +24,7 @@ const page = `<!doctype html>
   <body><div id="root"></div><script src="${BUNDLE}"></script></body>
 </html>`;
 
+await ensureInstalled();
 stopOnSignals();
 const bundlerPort = await freePort(8190);
 const bundler = start(

@@ -39,7 +39,7 @@ async function expo(args, env) {
 }
 
 const devices = listDevices();
-ensureInstalled();
+await ensureInstalled();
 stopOnSignals();
 try {
   const env = process.env.ORVA_2_API ? {} : await startLocalBackend(devices);

@@ -6,7 +6,7 @@ import { chromium } from 'playwright-core';
 import { require as requireTypeScript } from 'tsx/cjs/api';
 
 import { expoEnv, startBackend } from './lib/backend.mjs';
-import { ensureInstalled, findChromium, root } from './lib/install.mjs';
+import { findChromium, root } from './lib/install.mjs';
 import { start, stopAll, stopOnSignals } from './lib/processes.mjs';
 import {
   checkStartBudget,
@@ -31,9 +31,12 @@ const ONLY_LOCAL_HOSTS = '--host-resolver-rules=MAP * ~NOTFOUND, EXCLUDE 127.0.0
 /** The machine code that the engine makes of busy functions is no memory that the app holds. */
 const NO_MACHINE_CODE = '--js-flags=--no-sparkplug --no-maglev --no-turbofan';
 
+const say = (step) => process.stdout.write(`${step} ...\n`);
+
 async function build(name, cwd, args, env) {
+  say(`Building ${name}`);
   const entry = start(name, expo, ['export', ...args], { cwd, env: { ...expoEnv, ...env } });
-  if ((await entry.ended) !== 0) throw new Error(`${name} failed.\n${entry.log}`);
+  if ((await entry.ended) !== 0) throw new Error(`Building ${name} failed.\n${entry.log}`);
 }
 
 /** A router with one page and nothing else, built by the same tools: the floor of any start. */
@@ -231,7 +234,6 @@ async function measureHeapGrowth(phone, number) {
   return report(`heap growth over 10 rounds of screens (${number})`, growth, 10, '%');
 }
 
-ensureInstalled();
 stopOnSignals();
 rmSync(out, { recursive: true, force: true });
 mkdirSync(out, { recursive: true });
@@ -240,9 +242,9 @@ try {
   const backend = await startBackend({ wishedPorts: { identity: 9199, sandbox: 4110 } });
   const env = { ...backend.env, RELEASE_CACHE: 'true' };
   const [androidFolder, webFolder] = [`${out}/android`, `${out}/web`];
-  await build('The Android bundle', root, ['-p', 'android', '-s', '--output-dir', androidFolder]);
-  await build('The web app', root, ['-p', 'web', '-s', '--output-dir', webFolder], env);
-  await build('The empty app', writeEmptyApp(), ['-p', 'web', '--output-dir', `${out}/empty-web`]);
+  await build('the Android bundle', root, ['-p', 'android', '-s', '--output-dir', androidFolder]);
+  await build('the web app', root, ['-p', 'web', '-s', '--output-dir', webFolder], env);
+  await build('the empty app', writeEmptyApp(), ['-p', 'web', '--output-dir', `${out}/empty-web`]);
 
   const app = await serveWeb(webFolder, 0);
   const empty = await serveWeb(`${out}/empty-web`, 0);
@@ -251,6 +253,7 @@ try {
   Object.assign(process.env, backend.env, { APP_URL: app.url });
   const { newPhone } = requireTypeScript('../e2e/browser.ts', import.meta.url);
 
+  say('Timing the first screen and the signed-in start (about a minute)');
   const browser = await launch();
   const budget = await checkStartBudget({ browser, appUrl: app.url, androidFolder, webFolder });
   writeFileSync(`${out}/modules.txt`, budget.modules.join('\n'));
@@ -261,6 +264,7 @@ try {
   );
   await browser.close();
 
+  say('Measuring how memory grows (about a minute)');
   const interpreter = await launch(NO_MACHINE_CODE);
   for (const number of Object.keys(rounds)) {
     results.push(await measureHeapGrowth(await newPhone(interpreter), number));

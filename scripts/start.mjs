@@ -1,4 +1,5 @@
 import path from 'node:path';
+import { stripVTControlCharacters } from 'node:util';
 
 import { expoEnv, startBackend } from './lib/backend.mjs';
 import { ensureInstalled, findChromium, root } from './lib/install.mjs';
@@ -11,13 +12,35 @@ import {
   untilAnswers,
 } from './lib/processes.mjs';
 
+/** The app logs each of its steps to the terminal. Only errors get through, with the lines after them. */
+function showErrors() {
+  let isError = false;
+  let rest = '';
+  return (text) => {
+    const lines = (rest + text).split('\n');
+    rest = lines.pop();
+    for (const line of lines) {
+      const entry = /^Web (Bundl\w+( failed)?|\s*[A-Z]+ )/.exec(stripVTControlCharacters(line));
+      if (entry) isError = /ERROR|failed/.test(entry[0]);
+      if (isError) process.stderr.write(`${line}\n`);
+    }
+  };
+}
+
 const print = (line = '') => process.stdout.write(`${line}\n`);
 
-ensureInstalled();
+await ensureInstalled();
 stopOnSignals();
 try {
-  const backend = await startBackend({ wishedPorts: { identity: 9099, sandbox: 4010 } });
   const port = await freePort(8081);
+  const url = `http://127.0.0.1:${port}`;
+  print('Starting the backend ...');
+  const backend = await startBackend({
+    wishedPorts: { identity: 9099, sandbox: 4010 },
+    appUrl: url,
+    watch: true,
+  });
+  print('Building the app (about a minute the first time) ...');
   const app = start(
     'The app',
     path.join(root, 'node_modules/.bin/expo'),
@@ -25,12 +48,9 @@ try {
     {
       cwd: root,
       env: { ...expoEnv, ...backend.env, CI: '', BROWSER: 'none' },
-      onOutput: (text) =>
-        /error|failed/i.test(text) && !/DevTools/.test(text) && process.stderr.write(text),
+      onOutput: showErrors(),
     },
   );
-  const url = `http://127.0.0.1:${port}`;
-  print('Building the app ...');
   await untilAnswers(url, app);
   const page = await (await fetch(url)).text();
   const bundle = page.match(/<script src="([^"]+)"/)?.[1];

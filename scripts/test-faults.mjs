@@ -3,7 +3,7 @@ import path from 'node:path';
 
 import { ensureInstalled, root } from './lib/install.mjs';
 
-ensureInstalled();
+await ensureInstalled();
 const { status } = spawnSync(
   path.join(root, 'node_modules/.bin/jest'),
   ['faults.test', ...process.argv.slice(2)],

@@ -31,7 +31,7 @@ async function check(name, command, args, { env = {}, minutes = 10 } = {}) {
   return { ok: code === 0, output };
 }
 
-ensureInstalled();
+await ensureInstalled();
 stopOnSignals();
 const chromium = findChromium();
 if (!chromium) {

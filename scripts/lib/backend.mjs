@@ -8,8 +8,11 @@ const bin = (name) => path.join(root, 'node_modules', '.bin', name);
 
 export const expoEnv = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', EXPO_NO_DOCTOR: '1' };
 
-/** Starts the identity emulator and the sandbox server, and tells the app's settings for them. */
-export async function startBackend({ wishedPorts = {} } = {}) {
+/**
+ * Starts the identity emulator and the sandbox server, and tells the app's settings for them. With
+ * `watch`, the sandbox starts over when its code changes.
+ */
+export async function startBackend({ wishedPorts = {}, appUrl, watch = false } = {}) {
   const identityPort = await freePort(wishedPorts.identity);
   const hubPort = await freePort();
   const loggingPort = await freePort();
@@ -38,10 +41,19 @@ export async function startBackend({ wishedPorts = {} } = {}) {
     { cwd: folder, env: { FIREBASE_CLI_DISABLE_UPDATE_CHECK: 'true', CI: 'true' } },
   );
   const identityHost = `127.0.0.1:${identityPort}`;
-  const sandbox = start('The sandbox', bin('tsx'), ['sandbox/main.ts'], {
-    cwd: root,
-    env: { SANDBOX_PORT: String(sandboxPort), IDENTITY_EMULATOR_HOST: identityHost },
-  });
+  const sandbox = start(
+    'The sandbox',
+    bin('tsx'),
+    [...(watch ? ['watch', '--clear-screen=false'] : []), 'sandbox/main.ts'],
+    {
+      cwd: root,
+      env: {
+        SANDBOX_PORT: String(sandboxPort),
+        IDENTITY_EMULATOR_HOST: identityHost,
+        ...(appUrl && { APP_URL: appUrl }),
+      },
+    },
+  );
   const sandboxUrl = `http://127.0.0.1:${sandboxPort}`;
   await Promise.all([
     untilAnswers(`http://${identityHost}/`, identity),

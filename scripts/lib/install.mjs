@@ -1,7 +1,10 @@
-import { spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
-import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { homedir } from 'node:os';
 import path from 'node:path';
+import { setTimeout as sleep } from 'node:timers/promises';
+
+import { start, stopOnSignals } from './processes.mjs';
 
 export const root = path.resolve(import.meta.dirname, '../..');
 
@@ -10,35 +13,62 @@ export function fail(sentence) {
   process.exit(1);
 }
 
-/** Installs the packages of the lock file unless they already stand. */
-export function ensureInstalled() {
+const stamp = path.join(root, 'node_modules', '.installed-lock');
+const hashLock = () =>
+  createHash('sha256')
+    .update(readFileSync(path.join(root, 'package-lock.json')))
+    .digest('hex');
+const isInstalled = () => existsSync(stamp) && readFileSync(stamp, 'utf8') === hashLock();
+
+/** Runs after every install, also one that was started by hand. */
+export const noteInstalled = () => writeFileSync(stamp, hashLock());
+
+/** The process that is installing at the moment, if it still runs. */
+const turn = path.join(root, '.cache', 'installing');
+function isSomebodyInstalling() {
+  try {
+    process.kill(Number(readFileSync(turn, 'utf8')), 0);
+    return true;
+  } catch {
+    return false;
+  }
+}
+
+/** Installs the packages of the lock file unless they are there. */
+export async function ensureInstalled() {
   const [major, minor] = process.versions.node.split('.').map(Number);
   if (major < 20 || (major === 20 && minor < 19)) {
     fail(`Orva needs Node 20.19 or newer; this is ${process.versions.node}.`);
   }
-  const lock = createHash('sha256')
-    .update(readFileSync(path.join(root, 'package-lock.json')))
-    .digest('hex');
-  const stamp = path.join(root, 'node_modules', '.installed-lock');
-  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === lock) return;
+  if (!isInstalled() && isSomebodyInstalling()) {
+    process.stdout.write('Waiting for an install that is already running ...\n');
+    while (isSomebodyInstalling()) await sleep(500);
+  }
+  if (isInstalled()) return;
+
   process.stdout.write('Installing packages (once, about two minutes) ...\n');
-  const result = spawnSync('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], {
-    cwd: root,
-    stdio: 'inherit',
-  });
-  if (result.status !== 0) fail('The packages could not be installed; see the lines above.');
-  writeFileSync(stamp, lock);
+  mkdirSync(path.dirname(turn), { recursive: true });
+  writeFileSync(turn, String(process.pid));
+  // Interrupting this program ends the install too.
+  stopOnSignals();
+  const args = ['ci', '--no-audit', '--no-fund', '--loglevel=error'];
+  const install = start('The install', 'npm', args, { cwd: root });
+  const code = await install.ended;
+  rmSync(turn, { force: true });
+  if (code !== 0) fail(`${install.log.trim()}\nThe packages could not be installed.`);
 }
 
-/** The path of a Chromium or Chrome, from CHROMIUM_PATH or PATH. */
+const macBrowsers = ['Google Chrome', 'Chromium'].flatMap((name) =>
+  ['', homedir()].map((home) => `${home}/Applications/${name}.app/Contents/MacOS/${name}`),
+);
+
+/** The path of a Chromium or Chrome, from CHROMIUM_PATH, PATH or a Mac’s applications. */
 export function findChromium() {
   if (process.env.CHROMIUM_PATH) return process.env.CHROMIUM_PATH;
   const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
-  for (const folder of (process.env.PATH ?? '').split(path.delimiter)) {
-    for (const name of names) {
-      const file = path.join(folder, name);
-      if (existsSync(file)) return file;
-    }
-  }
-  return undefined;
+  const folders = (process.env.PATH ?? '').split(path.delimiter);
+  return [
+    ...folders.flatMap((folder) => names.map((name) => path.join(folder, name))),
+    ...macBrowsers,
+  ].find(existsSync);
 }

@@ -51,7 +51,11 @@ export async function stopAll() {
   for (const entry of entries) signalGroup(entry, 'SIGKILL');
 }
 
+let isListening = false;
+
 export function stopOnSignals() {
+  if (isListening) return;
+  isListening = true;
   for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) {
     process.once(signal, async () => {
       isStopping = true;

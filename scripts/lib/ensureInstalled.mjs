@@ -1,0 +1,4 @@
+// Preloaded by scripts that import packages.
+import { ensureInstalled } from './install.mjs';
+
+await ensureInstalled();
