@@ -86,9 +86,9 @@ function cleanEach<Item, Cleaned>(items: Item[], cleanOne: (item: Item) => Clean
 }
 
 function cleanText(text: string): string {
-  if (!mentionsPhone(text)) return text;
   const parsed = parseJsonTree(text);
-  return parsed ? JSON.stringify(clean(parsed, true)) : logMaskPhone(text);
+  if (parsed) return JSON.stringify(clean(parsed, true));
+  return mentionsPhone(text) ? logMaskPhone(text) : text;
 }
 
 /** Records sent as JSON text would lose all but their first and last characters to the phone mask. */

@@ -17,9 +17,14 @@ it.each<[string, Record<string, unknown>, Record<string, unknown>]>([
   ['only the blanks of a text without a label', { a: ' my phone ' }, { a: 'my phone' }],
   [
     'what is personal in a record sent as JSON text, but not the record',
-    { device: JSON.stringify(context), sticky: JSON.stringify(sticky) },
+    {
+      device: JSON.stringify(context),
+      user: JSON.stringify({ kind: 'user', city: 'Austin' }),
+      sticky: JSON.stringify(sticky),
+    },
     {
       device: JSON.stringify({ kind: 'device', model: 'iPhone 15', phoneNumber: '4567' }),
+      user: JSON.stringify({ kind: 'user' }),
       sticky: JSON.stringify(sticky),
     },
   ],

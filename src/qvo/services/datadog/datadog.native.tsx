@@ -52,7 +52,16 @@ async function quietly(call: () => Promise<unknown>): Promise<void> {
   }
 }
 
+/** The SDK records whole URLs, and a query can hold an address. */
+function leaveQueriesOut() {
+  const { startResource } = DdRum;
+  DdRum.startResource = (key, method, url, ...rest) =>
+    startResource(key, method, url.replace(/\?.*/, ''), ...rest);
+}
+
 function createDatadogService(token: string): DatadogService {
+  leaveQueriesOut();
+
   function Provider({ sessionSampleRate, onInitialized }: MonitoringProviderProps) {
     const [configuration] = useState(() => createDatadogConfig(token, sessionSampleRate));
     return <DatadogProvider configuration={configuration} onInitialization={onInitialized} />;

@@ -42,6 +42,8 @@ function createClient(mobileKey: string, hasObservability: boolean): LaunchDarkl
           new Observability({
             serviceName: ConstantServiceName,
             serviceVersion: ConstantServiceVersion,
+            // It records whole URLs, and a query can hold an address.
+            urlBlocklist: ['?'],
           }),
         ]
       : [],
