@@ -1,5 +1,3 @@
-import { screen } from '@testing-library/react-native';
-
 import { collected, RESULT_PAGE } from '@qvo/features/makePayment/testing/payments';
 import { describeFlows } from '@qvo/testing/faults/describeFlows';
 import { confirming, opening, pressing } from '@qvo/testing/faults/steps';
@@ -11,7 +9,10 @@ const pay = confirming(pressing('continue-cta'));
 const showsPaid: Flow['success'] = (app) =>
   app.getPath() === RESULT_PAGE && !app.getParams().errorCode;
 
-const fees = {
+const fees: Flow = {
+  name: 'a reactivation',
+  start: { phone: '2135550112' },
+  steps: [cardButton, pay],
   request: 'POST /payment/mmf/charge',
   total: collected,
   change: 29_98,
@@ -31,19 +32,11 @@ const balance = (profile: string): Flow => ({
 describeFlows([
   balance('template payments'),
   balance('legacy payments'),
+  fees,
   {
     ...fees,
-    name: 'a reactivation on the make-payment screen',
+    name: 'a reactivation with enforced fees',
     start: { phone: '3125550113', profile: 'template payments' },
-    steps: [cardButton, pay],
-  },
-  {
-    ...fees,
-    name: 'a reactivation from home',
-    start: { phone: '2135550112' },
-    steps: [confirming(cardButton)],
-    shows: null,
-    success: () => screen.queryByTestId('membership-reactivated-modal') !== null,
   },
   {
     ...fees,

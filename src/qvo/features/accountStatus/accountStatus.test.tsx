@@ -7,6 +7,7 @@ import type { BillStatusIntegrationType } from '@qvo/providers/api/hooks/useBill
 import { navigate, press, pressTwice, renderApp, tap, wait } from '@qvo/testing/renderApp';
 import { matchTemplate } from '@qvo/utils/templates/matchTemplate';
 
+import type { Person } from '../../../../sandbox/state';
 import type { AccountState } from './templates/AccountStatusTemplate';
 import { getTemplatesForIntegrationType } from './templates/accountStatusTemplates';
 
@@ -107,17 +108,45 @@ describe('a suspended membership', () => {
   });
 });
 
-describe('a deactivated account', () => {
+const withoutFees = (person: Person) => {
+  person.payments = person.payments.filter(({ category }) => category !== 'MMF');
+};
+
+describe('a deactivated account that owes membership fees', () => {
+  const OWED = 'GET /account/*/mmf/owed';
+
+  test('names them and leads to their payment', async () => {
+    const app = await renderApp({ phone: DEACTIVATED });
+    expect(screen.getByTestId('account-state-card')).toHaveTextContent(/\$29\.98/);
+    await press(BUTTON);
+    expect(screen.getByText('Pay $29.98')).toBeOnTheScreen();
+    expect(app.sent('/payment/mmf/charge')).toEqual([]);
+  });
+
+  test('reads them on the press when they are unknown, and charges nothing', async () => {
+    const app = await renderApp({ phone: DEACTIVATED, answers: { [OWED]: new Error() } });
+    await press(BUTTON);
+    expect(screen.getByText('Oops, we hit a snag.')).toBeOnTheScreen();
+    await tap('Got it');
+
+    delete app.answers[OWED];
+    await press(BUTTON);
+    expect(screen.getByTestId('account-state-card')).toHaveTextContent(/\$29\.98/);
+    expect(app.sent('/payment/mmf/charge')).toEqual([]);
+  });
+});
+
+describe('a deactivated account that owes nothing', () => {
   test.each([
-    ['is charged once', undefined, 'membership-reactivated-modal'],
+    ['is reactivated once', undefined, 'membership-reactivated-modal'],
     [
       'is told the truth after a lost response',
       { dropAnswer: true },
       'membership-reactivated-modal',
     ],
-    ['hears of a failed charge', {}, 'reactivation-error-modal'],
+    ['hears of a failure', {}, 'reactivation-error-modal'],
   ])('%s', async (_, failure, sheet) => {
-    const app = await renderApp({ phone: DEACTIVATED });
+    const app = await renderApp({ phone: DEACTIVATED, prepare: withoutFees });
     if (failure) await app.flip('failures', { path: 'mmf/charge', times: 1, ...failure });
     await pressTwice(BUTTON);
 
@@ -128,6 +157,7 @@ describe('a deactivated account', () => {
   test('is not told of a success that the response denies', async () => {
     await renderApp({
       phone: DEACTIVATED,
+      prepare: withoutFees,
       answers: { 'POST /payment/mmf/charge': { isSuccess: false } },
     });
     await press(BUTTON);
@@ -151,7 +181,7 @@ test.each([
   [SUSPENDED, 'unsuspend-success-modal'],
   [DEACTIVATED, 'membership-reactivated-modal'],
 ])('%s sees the reactivation although the account fails to refetch', async (phone, sheet) => {
-  const app = await renderApp({ phone });
+  const app = await renderApp({ phone, prepare: withoutFees });
   app.answers['GET /account'] = new Error();
   await press(BUTTON);
   expect(screen.getByTestId(sheet)).toBeOnTheScreen();

@@ -31,6 +31,7 @@ export function useAccountStatusTemplate({ screen = 'home' }: { screen?: 'home' 
   const { modalRef: reactivationErrorRef, openModal: openReactivationError } = useModalRef();
   const { unsuspendAccount, isUnsuspending } = useUnsuspendAccount();
   const { attemptReactivation, isReactivating } = useReactivateAccount({
+    owedFees: account.owedFees,
     onError: openReactivationError,
   });
 

@@ -37,7 +37,9 @@ export function useMmfEnforcement(forReactivation = false) {
   const isFlagOn = useFeatureFlag(LaunchDarklyFeatureFlag.EnableMmfEnforcementV2);
   const { billerAccountPublicId, isLoading: isAccountLoading } = useAccount();
   const { isEpisodic, hasActualBalance, isLoading: isBillLoading } = useBillStatus();
-  const isActive = isFlagOn && Boolean(billerAccountPublicId);
+  const hasAccount = Boolean(billerAccountPublicId);
+  // A reactivation charges the owed fees with or without the flag, so they have to be named.
+  const isActive = hasAccount && (isFlagOn || forReactivation);
 
   const enforcement = useGetMmfEnforcement(
     { billerAccountPublicId },
@@ -75,5 +77,6 @@ export function useMmfEnforcement(forReactivation = false) {
     hasMmfFailed: isActive && (forReactivation ? owed : enforcement).isLoadingError,
     refetchEnforcement: enforcement.refetch,
     refetchReactivation: owed.refetch,
+    owedFees: owed,
   };
 }

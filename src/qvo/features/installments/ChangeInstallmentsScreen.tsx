@@ -10,10 +10,10 @@ import { readInstallmentCount, readNumberParam } from '@qvo/navigation/numberPar
 import { goBackOr, router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
 import { useTextParams } from '@qvo/navigation/useTextParams';
-import { formatLocalDate, getFuturePaymentDate } from '@qvo/utils/dates';
+import { formatLocalDate } from '@qvo/utils/dates';
 import { getAmountOwed } from '@qvo/utils/payments/getAmountOwed';
+import { countPaidAhead, getUnpaidInstallments } from '@qvo/utils/payments/installments';
 
-import { getUnpaidInstallments } from './charge/installmentQuote';
 import { useLoanPayments } from './charge/useLoanPayments';
 import { formatAmount } from './formatAmount';
 import { InstallmentPaymentOption } from './InstallmentPaymentOption';
@@ -23,7 +23,7 @@ const { stacks } = getTheme().spacing;
 /** Lets a move-in user choose how many installments the payment screen charges. */
 export function ChangeInstallmentsScreen() {
   const { t } = useTranslation('changeInstallments');
-  const { paymentId, paymentDueDate, ...params } = useTextParams();
+  const { paymentId, ...params } = useTextParams();
   const { nonMembershipPayments } = useLoanPayments();
   const [count, setCount] = useState(readInstallmentCount(params.numberOfInstallments));
 
@@ -31,6 +31,7 @@ export function ChangeInstallmentsScreen() {
     ? getUnpaidInstallments(nonMembershipPayments)
     : [];
   const maximum = unpaid.length;
+  const next = unpaid[count];
   const counts = unpaid.map((_, index) => index + 1);
   // Each installment is charged for what it still owes, which is less after a custom payment.
   const priceOf = (option: number) => formatAmount(getAmountOwed(unpaid.slice(0, option)));
@@ -59,13 +60,11 @@ export function ChangeInstallmentsScreen() {
               }
             />
           ))}
-          {count > 1 && count < maximum && paymentDueDate ? (
+          {next && countPaidAhead(unpaid.slice(0, count)) > 1 && (
             <NudgeBanner intent={NudgeBannerIntent.TIP} testID="change-installments-hint">
-              {t('disclaimer', {
-                nextPaymentDate: formatLocalDate(getFuturePaymentDate(paymentDueDate, count)),
-              })}
+              {t('disclaimer', { nextPaymentDate: formatLocalDate(next.dueDate) })}
             </NudgeBanner>
-          ) : null}
+          )}
         </Stack>
       </Page.Content>
       <Page.Footer backgroundColor="dark" gap={stacks.spacing_75}>

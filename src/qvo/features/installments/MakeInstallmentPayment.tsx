@@ -11,14 +11,10 @@ import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
 import { useTextParams } from '@qvo/navigation/useTextParams';
 import { formatLocalDate } from '@qvo/utils/dates';
+import { isDue } from '@qvo/utils/payments/installments';
 
 import { InstallmentOutcomeModals } from './charge/InstallmentOutcomeModals';
-import {
-  getInstallmentQuote,
-  getPastDueNumbers,
-  isDue,
-  PaymentOptions,
-} from './charge/installmentQuote';
+import { getInstallmentQuote, getPastDueNumbers, PaymentOptions } from './charge/installmentQuote';
 import { useLoanPayments } from './charge/useLoanPayments';
 import { useMakeInstallmentPayment } from './charge/useMakeInstallmentPayment';
 import { formatAmount } from './formatAmount';
@@ -64,7 +60,7 @@ export function MakeInstallmentPayment() {
       payment,
       amountCents: chargeCents,
       remainingCents,
-      installmentAmounts: quote.installmentAmounts,
+      installments: quote.installments,
       paymentType: choice,
       data: { numberOfInstallments: quote.numberOfInstallments },
     });

@@ -52,10 +52,10 @@ export const errorCodeMap: Readonly<Record<string, ErrorEntry>> = {
     `${FAILURE}.paymentsDisabled.title`,
     `${FAILURE}.paymentsDisabled.message`,
   ),
-  G20000: (context) =>
-    notCompleted(`genericDecline.${context.flow === 'payNow' ? 'unscheduled' : 'scheduled'}`)(
-      context,
-    ),
+  G20000: (context) => {
+    const isScheduled = context.flow !== 'payNow' && Boolean(context.nextPaymentDate);
+    return notCompleted(`genericDecline.${isScheduled ? 'scheduled' : 'unscheduled'}`)(context);
+  },
   G20002: errorEntry('warning', 'error.rateLimit.title', 'error.rateLimit.message.unscheduled'),
   [UNCONFIRMED]: wentWrong('unconfirmed'),
   DEFAULT: fallback,

@@ -29,7 +29,8 @@ it.each([
     {
       title: '1 of 3 payments completed',
       message: expect.stringContaining('$150.00'),
-      disclaimer: expect.stringMatching(/^\$300\.00 is still due/),
+      // The third one is not due yet.
+      disclaimer: expect.stringMatching(/^\$200\.00 is still due/),
     },
   ],
   [0, 'P50018', { kind: 'error', message: expect.stringContaining('payment of $150.00') }],
@@ -42,7 +43,12 @@ it.each([
       totalNumberOfCharge: 3,
       failedCharge: { stripeErrorCode, totalAmountCents: 150_00 },
     };
-    const outcome = { installmentDetails, isPastDue: true, isFullyPaid: true };
+    const installments = [
+      { status: 'PARTIAL_PAID', totalAmountCents: 200_00, totalAmountPaidCents: 50_00 } as const,
+      { totalAmountCents: 200_00 },
+      { totalAmountCents: 200_00, dueDate: '2999-01-01' },
+    ].map((row) => ({ dueDate: '2026-01-01', ...row }));
+    const outcome = { installmentDetails, installments, isFullyPaid: true };
     expect(
       getInstallmentResultContent(outcome, i18n.getFixedT(null, 'installmentPaymentModal'), t),
     ).toMatchObject(content);

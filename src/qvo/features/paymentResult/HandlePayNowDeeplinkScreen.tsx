@@ -1,6 +1,7 @@
 import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
 import { Redirect } from '@qvo/navigation/Redirect';
 import { Screens } from '@qvo/navigation/types';
+import { useTextParams } from '@qvo/navigation/useTextParams';
 import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/paymentStatusFullCategory';
 import { getIsFirstPayment } from '@qvo/utils/payments';
 
@@ -21,8 +22,8 @@ export function getPayNowTarget({ payable, needsReview, overrideBpMonth }: Month
   return { pathname: Screens.MAKE_PAYMENT, params: { paymentId: payment.id, overrideBpMonth } };
 }
 
-/** Turns a "pay now" link into the screen for whatever is payable this month. */
+/** Turns a "pay now" link into the screen for whatever is payable this month, or in the one it names. */
 export function HandlePayNowDeeplinkScreen() {
-  const { isLoading, ...month } = usePayableNow();
+  const { isLoading, ...month } = usePayableNow(useTextParams().overrideBpMonth);
   return isLoading ? <FullScreenLoadingSpinner /> : <Redirect href={getPayNowTarget(month)} />;
 }

@@ -8,13 +8,16 @@ import { Page } from '@qvo/design-system/page/Page';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { TransactionListItem } from '@qvo/features/activity/TransactionListItem';
 import { useMmfEnforcement } from '@qvo/features/fees/useMmfEnforcement';
+import { useOutstandingBalance } from '@qvo/features/fees/useOutstandingBalance';
 import { useServiceIssuePaymentLabel } from '@qvo/features/home/useServiceIssuePaymentLabel';
+import { isBehindOnPayments } from '@qvo/features/makePayment/isBehindOnPayments';
 import { router } from '@qvo/navigation/router';
 import { useTextParams } from '@qvo/navigation/useTextParams';
 import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 import { PaymentStatusFullStatus } from '@qvo/providers/api/codegen/schemas/paymentStatusFullStatus';
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
+import useProductConnection from '@qvo/providers/api/hooks/useProductConnection';
 import { useRefetchQueries } from '@qvo/providers/api/hooks/useRefetchQueries';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
 import { useLastFound } from '@qvo/utils/useLastFound';
@@ -63,9 +66,11 @@ function useTransaction() {
 /** One payment, deposit or fee in detail, with what can still be done about it. */
 export function TransactionDetails() {
   const { t } = useTranslation('transactionDetails');
-  const { billerAccountPublicId, overrideBpMonth, withRescheduleOpen } = useTextParams();
+  const { billerAccountPublicId, withRescheduleOpen } = useTextParams();
   const { payment, payments, isMoveIn, updatePaymentId } = useTransaction();
   const { shouldHandleMmfEnforcement } = useMmfEnforcement();
+  const { productConnection } = useProductConnection();
+  const { outstandingBalance } = useOutstandingBalance();
   const { getServiceIssuePaymentLabel } = useServiceIssuePaymentLabel();
   const { isRefetching, refetch } = useRefetchQueries();
   if (!payment) return <FullScreenLoadingSpinner testID="transaction-details-progress-spinner" />;
@@ -78,7 +83,8 @@ export function TransactionDetails() {
     payment,
     payments,
     isMoveIn,
-    overrideBpMonth,
+    isBehind: isBehindOnPayments(productConnection?.status),
+    outstandingBalance: outstandingBalance?.totalAmount,
     shouldHandleMmfEnforcement,
   });
 

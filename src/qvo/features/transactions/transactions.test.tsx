@@ -97,6 +97,7 @@ it.each([
     payment,
     payments,
     isMoveIn,
+    isBehind: false,
     shouldHandleMmfEnforcement: false,
   });
   expect(footer?.href.pathname).toBe(pathname);

@@ -20,7 +20,7 @@ function isEnabled(element: ReactTestInstance | null): boolean {
   return !disabled && !busy && isEnabled(element.parent);
 }
 
-function toPress(elements: ReactTestInstance[]) {
+export function toPress(elements: ReactTestInstance[]) {
   // The last match is the one on top: a sheet renders after the page it covers.
   const element = elements.at(-1);
   if (!element || !isEnabled(element)) return undefined;

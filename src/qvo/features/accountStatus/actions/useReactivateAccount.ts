@@ -1,16 +1,25 @@
 import { useNavigation } from 'expo-router';
 
+import type { MmfEnforcementStatus } from '@qvo/providers/api/codegen/models';
 import { useChargeOutstandingMmfs } from '@qvo/providers/api/codegen/payments/payments';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
 import { useInvalidatePaymentQueries } from '@qvo/providers/api/hooks/useInvalidatePaymentQueries';
 import { usePaymentLock, WENT_THROUGH } from '@qvo/providers/api/hooks/usePaymentLock';
+import { useReadNow } from '@qvo/providers/api/hooks/useReadNow';
+import type { Read } from '@qvo/providers/api/reads';
 
 import { useIsActiveAgain } from './useIsActiveAgain';
 import { useKeepActive } from './useKeepActive';
 
-/** Charges the membership fees that a deactivated account owes, which reactivates it. */
-export function useReactivateAccount({ onError }: { onError: () => void }) {
+interface Options {
+  owedFees: Read<MmfEnforcementStatus>;
+  onError: () => void;
+}
+
+/** Reactivates an account that owes no membership fees. The request would charge any it does owe. */
+export function useReactivateAccount({ owedFees, onError }: Options) {
+  const readNow = useReadNow();
   // This screen's own route: the user may have switched tabs by the time the charge is done.
   const navigation = useNavigation<{ setParams: (params: Record<string, string>) => void }>();
   const { billerAccountPublicId } = useAccount();
@@ -29,6 +38,10 @@ export function useReactivateAccount({ onError }: { onError: () => void }) {
 
   const attemptReactivation = () =>
     lock.run(async (send) => {
+      const [fees] = (await readNow(owedFees)) ?? [];
+      // Once the fees are known, the card names them and leads to their payment.
+      if (!fees || fees.unpaidMmfCount) return false;
+
       const reply = await send(() =>
         mutateAsync({ data: { paymentIds: [] }, params: { attemptReactivation: true } }),
       ).catch(() => undefined);

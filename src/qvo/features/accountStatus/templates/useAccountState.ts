@@ -105,6 +105,7 @@ export function useAccountState() {
     translationOptions,
     integrationType: bill.integrationType,
     isKnown: Boolean(productConnection && balance.outstandingBalance),
+    owedFees: fees.owedFees,
     isNotCoveredState,
     firstCoveredMonth: isNotCoveredState ? monthAfterBpEnd : currentBpDate,
     dismissIVSuspensionSplash: () => void setSplashDismissed('true'),

@@ -1,9 +1,7 @@
 import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 import { LineItemLineItemType } from '@qvo/providers/api/codegen/schemas/lineItemLineItemType';
-import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/paymentStatusFullCategory';
-import { PaymentStatusFullStatus } from '@qvo/providers/api/codegen/schemas/paymentStatusFullStatus';
-import { getDateTimeFromISO } from '@qvo/utils/dates';
 import { getAmountOwed } from '@qvo/utils/payments/getAmountOwed';
+import { getUnpaidInstallments } from '@qvo/utils/payments/installments';
 
 export const PaymentOptions = Object.freeze({
   nextPayment: 'nextPayment',
@@ -18,15 +16,6 @@ export interface Loan {
   totalAmount: number;
   amountPaid: number;
 }
-
-export const isDue = (date?: string) => getDateTimeFromISO(date).toMillis() <= Date.now();
-
-export const getUnpaidInstallments = (payments: readonly PaymentStatusFull[]) =>
-  payments.filter(
-    ({ category, status }) =>
-      category !== PaymentStatusFullCategory.DOWN_PAYMENT &&
-      status !== PaymentStatusFullStatus.COMPLETE,
-  );
 
 const sum = (amounts: (number | undefined)[]) =>
   amounts.reduce<number>((total, amount) => total + (amount ?? 0), 0);
@@ -70,7 +59,7 @@ export function getInstallmentQuote(loan: Loan, choice: PaymentOptions) {
     chargeCents,
     baseCents,
     feeCents,
-    installmentAmounts: covered.map((row) => getAmountOwed([row])),
+    installments: covered,
     numberOfInstallments: Math.max(covered.length, 1),
   };
 }

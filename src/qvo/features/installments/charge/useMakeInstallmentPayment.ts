@@ -23,10 +23,11 @@ import { useInvalidatePaymentQueries } from '@qvo/providers/api/hooks/useInvalid
 import { usePaymentLock, WENT_THROUGH } from '@qvo/providers/api/hooks/usePaymentLock';
 import { getAmountPaid } from '@qvo/providers/api/hooks/usePaymentStatus';
 import { formatLocalDateFullMonth } from '@qvo/utils/dates';
+import { getNextChargeDate } from '@qvo/utils/payments/getNextChargeDate';
 import { useSingleFlight } from '@qvo/utils/useSingleFlight';
 import { waitBriefly } from '@qvo/utils/waitBriefly';
 
-import { isDue, type PaymentOptions } from './installmentQuote';
+import type { PaymentOptions } from './installmentQuote';
 import { useLoanPayments } from './useLoanPayments';
 
 const { MakeCustomPaymentErrorAnalyticsEvent, MakeCustomPaymentSuccessAnalyticsEvent } =
@@ -37,7 +38,7 @@ interface Charge {
   /** What the pay button shows, in cents. */
   amountCents: number;
   remainingCents: number;
-  installmentAmounts?: readonly number[];
+  installments?: readonly PaymentStatusFull[];
   paymentType: PaymentOptions | 'custom_amount';
   data: DataOf<'chargeInstallment'>;
 }
@@ -81,7 +82,7 @@ export function useMakeInstallmentPayment() {
       void logEvent(
         MakeCustomPaymentErrorAnalyticsEvent({ error_code, payment_type: paymentType }),
       );
-      const nextPaymentDate = formatLocalDateFullMonth(payment?.nextChargeDate ?? payment?.dueDate);
+      const nextPaymentDate = formatLocalDateFullMonth(getNextChargeDate(payment));
       const context = { t, flow: 'chargePayment', paymentAmount: amountCents, nextPaymentDate };
       setFailure({ ...getErrorState(error_code, context), isResponseLost: false });
     } else {
@@ -102,10 +103,8 @@ export function useMakeInstallmentPayment() {
     setOutcome({
       installmentDetails: result,
       fullPaymentAmount: charge.amountCents,
-      installmentAmounts: charge.installmentAmounts,
+      installments: charge.installments ?? (payment && [payment]),
       card,
-      nextPaymentDate: payment?.nextChargeDate ?? payment?.dueDate,
-      isPastDue: isDue(payment?.dueDate),
       isFullyPaid: charge.amountCents >= charge.remainingCents,
     });
   };

@@ -8,6 +8,7 @@ import {
 import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 import { formatLocalDate } from '@qvo/utils/dates';
 import { formatDollarAmount } from '@qvo/utils/money';
+import { isDue } from '@qvo/utils/payments/installments';
 
 interface NextPaymentComparisonProps {
   payment?: PaymentStatusFull;
@@ -36,6 +37,8 @@ export function NextPaymentComparison({
       </NudgeBanner>
     );
   }
+  // What is overdue is not waiting for a day.
+  if (isDue(payment.dueDate)) return null;
   return (
     <NudgeBanner
       intent={NudgeBannerIntent.TIP}

@@ -6,11 +6,12 @@ import type {
   UnpaidMmf,
 } from '@qvo/providers/api/codegen/models';
 import { PaymentStatusFullStatus } from '@qvo/providers/api/codegen/schemas/paymentStatusFullStatus';
+import { getAmountOwed } from '@qvo/utils/payments/getAmountOwed';
 
 /** The request that a press on the pay button sends. */
 export type PaymentCall =
   | { kind: 'fees'; fees: UnpaidMmf[] }
-  | { kind: 'installments'; count: number }
+  | { kind: 'installments'; installments: PaymentStatusFull[] }
   | { kind: 'outstandingBalance' }
   /** `fees` are the unpaid membership fees that are collected with the payment. */
   | { kind: 'payNow' | 'charge'; fees: UnpaidMmf[] };
@@ -33,8 +34,8 @@ export const getAmountAlreadyPaid = (payment: PaymentStatusFull | undefined) =>
     ? (payment.totalAmountPaidCents ?? 0)
     : 0;
 
-export const getInstallmentsAmountDue = (payment: PaymentStatusFull | undefined, count: number) =>
-  Math.max(0, (payment?.totalAmountCents ?? 0) * count - getAmountAlreadyPaid(payment));
+export const isOpen = (payment: PaymentStatusFull | undefined): payment is PaymentStatusFull =>
+  payment !== undefined && payment.status !== PaymentStatusFullStatus.COMPLETE;
 
 /** What is still owed on the visit's payment, without membership fees. */
 export function getBillAmountDue(sources: AmountSources, route: RouteAmounts): number {
@@ -57,7 +58,7 @@ export function amountDue(call: PaymentCall, sources: AmountSources, route: Rout
     case 'fees':
       return sumMmfAmounts(call.fees);
     case 'installments':
-      return getInstallmentsAmountDue(sources.paymentData, call.count);
+      return getAmountOwed(call.installments);
     case 'outstandingBalance':
       return sources.outstandingBalance?.totalAmount ?? 0;
     default: {

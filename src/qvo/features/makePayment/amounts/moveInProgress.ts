@@ -1,7 +1,8 @@
 import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
-import { PaymentStatusFullStatus } from '@qvo/providers/api/codegen/schemas/paymentStatusFullStatus';
+import { getAmountOwed } from '@qvo/utils/payments/getAmountOwed';
+import { countPaidAhead, getUnpaidInstallments } from '@qvo/utils/payments/installments';
 
-import { getInstallmentsAmountDue } from './amountDue';
+import { isOpen } from './amountDue';
 
 const ROUNDING_TOLERANCE_CENTS = 10;
 
@@ -13,7 +14,7 @@ interface MoveInSchedule {
   amountPaid: number;
 }
 
-/** The state of a move-in loan once the visit's installments are paid. */
+/** What a move-in visit pays, and the state of the loan after it. */
 export function getMoveInProgress(schedule: MoveInSchedule, requestedCount: number) {
   const {
     paymentData,
@@ -26,22 +27,24 @@ export function getMoveInProgress(schedule: MoveInSchedule, requestedCount: numb
   const toInstallments = (cents: number) =>
     installmentAmount ? Math.round(cents / installmentAmount) : 0;
 
-  // The server charges no more than what is open, whatever a link asks for.
-  const openCount = paymentStatusData.filter(
-    ({ status }) => status !== PaymentStatusFullStatus.COMPLETE,
-  ).length;
-  const numberOfInstallments = Math.max(1, Math.min(requestedCount, openCount));
+  const unpaid = getUnpaidInstallments(paymentStatusData);
+  // A move-in that is paid at once has a single payment.
+  const payable = unpaid.length > 0 ? unpaid : [paymentData].filter(isOpen);
+  const installments = isOpen(paymentData) ? payable.slice(0, Math.max(1, requestedCount)) : [];
+  const paidAhead = countPaidAhead(installments);
   const hasInstallments =
     toInstallments(fullPaymentAmount - (downPayment?.totalAmountCents ?? 0)) >= 2;
-  const paidAfter = amountPaid + getInstallmentsAmountDue(paymentData, numberOfInstallments);
+  const paidAfter = amountPaid + getAmountOwed(installments);
 
   return {
     installmentAmount,
-    numberOfInstallments,
+    installments,
+    numberOfInstallments: Math.max(1, installments.length),
     hasInstallments,
     installmentsRemaining: toInstallments(fullPaymentAmount - amountPaid),
     isFullyPaid: paidAfter + ROUNDING_TOLERANCE_CENTS >= fullPaymentAmount,
-    shouldShowNudge: hasInstallments && numberOfInstallments > 1,
+    paidAhead,
+    shouldShowNudge: hasInstallments && paidAhead > 1,
   };
 }
 

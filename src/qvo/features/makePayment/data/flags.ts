@@ -3,18 +3,10 @@ import { BillStatusServiceIssueCode } from '@qvo/providers/api/codegen/schemas/b
 import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/customerCustomerType';
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import { ProductConnectionProductType } from '@qvo/providers/api/codegen/schemas/productConnectionProductType';
-import { ProductConnectionStatus } from '@qvo/providers/api/codegen/schemas/productConnectionStatus';
 import { getIsFirstPayment } from '@qvo/utils/payments';
 
+import { isBehindOnPayments } from '../isBehindOnPayments';
 import type { MakePaymentSearchParams } from './searchParams';
-
-const BEHIND_ON_PAYMENTS: readonly (ProductConnectionStatus | undefined)[] = [
-  ProductConnectionStatus.ROLLOVER,
-  ProductConnectionStatus.DELINQUENT,
-  ProductConnectionStatus.SUSPENDED,
-  ProductConnectionStatus.CANCELED,
-  ProductConnectionStatus.ROLLOVER_PENDING_RISK_REVIEW,
-];
 
 /** What is known about a visit before its payment has loaded. */
 export function getPreOrchestrationFlags(
@@ -24,8 +16,7 @@ export function getPreOrchestrationFlags(
 ) {
   const isMultiBill = searchParams.productType === ProductConnectionProductType.MULTI_BILL;
   const isBehind =
-    searchParams.isPayingOutstandingBalance ||
-    BEHIND_ON_PAYMENTS.includes(productConnection?.status);
+    searchParams.isPayingOutstandingBalance || isBehindOnPayments(productConnection?.status);
   return {
     isStandardDDAEarlyPayRequiredIssue:
       searchParams.serviceIssueCode === BillStatusServiceIssueCode.EARLY_PAY_PAYMENT_REQUIRED,

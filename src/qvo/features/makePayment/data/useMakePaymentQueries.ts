@@ -3,7 +3,7 @@ import { useDDADetails } from '@qvo/features/bills/useDDADetails';
 import { useMmfEnforcement } from '@qvo/features/fees/useMmfEnforcement';
 import { useOutstandingBalance } from '@qvo/features/fees/useOutstandingBalance';
 import type { ParamsOf } from '@qvo/providers/api/codegen/endpoints';
-import type { ProductConnection } from '@qvo/providers/api/codegen/models';
+import type { PaymentStatusFull, ProductConnection } from '@qvo/providers/api/codegen/models';
 import {
   useGetPartialPaymentEligibility,
   usePreviewPaymentBreakdown,
@@ -17,8 +17,9 @@ import { useFrontendPricingQ32025 } from '@qvo/providers/api/hooks/useFrontendPr
 import { useMultiBillStatuses } from '@qvo/providers/api/hooks/useMultiBillStatuses';
 import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
 import { useEmbed } from '@qvo/providers/embed/EmbedProvider';
+import { getUnpaidInstallments } from '@qvo/utils/payments/installments';
 
-import { getBillAmountDue } from '../amounts/amountDue';
+import { getBillAmountDue, isOpen } from '../amounts/amountDue';
 import { findLiveRow, getFirstPayments } from '../amounts/firstPayments';
 import { usePaymentStatusComparison } from '../usePaymentStatusComparison';
 import type { PreOrchestrationFlags } from './flags';
@@ -45,6 +46,10 @@ export function getPaymentStatusParams(
     ...(params.isEnableOverlimitPreview && { isEnableOverlimitPreview: true }),
   };
 }
+
+const isOfOtherBill = (row: PaymentStatusFull | undefined, billTransactionId?: string) =>
+  Boolean(row?.billTransactionId && billTransactionId) &&
+  row?.billTransactionId !== billTransactionId;
 
 /** The payment that the route names, and the bill it belongs to. */
 function useVisitPayment(searchParams: MakePaymentSearchParams, flags: PreOrchestrationFlags) {
@@ -78,13 +83,25 @@ function useVisitPayment(searchParams: MakePaymentSearchParams, flags: PreOrches
     : undefined;
   const multiBillBalance = multiBill?.actualBalance || multiBill?.estimatedBalance || undefined;
 
-  const paidBill = isMultiBill ? multiBill : bill.data;
+  // The month that home shows is not always that of the payment, and each has its own issue and rent.
+  const isOfOtherMonth =
+    !isPreview && !isMultiBill && isOfOtherBill(namedRow, bill.data?.billTransactionId);
+  const billStatusData = isOfOtherMonth ? undefined : bill.data;
+  const rentBalance = isOfOtherMonth ? undefined : bill.balanceAmount;
+
+  const paidBill = isMultiBill ? multiBill : billStatusData;
   const liveRows = isPreview ? live.payments : undefined;
-  const paymentData = (liveRows && findLiveRow(liveRows, paidBill, searchParams)) ?? namedRow;
+  // Installments are charged in their order, whichever one the link names.
+  const nextInstallment =
+    flags.isMoveIn && isOpen(namedRow)
+      ? getUnpaidInstallments(status.payments ?? [])[0]
+      : undefined;
+  const paymentData =
+    (liveRows && findLiveRow(liveRows, paidBill, searchParams)) ?? nextInstallment ?? namedRow;
 
   return {
     billerAccountPublicId: multiBill?.billerAccountPublicId ?? account.billerAccountPublicId ?? '',
-    billStatusData: bill.data,
+    billStatusData,
     hasBillFailed: !isMultiBill && !bill.data && Boolean(bill.billStatusError),
     refetchBill: bill.refetch,
     isOrvaVozezare: bill.isOrvaVozezare,
@@ -93,7 +110,7 @@ function useVisitPayment(searchParams: MakePaymentSearchParams, flags: PreOrches
     originalBpDate: bill.originalBpDate,
     payType: bill.payType,
     /** Of the bill being paid: the household bill's on a multi-bill visit. */
-    balanceAmount: isMultiBill ? multiBillBalance : bill.balanceAmount,
+    balanceAmount: isMultiBill ? multiBillBalance : rentBalance,
     multiBill,
     paymentStatusData: status.payments,
     fullPaymentAmount: status.totalAmount,
@@ -106,7 +123,7 @@ function useVisitPayment(searchParams: MakePaymentSearchParams, flags: PreOrches
     refetchLiveRows: live.refetch,
     shouldUsePayNowExtendedBpWindow:
       !isMultiBill &&
-      Boolean(bill.data?.hasExtendedBpWindow && bill.data.canPayExtendedBpWindowFlow) &&
+      Boolean(billStatusData?.hasExtendedBpWindow && billStatusData.canPayExtendedBpWindowFlow) &&
       paymentData?.category === PaymentStatusFullCategory.DOWN_PAYMENT,
     isPaymentStatusLoading:
       bill.isInitialLoading || status.isFetching || (isPreview && live.isFetching),

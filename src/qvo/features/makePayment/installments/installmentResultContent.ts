@@ -1,9 +1,16 @@
 import type { TFunction } from 'i18next';
 
 import { getCardBrandDisplayText } from '@qvo/features/paymentMethods/formatBrand';
-import type { InstallmentChargeResult, WalletCard } from '@qvo/providers/api/codegen/models';
+import type {
+  InstallmentChargeResult,
+  PaymentStatusFull,
+  WalletCard,
+} from '@qvo/providers/api/codegen/models';
 import { formatLocalDateFullMonth } from '@qvo/utils/dates';
 import { formatDollarAmount } from '@qvo/utils/money';
+import { getAmountOwed } from '@qvo/utils/payments/getAmountOwed';
+import { getNextChargeDate } from '@qvo/utils/payments/getNextChargeDate';
+import { isDue } from '@qvo/utils/payments/installments';
 
 import { getInstallmentErrorState } from '../getInstallmentErrorState';
 
@@ -11,12 +18,9 @@ export interface InstallmentOutcome {
   installmentDetails?: InstallmentChargeResult;
   /** What the user set out to pay, in cents. */
   fullPaymentAmount?: number;
-  /** What each installment of the charge owed, in cents. They differ after a partial payment. */
-  installmentAmounts?: readonly number[];
+  /** What the charge was for, as it was before. */
+  installments?: readonly PaymentStatusFull[];
   card?: WalletCard;
-  /** The payment's next charge date, else its due date, as ISO text. */
-  nextPaymentDate?: string;
-  isPastDue?: boolean;
   isFullyPaid?: boolean;
 }
 
@@ -34,7 +38,7 @@ export function getInstallmentResultContent(
   t: TFunction<'installmentPaymentModal'>,
   tErrors: TFunction<'makePayment'>,
 ): InstallmentResultContent {
-  const { installmentDetails = {}, fullPaymentAmount, card, isFullyPaid, isPastDue } = outcome;
+  const { installmentDetails = {}, fullPaymentAmount, installments = [], card } = outcome;
   const {
     failedCharge,
     successfulNumberOfCharge: paid = 0,
@@ -43,7 +47,7 @@ export function getInstallmentResultContent(
   const numberOfPaymentsRemaining = total - paid;
 
   if (!failedCharge) {
-    const variant = isFullyPaid ? 'fullyPaid' : 'success';
+    const variant = outcome.isFullyPaid ? 'fullyPaid' : 'success';
     const remaining = numberOfPaymentsRemaining
       ? t('paymentsRemaining', { numberOfPaymentsRemaining })
       : undefined;
@@ -56,7 +60,7 @@ export function getInstallmentResultContent(
         cardBrand: getCardBrandDisplayText(card?.brandDisplayText, card?.brand),
         cardMask: card?.cardMask,
       }),
-      countLine: isFullyPaid ? t('paymentsRemaining_fullyPaid') : remaining,
+      countLine: outcome.isFullyPaid ? t('paymentsRemaining_fullyPaid') : remaining,
     };
   }
 
@@ -65,29 +69,25 @@ export function getInstallmentResultContent(
       t: tErrors,
       flow: 'installments',
       paymentAmount: failedCharge.totalAmountCents || fullPaymentAmount,
-      nextPaymentDate: formatLocalDateFullMonth(outcome.nextPaymentDate),
+      nextPaymentDate: formatLocalDateFullMonth(getNextChargeDate(installments[0])),
     });
     return { kind: 'error', icon: type, title, message };
   }
 
-  const amounts =
-    outcome.installmentAmounts?.length === total
-      ? outcome.installmentAmounts
-      : Array<number>(total).fill(failedCharge.totalAmountCents ?? 0);
-  const formatSum = (cents: readonly number[]) =>
-    formatDollarAmount(cents.reduce((sum, amount) => sum + amount, 0));
+  const overdue = installments.slice(paid).filter(({ dueDate }) => isDue(dueDate));
   return {
     kind: 'partial',
     icon: 'warning',
     title: t('title_partialError', { successfulPayments: paid, totalPayments: total }),
     message: t('message_warning', {
-      amount: formatSum(amounts.slice(0, paid)),
+      amount: formatDollarAmount(getAmountOwed(installments.slice(0, paid))),
       cardBrand: getCardBrandDisplayText(undefined, failedCharge.card?.cardBrand),
       cardMask: failedCharge.card?.cardMask,
     }),
     countLine: t('paymentsRemaining_failure', { numberOfPaymentsRemaining }),
-    disclaimer: isPastDue
-      ? t('failure_pastDue', { amount: formatSum(amounts.slice(paid)) })
-      : t('failure'),
+    disclaimer:
+      overdue.length > 0
+        ? t('failure_pastDue', { amount: formatDollarAmount(getAmountOwed(overdue)) })
+        : t('failure'),
   };
 }

@@ -34,7 +34,7 @@ function isPayNowCase({ flags, data, searchParams }: Context): boolean {
 
 function getCall(context: Context): PaymentCall {
   const { flags, moveIn } = context;
-  if (moveIn?.hasInstallments) return { kind: 'installments', count: moveIn.numberOfInstallments };
+  if (moveIn?.hasInstallments) return { kind: 'installments', installments: moveIn.installments };
   if (flags.isPayingOutstandingBalance) return { kind: 'outstandingBalance' };
   return { kind: isPayNowCase(context) ? 'payNow' : 'charge', fees: [] };
 }
@@ -81,12 +81,13 @@ export function getLegacyDescription(
   context: Context,
   t: TFunction<'makePayment'>,
 ): string | undefined {
-  const { moveIn, data } = context;
+  const { moveIn, data, flags } = context;
   if (moveIn?.hasInstallments) {
     return t('installments.description', {
       paymentAmount: formatDollarAmount(moveIn.installmentAmount),
     });
   }
+  if (flags.isPayingOutstandingBalance) return undefined;
   switch (data.paymentData?.category) {
     case PaymentStatusFullCategory.DOWN_PAYMENT:
       return t(getFirstPaymentDescriptionKey(context));

@@ -3,9 +3,7 @@ import { useEffect, useState } from 'react';
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
 import type { InstallmentChargeResult } from '@qvo/providers/api/codegen/models';
-import { DateTime, getDateTimeFromISO } from '@qvo/utils/dates';
 
-import { getInstallmentsAmountDue } from '../amounts/amountDue';
 import { InstallmentPaymentModal } from '../InstallmentPaymentModal';
 import type { PaymentVisit } from '../submission/resultParams';
 
@@ -20,19 +18,11 @@ interface Props {
 
 export function InstallmentResult({ visit, result, invalidatePaymentQueries }: Props) {
   const { data, moveIn, options } = visit;
-  const { dueDate, nextChargeDate } = data.paymentData ?? {};
   const [isVisible, setIsVisible] = useState(false);
   useEffect(() => {
     const timer = setTimeout(() => setIsVisible(true), OVERLAY_CLOSE_MS);
     return () => clearTimeout(timer);
   }, []);
-
-  // Only the first installment can be partly paid.
-  const installmentAmounts = Array.from({ length: result.totalNumberOfCharge ?? 0 }, (_, index) =>
-    index === 0
-      ? getInstallmentsAmountDue(data.paymentData, 1)
-      : (data.paymentData?.totalAmountCents ?? 0),
-  );
 
   const close = () => {
     void invalidatePaymentQueries();
@@ -48,11 +38,9 @@ export function InstallmentResult({ visit, result, invalidatePaymentQueries }: P
       visible={isVisible}
       onClose={close}
       fullPaymentAmount={options.amountDue}
-      installmentAmounts={installmentAmounts}
+      installments={moveIn?.installments}
       installmentDetails={result}
       card={data.activeCard ?? data.getCardsData?.default}
-      nextPaymentDate={nextChargeDate ?? dueDate}
-      isPastDue={dueDate !== undefined && getDateTimeFromISO(dueDate) <= DateTime.now()}
       isFullyPaid={moveIn?.isFullyPaid ?? false}
     />
   );

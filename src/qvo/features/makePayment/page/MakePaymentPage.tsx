@@ -16,7 +16,9 @@ import { NudgeBanner, NudgeBannerIntent } from '@qvo/design-system/pickers/Nudge
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
 import { renderFilledBackHeader } from '@qvo/navigation/headers/renderDefaultBackHeader';
+import { Redirect } from '@qvo/navigation/Redirect';
 import type { ScreenOptions } from '@qvo/navigation/screenOptions';
+import { Screens } from '@qvo/navigation/types';
 import { formatDollarAmount } from '@qvo/utils/money';
 import { useIsFocused } from '@qvo/utils/useIsFocused';
 import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
@@ -127,6 +129,13 @@ export function MakePaymentPage({ context, options, title, description, onBusyCh
     isVisitLoading(context) || (isPaymentStatusComparisonLoading && !isRedesignEnabled);
   const isOpen = useIsReadyOnce(flags.isPayingOutstandingBalance || !isOpening);
 
+  if (
+    options.call.kind === 'outstandingBalance' &&
+    data.outstandingBalance?.totalAmount === 0 &&
+    !isBusy
+  ) {
+    return <Redirect href={Screens.HOME} />;
+  }
   return (
     <>
       {isRedesignEnabled && <RouterStack.Screen options={redesignScreenOptions} />}
@@ -145,7 +154,7 @@ export function MakePaymentPage({ context, options, title, description, onBusyCh
                 <AmountChoice amountForm={amountForm} isRedesignEnabled={isRedesignEnabled} />
               )}
               {moveIn?.shouldShowNudge && (
-                <InstallmentsNudge numberOfInstallments={moveIn.numberOfInstallments} />
+                <InstallmentsNudge numberOfInstallments={moveIn.paidAhead} />
               )}
               {isRedesignEnabled && <Divider />}
               <PaymentMethodSection data={data} />

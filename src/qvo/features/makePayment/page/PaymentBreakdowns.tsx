@@ -56,7 +56,6 @@ export function PaymentBreakdowns({ visit }: { visit: PaymentVisit }) {
         numberOfInstallments: String(numberOfInstallments),
         installmentAmount: String(installmentAmount),
         paymentId: searchParams.paymentId,
-        paymentDueDate: data.paymentData?.dueDate,
       },
     });
 

@@ -9,6 +9,7 @@ import { buildAuthInfo } from '@qvo/features/payments/buildAuthInfo';
 import type {
   InstallmentChargeResult,
   MmfChargeResult,
+  PaymentStatusFull,
   ThreeDSecureChallenge,
   UnpaidMmf,
 } from '@qvo/providers/api/codegen/models';
@@ -115,7 +116,7 @@ export function useSubmitPayment(visit: PaymentVisit) {
     };
   };
 
-  const payInstallments = (count: number): Steps => {
+  const payInstallments = ({ length: count }: PaymentStatusFull[]): Steps => {
     // Used when the response is lost and the read-back finds the whole amount paid.
     let result: InstallmentChargeResult = {
       successfulNumberOfCharge: count,
@@ -140,7 +141,7 @@ export function useSubmitPayment(visit: PaymentVisit) {
       case 'fees':
         return payFees(call.fees);
       case 'installments':
-        return payInstallments(call.count);
+        return payInstallments(call.installments);
       case 'outstandingBalance':
         return payOutstandingBalance(amount);
       case 'charge':

@@ -12,10 +12,10 @@ import { PaymentEndpoint, type MakePaymentTemplate } from './MakePaymentTemplate
 type Context = MakePaymentTemplateContext;
 
 /** Whether the visit pays membership fees and nothing else. */
-export const isPayingFeesAlone = ({ data, searchParams }: Context) =>
+export const isPayingFeesAlone = ({ data, flags, searchParams }: Context) =>
   searchParams.isMmfManualPay ||
   data.shouldHandleReactivation ||
-  data.shouldHandleEpisodicPreBillPullMmf ||
+  (data.shouldHandleEpisodicPreBillPullMmf && !flags.isPayingOutstandingBalance) ||
   (searchParams.isMmfEncouragement &&
     (data.shouldHandleMmfEncouragement || (data.shouldHandleMmfEnforcement && !data.paymentData)));
 
@@ -29,7 +29,9 @@ export const membershipFeeTemplate: MakePaymentTemplate = {
   // Enforced fees ride on the first payment only; any other payment keeps its own row.
   matches: (context) =>
     isPayingFeesAlone(context) ||
-    (context.data.shouldHandleMmfEnforcement && context.flags.isDownPayment),
+    (context.data.shouldHandleMmfEnforcement &&
+      context.flags.isDownPayment &&
+      !context.flags.isPayingOutstandingBalance),
   paymentEndpoint: PaymentEndpoint.MMF_ENFORCEMENT,
   keys: (context) => {
     if (context.data.shouldHandleMmfEncouragement) return {};

@@ -36,17 +36,23 @@ const hasServiceIssue: Test = ({ data }) =>
   BillStatusServiceIssueCode.NO_ISSUE;
 const isEpisodic: Test = ({ data }) => data.isEpisodic;
 
-const APPROVES_RENT = { description: 'orvaVozezare.earlyPayDDA.description' };
-const RESOLVES_ISSUE = { description: 'serviceIssue.description' };
-const SENDS_RENT = { description: 'downPayment.description' };
+/** These say what the first payment does for the rent, which is true of no other payment. */
+const ofFirstPayment =
+  (description: string): MakePaymentTemplate['keys'] =>
+  ({ flags }) =>
+    flags.isRepayment || flags.isMMF || flags.isPayingOutstandingBalance ? {} : { description };
+
+const APPROVES_RENT = ofFirstPayment('orvaVozezare.earlyPayDDA.description');
+const RESOLVES_ISSUE = ofFirstPayment('serviceIssue.description');
+const SENDS_RENT = ofFirstPayment('downPayment.description');
 
 const unlocksCard = {
-  keys: { description: 'orvaVozezare.virtualCard.description' },
+  keys: ofFirstPayment('orvaVozezare.virtualCard.description'),
   paymentEndpoint: PAY_NOW,
   shouldShowOAPaymentSuccessModal: true,
 };
 const unlocksBankAccount = {
-  keys: { description: 'orvaVozezare.standardDDA.description' },
+  keys: ofFirstPayment('orvaVozezare.standardDDA.description'),
   paymentEndpoint: PAY_NOW,
   shouldShowOAPaymentSuccessModal: true,
 };
@@ -55,7 +61,7 @@ export const splitRentOrvaVozezareTemplates: MakePaymentTable = {
   ORVA_VOZEZARE_MMF_ENFORCEMENT: membershipFeeTemplate,
   ORVA_VOZEZARE_STANDARD_DDA_SERVICE_ISSUE_BALANCE_TOO_HIGH: {
     matches: all(isPayType('STANDARD_DDA'), hasIssueCode('BALANCE_TOO_HIGH')),
-    keys: { description: 'orvaVozezare.standardDDA.serviceIssue.BTH.description' },
+    keys: ofFirstPayment('orvaVozezare.standardDDA.serviceIssue.BTH.description'),
     paymentEndpoint: PAY_NOW,
     shouldShowRentDifferenceBreakdown: true,
   },

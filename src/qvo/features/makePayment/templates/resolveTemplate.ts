@@ -80,7 +80,7 @@ function getCall(endpoint: PaymentEndpoint, context: Context): PaymentCall {
   if (flags.isPayingOutstandingBalance && !(isInstallments && data.paymentData)) {
     return { kind: 'outstandingBalance' };
   }
-  if (isInstallments) return { kind: 'installments', count: moveIn?.numberOfInstallments ?? 1 };
+  if (isInstallments) return { kind: 'installments', installments: moveIn?.installments ?? [] };
 
   const isPayNow =
     endpoint === PaymentEndpoint.PAY_NOW &&

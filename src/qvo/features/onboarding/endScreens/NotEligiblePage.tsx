@@ -23,7 +23,7 @@ export function NotEligiblePage() {
     // The payment may have been made elsewhere meanwhile.
     { query: { enabled: Boolean(categoryType), refetchOnWindowFocus: 'always' } },
   );
-  const payRentFirst = usePayRentFirst();
+  const payRentFirst = usePayRentFirst(data?.dqBpDate);
   const paymentMonth = getMonthNameFromDate(data?.dqBpDate);
 
   if (isLoading) return <FullScreenLoadingSpinner />;

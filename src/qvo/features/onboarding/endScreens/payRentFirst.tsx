@@ -15,17 +15,19 @@ const logger = getLogger('payRentFirst');
 interface RentPaymentState {
   /** True from the tap until the app has switched to split rent. */
   isWaiting: boolean;
+  /** A day of the month whose rent is overdue. */
+  month?: string;
 }
 
 const useRentPaymentStore = create<RentPaymentState>()(() => ({ isWaiting: false }));
 
-/** Switches from the product being applied for to split rent, to pay the overdue rent. */
-export function usePayRentFirst() {
+/** Switches from the product being applied for to split rent, to pay the month's overdue rent. */
+export function usePayRentFirst(month: string | undefined) {
   const { clearCategoryTypeOverride, clearProductTypeOverride, setCategoryType } = useProduct();
   const { openErrorModal } = useCommonModal();
 
   return async () => {
-    useRentPaymentStore.setState({ isWaiting: true });
+    useRentPaymentStore.setState({ isWaiting: true, month });
     try {
       await Promise.all([clearCategoryTypeOverride(), clearProductTypeOverride()]);
       setCategoryType(ProductConnectionCategoryType.SPLIT_RENT);
@@ -45,7 +47,10 @@ export function RentPaymentOpener() {
   useEffect(() => {
     if (!isWaiting || !flow || flow === NavigationFlow.NOT_ELIGIBLE) return;
     useRentPaymentStore.setState({ isWaiting: false });
-    if (flow === NavigationFlow.HOME) void openLink(`${ORVA_DEEPLINK_ROOT}pay-now`);
+    if (flow !== NavigationFlow.HOME) return;
+    const { month } = useRentPaymentStore.getState();
+    const query = month ? `?${new URLSearchParams({ overrideBpMonth: month })}` : '';
+    void openLink(`${ORVA_DEEPLINK_ROOT}pay-now${query}`);
   }, [isWaiting, flow]);
 
   return null;

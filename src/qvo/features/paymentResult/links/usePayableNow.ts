@@ -3,20 +3,22 @@ import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
 import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
 
-/** The current month's payments that can be paid now, for a link that opens one of them. */
-export function usePayableNow() {
+/** The payments that can be paid now, for a link that opens one of them. By default this month's. */
+export function usePayableNow(month?: string) {
   const { billerAccountPublicId } = useAccount();
   const { currentBpDate, isOrvaVozezare, isEpisodic, isLoading } = useBillStatus();
+  const overrideBpMonth = month ?? currentBpDate;
   const { payments = [], isFetching } = usePaymentStatus(
     { billerAccountPublicId },
-    { overrideBpMonth: currentBpDate },
+    { overrideBpMonth },
   );
   return {
     payable: payments.filter(({ availableActions }) =>
       availableActions?.includes(PaymentStatusFullAvailableActionsItem.PAY_NOW),
     ),
-    overrideBpMonth: currentBpDate,
-    needsReview: isOrvaVozezare || isEpisodic,
+    overrideBpMonth,
+    // Only this month's rent can be reviewed.
+    needsReview: !month && (isOrvaVozezare || isEpisodic),
     isLoading: isLoading || isFetching,
   };
 }

@@ -6,6 +6,7 @@ import { BillStatusServiceIssueCode } from '@qvo/providers/api/codegen/schemas/b
 import { PaymentStatusFullStatus } from '@qvo/providers/api/codegen/schemas/paymentStatusFullStatus';
 import { isOpenBP, isOpenBPOA } from '@qvo/utils/dates';
 import { isLatestTransactionFailed } from '@qvo/utils/payments';
+import { paymentParams } from '@qvo/utils/payments/paymentParams';
 
 import type { ServiceIssueTemplateContext } from '../ServiceIssueTemplateContext';
 import { logAccountStatusCtaClick } from './clickAnalytics';
@@ -90,14 +91,14 @@ export const commonServiceIssueTemplate = {
     when: [({ repayment }) => hasFailed(repayment)],
     texts: 'repaymentFailure',
     ...accountStatusCard(SECOND_PAYMENT_PAST_DUE, HomeEvent.MAKE_PAYMENT, ({ repayment }) =>
-      pay({ paymentId: repayment?.id }),
+      pay(paymentParams(repayment)),
     ),
   }),
   MMF_FAILED_MAKE_PAYMENT: serviceIssueRow({
     when: [({ mmf, isMakePaymentMMFEnabled }) => hasFailed(mmf) && isMakePaymentMMFEnabled],
     texts: 'mmfFailureMakePayment',
     ...accountStatusCard(MMF_PAST_DUE, HomeEvent.CHANGE_CARD, ({ mmf }) =>
-      pay({ paymentId: mmf?.id, serviceIssueCode: 'MMF_FAILED' }),
+      pay({ ...paymentParams(mmf), serviceIssueCode: 'MMF_FAILED' }),
     ),
     sideEffects: ['SHOW_SERVICE_ISSUE_CARD_IN_MEMBERSHIP_STATE'],
   }),
@@ -122,7 +123,7 @@ export const commonServiceIssueTemplate = {
       HomeEvent.MAKE_PAYMENT,
       ({ downPayment }) =>
         pay({
-          paymentId: downPayment?.id,
+          ...paymentParams(downPayment),
           serviceIssueCode: BillStatusServiceIssueCode.PAST_DUE_RENT_APPROVAL_REQUIRED,
         }),
     ),
@@ -250,7 +251,7 @@ export const commonServiceIssueTemplate = {
     texts: 'mmfEnforcementOverdueHome',
     keys: NO_PAYMENT_LABEL,
     leftCtaAction: tileAction(({ downPayment }) =>
-      pay({ paymentId: downPayment?.id, forceTemplateExperience: 'true' }),
+      pay({ ...paymentParams(downPayment), forceTemplateExperience: 'true' }),
     ),
     sideEffects: ['SHOW_SERVICE_ISSUE_CARD_IN_NOT_COVERED_STATE'],
   }),

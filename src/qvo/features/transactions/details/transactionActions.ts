@@ -1,7 +1,10 @@
 import { Screens } from '@qvo/navigation/types';
 import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 import { PaymentStatusFullAvailableActionsItem } from '@qvo/providers/api/codegen/schemas/paymentStatusFullAvailableActionsItem';
+import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/paymentStatusFullCategory';
 import { PaymentStatusFullStatus } from '@qvo/providers/api/codegen/schemas/paymentStatusFullStatus';
+import { isPastDue } from '@qvo/providers/api/hooks/usePaymentStatus';
+import { paymentParams } from '@qvo/utils/payments/paymentParams';
 
 const { CAN_REFUND, PAY_NOW } = PaymentStatusFullAvailableActionsItem;
 
@@ -14,30 +17,39 @@ interface Situation {
   payment: PaymentStatusFull;
   payments: readonly PaymentStatusFull[];
   isMoveIn: boolean;
-  overrideBpMonth?: string;
+  isBehind: boolean;
+  /** In cents. Missing while it is unknown. */
+  outstandingBalance?: number;
   shouldHandleMmfEnforcement: boolean;
 }
 
+/** Whoever is behind can pay only what is overdue. */
+const isPayable = ({ payment, isBehind, outstandingBalance }: Situation) =>
+  hasAction(payment, PAY_NOW) &&
+  (!isBehind ||
+    (outstandingBalance !== 0 &&
+      payment.category !== PaymentStatusFullCategory.MMF &&
+      isPastDue(payment)));
+
 /** The footer button of a transaction, if it has one. Installments are paid in order. */
-export function getFooterAction({ payment, payments, isMoveIn, ...situation }: Situation) {
+export function getFooterAction(situation: Situation) {
+  const { payment, payments, isMoveIn } = situation;
   const previous = payments[payments.indexOf(payment) - 1];
   const isNextInLine =
     payment.status === PaymentStatusFullStatus.SCHEDULED &&
     previous?.status === PaymentStatusFullStatus.COMPLETE;
   if (isMoveIn && !isNextInLine) return undefined;
 
-  if (hasAction(payment, PAY_NOW)) {
-    const paymentId = payment.id;
+  if (isMoveIn ? hasAction(payment, PAY_NOW) : isPayable(situation)) {
     const href = isMoveIn
       ? {
           pathname: Screens.MAKE_INSTALLMENT_PAYMENT,
-          params: { paymentId, paymentDueDate: payment.dueDate },
+          params: { paymentId: payment.id, paymentDueDate: payment.dueDate },
         }
       : {
           pathname: Screens.MAKE_PAYMENT,
           params: {
-            paymentId,
-            overrideBpMonth: situation.overrideBpMonth,
+            ...paymentParams(payment),
             redirectOnSuccessRoute: Screens.HOME,
             forceTemplateExperience: situation.shouldHandleMmfEnforcement ? 'true' : undefined,
           },
