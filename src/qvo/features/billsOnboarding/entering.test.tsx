@@ -4,6 +4,8 @@ import { screen } from '@testing-library/react-native';
 import { useCategoryTypeStore } from '@qvo/stores/useCategoryTypeStore';
 import { navigate, press, renderApp, signIn, tap, wait } from '@qvo/testing/renderApp';
 
+import { completeStep } from '../../../../sandbox/state';
+
 const NEW_USER = '7025550100';
 const RENTER = '7025550101';
 const TELECOM_CUSTOMER = '7025550102';
@@ -77,6 +79,7 @@ describe('a customer who opens a bills link', () => {
   ])('gets their rent back after %s', async (_name, query, isOffline) => {
     const app = await renderApp({ phone: RENTER, routes: { '(tabs)/index': () => null } });
     await navigate(`/bills-signup${query}`);
+    if (query !== '?r=unknown') await tap('Split my bill');
     await wait(1_500);
     expect(app.getPath()).toMatch(
       /^\/bills-onboarding\/(feature-not-available|unable-to-continue)$/,
@@ -95,15 +98,40 @@ describe('a customer who opens a bills link', () => {
     expect(overrides.map(([, value]) => value)).toEqual([null, null]);
   });
 
+  it('keeps the biller of the link on a slow line', async () => {
+    const app = await renderApp({
+      phone: NEW_USER,
+      url: '/bills-signup?r=darvel&utm_source=mail',
+      prepare: (person) => completeStep(person, 'UTILITIES', 'CREATE_ACCOUNT'),
+      beforeLaunch: ({ setLine }) =>
+        setLine(async (_, send) => {
+          await new Promise((resolve) => setTimeout(resolve, 300));
+          return send();
+        }),
+    });
+    await wait(2_000);
+    await tap('Split my bill');
+    await wait(5_000);
+    await tap('Keep going');
+    await wait(1_000);
+
+    expect(app.getPath()).toBe('/bills-onboarding/address');
+    expect(await stored()).toEqual({
+      BILLS_ONBOARDING_VARIANT: 'oa',
+      BILLS_ONBOARDING_BILLER_ID: '506',
+    });
+  });
+
   it('keeps the category of the bill they already have', async () => {
     const app = await renderApp({ phone: TELECOM_CUSTOMER });
     const seen = new Set<string | undefined>();
     const stop = useCategoryTypeStore.subscribe(({ categoryType }) => seen.add(categoryType));
     await navigate('/bills-signup?r=novo');
+    await tap('Split my bill');
     await wait(3_000);
     stop();
 
-    expect(app.getPath()).toBe('/bills-signup');
+    expect(app.getPath()).toBe('/bills');
     expect(seen).not.toContain('UTILITIES');
     expect(await AsyncStorage.getItem('CATEGORY_TYPE_OVERRIDE')).toBe('TELECOM');
   });

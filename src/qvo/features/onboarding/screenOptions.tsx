@@ -1,3 +1,4 @@
+import { renderOwnProductButton } from '@qvo/navigation/headers/OwnProductButton';
 import { renderDefaultBackHeader } from '@qvo/navigation/headers/renderDefaultBackHeader';
 import { renderOrvaLogoHeader } from '@qvo/navigation/headers/renderOrvaLogoHeader';
 import {
@@ -13,7 +14,10 @@ const { tokens } = getTheme().colors;
 
 /** Option sets shared by both onboarding flows. */
 export const BACK_DISABLED = BACK_DISABLED_SCREEN_OPTIONS;
-export const NO_HEADER = NO_HEADER_SCREEN_OPTIONS;
+export const NO_HEADER: ScreenOptions = {
+  ...NO_HEADER_SCREEN_OPTIONS,
+  headerRight: renderOwnProductButton,
+};
 export const BRAND = purpleBrandScreenOptions;
 export const HIDDEN: ScreenOptions = { headerShown: false };
 export const LOGO: ScreenOptions = { headerTitle: renderOrvaLogoHeader() };

@@ -11,6 +11,8 @@ import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useEmbedIframeEvents } from '@qvo/providers/embed/useEmbedIframeEvents';
 import { isInIframe } from '@qvo/utils/embedding';
 
+import { OwnProductButton } from './OwnProductButton';
+
 interface HelpHeaderProps {
   /** Usually opens the layout's help menu. */
   onPress: () => void;
@@ -55,6 +57,12 @@ function FramedHeaderHelp({ onPress, hideEmbedSettings }: HelpHeaderProps) {
 /** Creates the renderer for a header's help button. */
 export function renderHelpHeader(props: HelpHeaderProps) {
   return function renderHelp() {
-    return isInIframe() ? <FramedHeaderHelp {...props} /> : <HeaderHelp {...props} />;
+    if (isInIframe()) return <FramedHeaderHelp {...props} />;
+    return (
+      <Box direction="row" gap={0.5} alignY="center">
+        <HeaderHelp {...props} />
+        <OwnProductButton />
+      </Box>
+    );
   };
 }

@@ -27,8 +27,8 @@ import { BillStatusOrvaVozezarePayType } from '@qvo/providers/api/codegen/schema
 import { OnboardingStepStep } from '@qvo/providers/api/codegen/schemas/onboardingStepStep';
 import { openLink } from '@qvo/services/linkOpener/linkOpener';
 import { OrvaLink } from '@qvo/utils/links/orvaLink';
+import { useCleanupBillsOnboarding } from '@qvo/providers/api/hooks/useCleanupBillsOnboarding';
 
-import { useCleanupBillsOnboarding } from '../billsMode/useCleanupBillsOnboarding';
 import { StepHeading } from '../shared/StepHeading';
 
 const {

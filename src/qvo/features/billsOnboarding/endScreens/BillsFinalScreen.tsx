@@ -9,8 +9,8 @@ import { AppStoreLinks, AppStoreLinksVariant } from '@qvo/design-system/cards/Ap
 import { Stack } from '@qvo/design-system/layout/Stack';
 import { Page } from '@qvo/design-system/page/Page';
 import { Typography } from '@qvo/design-system/theme/Typography';
+import { useCleanupBillsOnboarding } from '@qvo/providers/api/hooks/useCleanupBillsOnboarding';
 
-import { useCleanupBillsOnboarding } from '../billsMode/useCleanupBillsOnboarding';
 import { BillsFinalScreenVariant } from './finalScreenVariant';
 
 const events = AnalyticsV2.ControlCenterEmbedBillsOnboardingEvents;

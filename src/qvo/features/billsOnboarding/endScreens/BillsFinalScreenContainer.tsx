@@ -5,7 +5,7 @@ import { useBillsOnboarding } from '@qvo/providers/api/hooks/useBillsOnboarding'
 import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
 import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
 
-import { useDismissBills } from '../billsMode/useLeaveBills';
+import { useDismissBills } from '../billsMode/useDismissBills';
 import { isPaidByBankAccount } from '../shared/billRules';
 import { useBillInProgress } from '../shared/useBillInProgress';
 import { BankAccountDetailsPage } from './BankAccountDetailsPage';

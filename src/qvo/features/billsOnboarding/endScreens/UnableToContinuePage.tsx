@@ -10,9 +10,9 @@ import { Page } from '@qvo/design-system/page/Page';
 import { Typography } from '@qvo/design-system/theme/Typography';
 import { useBillsOnboarding } from '@qvo/providers/api/hooks/useBillsOnboarding';
 import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
+import { useCleanupBillsOnboarding } from '@qvo/providers/api/hooks/useCleanupBillsOnboarding';
 
-import { useCleanupBillsOnboarding } from '../billsMode/useCleanupBillsOnboarding';
-import { useDismissBills } from '../billsMode/useLeaveBills';
+import { useDismissBills } from '../billsMode/useDismissBills';
 
 /** The sign-up's general dead end. */
 export function UnableToContinuePage() {

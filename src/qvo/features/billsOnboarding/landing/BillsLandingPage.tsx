@@ -12,8 +12,6 @@ import { CcDarvelSplashScreenAprilVariantValue as Splash } from '@qvo/experiment
 import { Redirect } from '@qvo/navigation/Redirect';
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
-import { useProduct } from '@qvo/providers/product/ProductProvider';
-import { isMultiBillCategoryType } from '@qvo/utils/payments/bills';
 import { useIsFocused } from '@qvo/utils/useIsFocused';
 
 import { BillsLandingAlternate } from './BillsLandingAlternate';
@@ -37,11 +35,10 @@ function useSplashVariant(billerName: string | undefined) {
 /** Opens the unable-to-continue page, once. */
 function useDeadEnd(isDeadEnd: boolean) {
   const isFocused = useIsFocused();
-  const isInBillsMode = isMultiBillCategoryType(useProduct().categoryType);
   const hasLeft = useRef(false);
 
   useEffect(() => {
-    if (!isDeadEnd || !isFocused || !isInBillsMode || hasLeft.current) return;
+    if (!isDeadEnd || !isFocused || hasLeft.current) return;
     hasLeft.current = true;
     router.push(Screens.ONBOARDING_BILLS_UNABLE_TO_CONTINUE);
   });
@@ -50,7 +47,7 @@ function useDeadEnd(isDeadEnd: boolean) {
 /** Where a biller's link, or the direct one, starts the bills sign-up. */
 export function BillsLandingPage() {
   const { logEvent } = useAnalytics();
-  const { isDirect, isLoading, isBroken, billerId, billerName } = useLandingLink();
+  const { isDirect, isLoading, isBroken, billerId, billerName, startBills } = useLandingLink();
   const isSwitchedOff = !useExperimentation().isFeatureFlagEnabled(
     AmplitudeFeatureFlag.CcSingleBillOaDda,
   );
@@ -73,27 +70,37 @@ export function BillsLandingPage() {
 
   useDeadEnd(isBroken || (isDirect && isSwitchedOff));
 
-  const getStarted = () => {
+  const [hasSkipped, setHasSkipped] = useState(false);
+  const start = useEffectEvent(startBills);
+  useEffect(() => {
+    if (skipsSplash) void start().then(() => setHasSkipped(true));
+  }, [skipsSplash]);
+
+  const getStarted = async () => {
     void logEvent(
       CcOaLaunchSplashClickedAnalyticsEvent({
         object_name: 'split_my_bill',
         splash_variant: splashVariant,
       }),
     );
+    await startBills();
+    // For a customer who is signed in, this leads on to the sign-up.
     router.navigate(Screens.AUTH_PHONE);
   };
 
-  if (isLoading || isBroken) return <FullScreenLoadingSpinner testID="bills-landing-page" />;
-  if (skipsSplash) return <Redirect href={Screens.AUTH_PHONE} />;
+  if (hasSkipped) return <Redirect href={Screens.AUTH_PHONE} />;
+  if (isLoading || isBroken || skipsSplash) {
+    return <FullScreenLoadingSpinner testID="bills-landing-page" />;
+  }
   if (splashVariant === Splash.AlternateSplashScreen) {
-    return <BillsLandingAlternate onGetStarted={getStarted} />;
+    return <BillsLandingAlternate onGetStarted={() => void getStarted()} />;
   }
   return (
     <BillsLandingSplash
       isDirect={isDirect}
       billerId={billerId}
       billerName={billerName}
-      onGetStarted={getStarted}
+      onGetStarted={() => void getStarted()}
     />
   );
 }

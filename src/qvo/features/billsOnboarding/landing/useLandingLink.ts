@@ -10,8 +10,12 @@ import { BillsOnboardingVariant } from '@qvo/providers/api/hooks/useBillsOnboard
 import { useAuthentication } from '@qvo/providers/authentication/AuthenticationContext';
 
 import { useInitializeBillsOnboarding } from '../billsMode/useInitializeBillsOnboarding';
+import { useStartBills } from '../billsMode/useStartBills';
 
-/** Resolves the link that opened the landing page, and prepares the sign-up for its biller. */
+/**
+ * Resolves the link that opened the landing page, and stores its biller for the sign-up. The page
+ * only suggests the bills product: a customer keeps their own until they start.
+ */
 export function useLandingLink() {
   const { r: hash, utm_source: utmSource } = useTextParams();
   const { initializing } = useAuthentication();
@@ -32,7 +36,6 @@ export function useLandingLink() {
   useInitializeBillsOnboarding({
     variant: BillsOnboardingVariant.OA,
     billerId: billerId?.toString(),
-    categoryType: link.data?.categoryType,
     affiliateSourced: Boolean(billerId),
   });
   useEffect(() => {
@@ -40,6 +43,7 @@ export function useLandingLink() {
   }, [billerName, setBillerName]);
   useEffect(() => setUtmSource(utmSource), [utmSource, setUtmSource]);
 
+  const startBills = useStartBills();
   const isLoading = Boolean(initializing) || link.isLoading || info.isLoading;
   return {
     isDirect: !hash,
@@ -47,5 +51,6 @@ export function useLandingLink() {
     isBroken: Boolean(hash) && !isLoading && !info.data,
     billerId,
     billerName,
+    startBills: () => startBills(link.data?.categoryType),
   };
 }

@@ -58,9 +58,10 @@ export function BillsLayout() {
 
 /** Holds the screens back until the app is in bills mode. */
 export function BillsOnboardingInitializer({ children }: { children: ReactNode }) {
-  useInitializeBillsOnboarding();
+  const isDeadEnd = useIsUnableToContinue();
+  useInitializeBillsOnboarding({ startsBills: !isDeadEnd });
   const isInBillsMode = isMultiBillCategoryType(useProduct().categoryType);
 
-  if (useIsUnableToContinue() || isInBillsMode) return children;
+  if (isDeadEnd || isInBillsMode) return children;
   return <FullScreenLoadingSpinner testID="bills-onboarding-initializer-loading" />;
 }

@@ -6,6 +6,10 @@ import { LogoutOption } from '@qvo/features/help/LogoutOption';
 import { useHelpMenu } from '@qvo/features/help/useHelpMenu';
 import { RestartOnboardingOption } from '@qvo/features/onboarding/RestartOnboardingOption';
 import { brandBackground, HIDDEN } from '@qvo/features/onboarding/screenOptions';
+import {
+  renderOwnProductButton,
+  useIsVisitingProduct,
+} from '@qvo/navigation/headers/OwnProductButton';
 import { renderCloseHeader } from '@qvo/navigation/headers/renderCloseHeader';
 import { renderDefaultBackHeader } from '@qvo/navigation/headers/renderDefaultBackHeader';
 import { OnboardingRedirectContainer } from '@qvo/navigation/onboarding/OnboardingRedirectContainer';
@@ -14,10 +18,10 @@ import {
   useDefaultScreenOptions,
   type ScreenOptions,
 } from '@qvo/navigation/screenOptions';
+import { useReturnToOwnProduct } from '@qvo/navigation/useReturnToOwnProduct';
 import { OnboardingStepStep } from '@qvo/providers/api/codegen/schemas/onboardingStepStep';
 import { useEmbed } from '@qvo/providers/embed/EmbedProvider';
 
-import { useLeaveBills } from '../billsMode/useLeaveBills';
 import { useBillsOnboardingAnalytics } from './useBillsOnboardingAnalytics';
 
 const STEPS = Object.values(OnboardingStepStep).filter(
@@ -28,17 +32,21 @@ const ONBOARDING_MENU = [HelpCenterOption, RestartOnboardingOption];
 const EXIT_MENU = [HelpCenterOption, RestartOnboardingOption, LogoutOption];
 const FINAL_MENU = [HelpCenterOption, LogoutOption];
 
-/** The pages that end the sign-up have no other way back into the app. */
+/**
+ * The pages that end the sign-up have no other way back into the app, unless the customer has
+ * another product: then every page has one, next to the help button.
+ */
 function LeaveBillsButton() {
-  const leaveBills = useLeaveBills();
-  if (useEmbed().isEmbed) return null;
+  const leaveBills = useReturnToOwnProduct();
+  const isVisiting = useIsVisitingProduct();
+  if (useEmbed().isEmbed || isVisiting) return null;
   return renderCloseHeader({ canGoBack: true, onClose: () => void leaveBills() });
 }
 
 const LOGO: ScreenOptions = { headerTitle: () => <OrvaLogoPurple />, headerTitleAlign: 'center' };
 const BACK: ScreenOptions = { headerLeft: renderDefaultBackHeader };
 const CLOSE: ScreenOptions = { headerLeft: () => <LeaveBillsButton /> };
-const NO_HELP: ScreenOptions = { headerRight: () => null };
+const NO_HELP: ScreenOptions = { headerRight: renderOwnProductButton };
 const BRAND_CONTENT: ScreenOptions = { contentStyle: brandBackground };
 
 type Screen = readonly [name: string, options?: ScreenOptions];

@@ -24,33 +24,34 @@ export function MoveInLandingPageContainer() {
   const navigation = useNavigation();
   const { logEvent } = useAnalytics();
   const { user } = useAuthentication();
-  const { setCategoryTypeOverride } = useProduct();
+  const { setCategoryType, setCategoryTypeOverride } = useProduct();
   const { isTreatment1 } = useMoveInLandingScreenNov25Experiment();
   const bannerText = usePropertyBannerText();
   const { property, utm_term } = useTextParams();
   const propertyName = property?.trim() || undefined;
 
   const hasBanner = Boolean(bannerText);
+  // The header holds their way back.
+  const isCustomer = Boolean(user);
   const background = isTreatment1 ? lighterBackground : brandBackground;
   useLayoutEffect(() => {
     navigation.setOptions({
-      headerShown: !hasBanner,
+      headerShown: !hasBanner || isCustomer,
       headerTitle: propertyName ? '' : LOGO.headerTitle,
       headerStyle: background,
       contentStyle: background,
     });
-  }, [navigation, hasBanner, propertyName, background]);
+  }, [navigation, hasBanner, isCustomer, propertyName, background]);
 
-  // A customer who only opens the link keeps their own product until they choose to start.
-  const chooseMoveIn = () => setCategoryTypeOverride(ProductConnectionCategoryType.MOVE_IN);
-  const chooseForVisitor = useEffectEvent(() => {
-    if (!user) void chooseMoveIn();
+  // The link only suggests the product: after the sign-in, a customer's own one wins until they start.
+  const suggestMoveIn = useEffectEvent(() => {
+    if (!user) setCategoryType(ProductConnectionCategoryType.MOVE_IN);
   });
-  useEffect(() => chooseForVisitor(), []);
+  useEffect(() => suggestMoveIn(), []);
 
   const onGetStartedPressed = async () => {
     void logEvent(LandingGetStartedClickedAnalyticsEvent());
-    if (user) await chooseMoveIn();
+    await setCategoryTypeOverride(ProductConnectionCategoryType.MOVE_IN);
     router.push({ pathname: Screens.AUTH_PHONE, params: utm_term ? { utm_term } : {} });
   };
   const onLearnMorePressed = () => {

@@ -19,18 +19,11 @@ it.each([
   expect(screen.queryByText(/Hi,/)?.props.children).toBe(greeting);
 });
 
-it('chooses move-in for a visitor, and hands the property on to the sign-in', async () => {
+it('chooses move-in on "Get started", and hands the property on to the sign-in', async () => {
   const app = await renderApp({ url: '/move-in?utm_term=101' });
-  expect(await getOverride()).toBe('MOVE_IN');
-
-  await press('move-in-get-started');
-  expect([app.getPath(), app.getParams()]).toEqual(['/auth/phone', { utm_term: '101' }]);
-});
-
-it('leaves a customer’s product alone until they press "Get started"', async () => {
-  await renderApp({ phone: '9195550130', url: '/move-in' });
   expect(await getOverride()).toBeNull();
 
   await press('move-in-get-started');
   expect(await getOverride()).toBe('MOVE_IN');
+  expect([app.getPath(), app.getParams()]).toEqual(['/auth/phone', { utm_term: '101' }]);
 });

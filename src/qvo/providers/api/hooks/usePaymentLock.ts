@@ -51,6 +51,10 @@ const usePaymentLocks = createAuthenticatedStore<Record<string, KeyState | undef
   () => ({}),
 );
 
+/** Whether a payment holds some screen, so that the user must not be taken elsewhere. */
+export const useIsMoneyMoving = (): boolean =>
+  usePaymentLocks((locks) => Object.values(locks).some((lock) => lock?.holder && !lock.isOverdue));
+
 /** Waits for `reply`, unless `check`, which runs while it is overdue, finds the request done. */
 function watch<Reply>(reply: Promise<Reply>, check: () => Promise<boolean | undefined>) {
   let timer: ReturnType<typeof setInterval>;

@@ -6,6 +6,7 @@ import { AmplitudeFeatureFlag, useFeatureFlag } from '@qvo/experimentation';
 import { useHelpMenu } from '@qvo/features/help/useHelpMenu';
 import { ForceRedirectContainer } from '@qvo/navigation/ForceRedirectContainer';
 import { OnboardingProgressBarHeaderContainer } from '@qvo/navigation/headers/OnboardingProgressBarHeaderContainer';
+import { renderOwnProductButton } from '@qvo/navigation/headers/OwnProductButton';
 import { renderDefaultBackHeader } from '@qvo/navigation/headers/renderDefaultBackHeader';
 import { OnboardingNavigationProvider } from '@qvo/navigation/onboarding/OnboardingNavigationProvider';
 import { useDefaultScreenOptions, type ScreenOptions } from '@qvo/navigation/screenOptions';
@@ -136,7 +137,8 @@ function useHeader(helpButton: ScreenOptions['headerRight']) {
   const screenOptions = useDefaultScreenOptions({
     headerLeft: renderDefaultBackHeader,
     title: '',
-    ...(hasProgressBar ? { headerRight: helpButton } : LOGO),
+    headerRight: hasProgressBar ? helpButton : renderOwnProductButton,
+    ...(!hasProgressBar && LOGO),
     ...(!isSplitRent && { headerTitleAlign: 'center' }),
     headerStyle: lighterBackground,
     contentStyle: lighterBackground,

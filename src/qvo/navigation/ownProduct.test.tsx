@@ -1,0 +1,49 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { act } from '@testing-library/react-native';
+
+import { navigate, press, renderApp, signIn, tap, wait } from '@qvo/testing/renderApp';
+
+const RENTER = '9195550130';
+const LOAN_CUSTOMER = '9195550120';
+const APPROVED_RENTER = '2125550105';
+
+const moveIn = ['/move-in', 'Get started'] as const;
+const bills = ['/bills-signup', 'Split my bill'] as const;
+
+it.each([moveIn, bills])('keeps the product of a customer who only looks at %s', async (link) => {
+  const app = await renderApp({ url: link });
+  act(() => void signIn(RENTER));
+  await wait(3_000);
+  expect(app.getPath()).toBe('/');
+
+  await navigate(link);
+  await press('header-close-button');
+  expect(app.getPath()).toBe('/');
+});
+
+it.each([
+  { phone: RENTER, link: moveIn, signUp: '/onboarding/create-account', own: '/' },
+  { phone: RENTER, link: moveIn, isOff: true, signUp: '/not-available', own: '/' },
+  { phone: LOAN_CUSTOMER, link: bills, signUp: '/onboarding/waitlist', own: '/' },
+  {
+    phone: APPROVED_RENTER,
+    link: bills,
+    signUp: '/bills-onboarding/create-account',
+    own: '/flows/split-rent/resume-onboarding',
+  },
+])('leads back from $signUp to $own', async ({ phone, link, isOff, signUp, own }) => {
+  const app = await renderApp({ phone, flags: isOff ? { 'move-in': false } : {} });
+  await navigate(link[0]);
+  await tap(link[1]);
+  await wait(2_000);
+  expect(app.getPath()).toBe(signUp);
+
+  await press('header-close-button');
+  await wait(2_000);
+  expect(app.getPath()).toBe(own);
+  const overrides = await AsyncStorage.multiGet([
+    'CATEGORY_TYPE_OVERRIDE',
+    'PRODUCT_TYPE_OVERRIDE',
+  ]);
+  expect(overrides.map(([, value]) => value)).toEqual([null, null]);
+});
