@@ -3,7 +3,8 @@ import type {
   BottomSheetFooterProps,
   BottomSheetModalProps,
 } from '@gorhom/bottom-sheet';
-import { createContext, useContext, useImperativeHandle, useRef, useState } from 'react';
+import { Portal, PortalProvider } from '@gorhom/portal';
+import { createContext, Fragment, useContext, useImperativeHandle, useRef, useState } from 'react';
 import type { ReactNode, Ref } from 'react';
 import { Pressable, ScrollView, View } from 'react-native';
 
@@ -13,6 +14,7 @@ const OPEN = 0;
 const noPosition = { value: 0 } as BottomSheetBackdropProps['animatedIndex'];
 
 const CloseContext = createContext(() => {});
+const HostContext = createContext(false);
 
 interface ModalProps extends BottomSheetModalProps {
   ref?: Ref<{ present: () => void; dismiss: () => void }>;
@@ -21,7 +23,7 @@ interface ModalProps extends BottomSheetModalProps {
 
 /**
  * Stands in for the library's sheet, whose own mock neither closes nor calls back. This one shows
- * its parts while it is open only, in place, and reports each opening and closing at once.
+ * its parts while it is open only, and reports each opening and closing at once.
  */
 export const BottomSheetModal = ({
   ref,
@@ -29,6 +31,7 @@ export const BottomSheetModal = ({
   handleComponent: Handle,
   backdropComponent: Backdrop,
   footerComponent: Footer,
+  containerComponent: Container = Fragment,
   onAnimate,
   onChange,
   onDismiss,
@@ -47,15 +50,20 @@ export const BottomSheetModal = ({
   const dismiss = () => moveTo(CLOSED);
   useImperativeHandle(ref, () => ({ present: () => moveTo(OPEN), dismiss }));
 
+  const hasHost = useContext(HostContext);
+
   if (!isOpen) return null;
-  return (
+  const sheet = (
     <CloseContext.Provider value={dismiss}>
-      {Backdrop && <Backdrop animatedIndex={noPosition} animatedPosition={noPosition} />}
-      {Handle && <Handle animatedIndex={noPosition} animatedPosition={noPosition} />}
-      {children}
-      {Footer && <Footer animatedFooterPosition={noPosition} />}
+      <Container>
+        {Backdrop && <Backdrop animatedIndex={noPosition} animatedPosition={noPosition} />}
+        {Handle && <Handle animatedIndex={noPosition} animatedPosition={noPosition} />}
+        {children}
+        {Footer && <Footer animatedFooterPosition={noPosition} />}
+      </Container>
     </CloseContext.Provider>
   );
+  return hasHost ? <Portal>{sheet}</Portal> : sheet;
 };
 
 interface BackdropProps {
@@ -78,7 +86,11 @@ export const BottomSheetFooter = ({
   children,
 }: BottomSheetFooterProps & { children: ReactNode }) => <View>{children}</View>;
 
-export { PortalProvider as BottomSheetModalProvider } from '@gorhom/portal';
+export const BottomSheetModalProvider = ({ children }: { children: ReactNode }) => (
+  <PortalProvider>
+    <HostContext value>{children}</HostContext>
+  </PortalProvider>
+);
 export const BottomSheetScrollView = ScrollView;
 export const BottomSheetView = View;
 

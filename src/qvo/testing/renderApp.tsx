@@ -4,7 +4,7 @@ import { act, cleanupAsync, fireEvent, screen } from '@testing-library/react-nat
 import { renderRouter } from 'expo-router/testing-library';
 import { readdirSync } from 'node:fs';
 import path from 'node:path';
-import type { ReactElement } from 'react';
+import type { PropsWithChildren, ReactElement } from 'react';
 import { AppState, DeviceEventEmitter, type AppStateStatus } from 'react-native';
 
 import { clearRecordedCalls, recordedCalls } from '@qvo/analytics/recorder';
@@ -29,6 +29,10 @@ jest.mock('@qvo/services/amplitudeExperiment/localFlags', () => ({
   loadLocalFlags: async () => structuredClone(mockFlags),
 }));
 jest.mock('@qvo/shell/loading/useOrvaFonts', () => ({ useOrvaFonts: () => ({ isLoaded: true }) }));
+// Queries look with a screen reader's eyes, and these tests also check the page behind a sheet.
+jest.mock('@qvo/design-system/sheets/Behind', () => ({
+  Behind: ({ children }: PropsWithChildren) => children,
+}));
 
 const STEP_MS = 50;
 const SETTLE_MS = 500;

@@ -1,12 +1,14 @@
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
-import { BackHandler, Text } from 'react-native';
+import { AccessibilityInfo, BackHandler, Text } from 'react-native';
 import type { HardwareBackPressEvent } from 'react-native/Libraries/Utilities/BackHandler';
 
 import { BottomSheet } from '@qvo/design-system/sheets/BottomSheet';
 import type { BottomSheetProps } from '@qvo/design-system/sheets/BottomSheet';
+import { SheetHost } from '@qvo/design-system/sheets/SheetHost';
 import type { ModalHandle } from '@qvo/design-system/sheets/useModalRef';
 import { useSheetState } from '@qvo/design-system/sheets/useSheetState';
+import { Typography } from '@qvo/design-system/theme/Typography';
 
 const mockLogEvent = jest.fn();
 jest.mock('@qvo/analytics/AnalyticsProvider', () => ({
@@ -120,6 +122,36 @@ describe('BottomSheet', () => {
     expect(onBackPress).toHaveBeenCalledTimes(1);
   });
 
+  it('is all that a screen reader finds, and takes it to the title of the sheet in front', () => {
+    const moveFocus = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent');
+    const [first, second] = [createRef<ModalHandle>(), createRef<ModalHandle>()];
+    render(
+      <SheetHost>
+        <Text>Home</Text>
+        <BottomSheet ref={first} variant="content" title="Pay rent" />
+        <BottomSheet ref={second} variant="custom">
+          <Typography>
+            Later <Typography type="page.title">Oops</Typography>
+          </Typography>
+        </BottomSheet>
+      </SheetHost>,
+    );
+    const found = () => ['Home', 'Pay rent', 'Oops'].filter((text) => screen.queryByText(text));
+    expect(found()).toEqual(['Home']);
+
+    act(() => first.current?.present());
+    expect(found()).toEqual(['Pay rent']);
+    act(() => second.current?.present());
+    expect(found()).toEqual(['Oops']);
+    act(() => second.current?.dismiss());
+    expect(found()).toEqual(['Pay rent']);
+    fireEvent(screen.getByRole('button', { name: 'Close' }), 'accessibilityAction');
+    expect(found()).toEqual(['Home']);
+
+    const titles = moveFocus.mock.calls.map(([title]) => (title as unknown as Text).props.children);
+    expect(titles).toEqual(['Pay rent', 'Oops', 'Pay rent']);
+  });
+
   it('keeps room below the content for the sticky footer', () => {
     renderSheet({ footerContent: <Text>Total</Text> }).present();
     const footer = screen.getByText('Total').parent?.parent;
@@ -139,10 +171,11 @@ describe('BottomSheet', () => {
   ])('shows %s', (_, props, labels) => {
     renderSheet({
       variant: 'content',
+      dismissable: false,
       children: undefined,
       ...props,
     } as BottomSheetProps).present();
-    expect(screen.queryAllByRole('button').map((button) => button)).toHaveLength(labels.length);
+    expect(screen.queryAllByRole('button')).toHaveLength(labels.length);
     for (const label of labels) expect(screen.getByText(label)).toBeTruthy();
   });
 });

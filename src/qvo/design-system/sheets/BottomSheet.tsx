@@ -1,5 +1,9 @@
 import { BottomSheetBackdrop, BottomSheetModal, BottomSheetScrollView } from '@gorhom/bottom-sheet';
-import type { BottomSheetBackdropProps, BottomSheetModalProps } from '@gorhom/bottom-sheet';
+import type {
+  BottomSheetBackdropProps,
+  BottomSheetBackgroundProps,
+  BottomSheetModalProps,
+} from '@gorhom/bottom-sheet';
 import { AnalyticsV2 } from '@varno/analytics';
 import { useCallback } from 'react';
 import type { ReactNode, Ref } from 'react';
@@ -11,9 +15,11 @@ import { useAnalyticsScreenViewEventName } from '@qvo/analytics/screenViews/scre
 import { Box } from '@qvo/design-system/layout/Box';
 import { BottomSheetLayout } from '@qvo/design-system/sheets/BottomSheetLayout';
 import type { BottomSheetLayoutProps } from '@qvo/design-system/sheets/BottomSheetLayout';
+import { useSheetFrame } from '@qvo/design-system/sheets/SheetHost';
 import { useBackPress } from '@qvo/design-system/sheets/useBackPress';
 import type { ModalHandle } from '@qvo/design-system/sheets/useModalRef';
 import { useSheetState } from '@qvo/design-system/sheets/useSheetState';
+import { SheetTitleContext, useSheetTitle } from '@qvo/design-system/sheets/useSheetTitle';
 import { useStickyFooter } from '@qvo/design-system/sheets/useStickyFooter';
 import { createStyleSheet } from '@qvo/design-system/theme/styleSheet';
 
@@ -69,6 +75,12 @@ const styles = createStyleSheet(({ colors, spacing }) => ({
   },
 }));
 
+// The library's own background and backdrop are further stops for a screen reader.
+const Background = ({ style, pointerEvents }: BottomSheetBackgroundProps) => (
+  <View style={[style, styles.background]} pointerEvents={pointerEvents} />
+);
+const silent = { accessible: false, accessibilityLabel: null, accessibilityRole: null };
+
 const SheetContent = ({ testID, ...props }: Variant & { testID?: string }) => {
   switch (props.variant) {
     case 'selection':
@@ -118,7 +130,13 @@ export const BottomSheet = ({
   const insets = useSafeAreaInsets();
   const { logEvent } = useAnalytics();
   const screen = useAnalyticsScreenViewEventName();
-  const { sheetRef, isPresented, sheetCallbacks } = useSheetState({ ref, onOpen, onDismiss });
+  const { sheetRef, isPresented, isOpen, sheetCallbacks } = useSheetState({
+    ref,
+    onOpen,
+    onDismiss,
+  });
+  const { Frame, isInFront } = useSheetFrame(isOpen);
+  const takeTitle = useSheetTitle(isInFront);
   const footer = useStickyFooter(content.variant === 'custom' ? content.footerContent : undefined);
 
   useBackPress(isPresented, () => {
@@ -137,6 +155,7 @@ export const BottomSheet = ({
     (props: BottomSheetBackdropProps) => (
       <BottomSheetBackdrop
         {...props}
+        {...silent}
         opacity={0.5}
         appearsOnIndex={0}
         disappearsOnIndex={-1}
@@ -148,11 +167,19 @@ export const BottomSheet = ({
   );
   const Grabber = useCallback(
     () => (
-      <View testID={testID && `${testID}-grabber`} style={styles.grabberArea}>
+      <View
+        testID={testID && `${testID}-grabber`}
+        accessible
+        accessibilityRole="button"
+        accessibilityLabel="Close"
+        accessibilityActions={[{ name: 'activate' }]}
+        onAccessibilityAction={() => sheetRef.current?.dismiss()}
+        style={styles.grabberArea}
+      >
         <View style={styles.grabber} />
       </View>
     ),
-    [testID],
+    [sheetRef, testID],
   );
 
   return (
@@ -164,17 +191,20 @@ export const BottomSheet = ({
       enablePanDownToClose={dismissable}
       handleComponent={dismissable ? Grabber : null}
       backdropComponent={Backdrop}
-      backgroundStyle={styles.background}
+      backgroundComponent={Background}
+      containerComponent={Frame}
       footerComponent={footer.StickyFooter}
       stackBehavior={stackBehavior}
       // As one accessible element the sheet would hide its buttons from the screen reader.
-      accessible={false}
+      {...silent}
     >
       <BottomSheetScrollView
         testID={testID}
         contentContainerStyle={{ paddingBottom: footer.height ?? insets.bottom }}
       >
-        <SheetContent {...content} testID={testID} />
+        <SheetTitleContext value={takeTitle}>
+          <SheetContent {...content} testID={testID} />
+        </SheetTitleContext>
       </BottomSheetScrollView>
     </BottomSheetModal>
   );

@@ -1,4 +1,3 @@
-import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { HeaderShownContext } from 'expo-router/react-navigation';
 import { useImperativeHandle, useMemo, useRef, useState } from 'react';
 import type { Ref } from 'react';
@@ -8,6 +7,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
 import { TabBarHeightContext } from '@qvo/design-system/page/tabBarHeight';
 import { FullScreenModalContext } from '@qvo/design-system/sheets/fullScreenModalContext';
+import { SheetHost } from '@qvo/design-system/sheets/SheetHost';
 import { useIsScreenFocused } from '@qvo/design-system/sheets/useIsScreenFocused';
 import type { ModalHandle } from '@qvo/design-system/sheets/useModalRef';
 
@@ -80,7 +80,7 @@ export const FullScreenModal = ({
         <HeaderShownContext value={false}>
           <TabBarHeightContext value={0}>
             <GestureHandlerRootView testID={testID} style={styles.content}>
-              <BottomSheetModalProvider>{children}</BottomSheetModalProvider>
+              <SheetHost>{children}</SheetHost>
             </GestureHandlerRootView>
           </TabBarHeightContext>
         </HeaderShownContext>

@@ -1,9 +1,9 @@
-import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { createContext, useContext, useMemo } from 'react';
 import type { ReactNode } from 'react';
 
 import { GenericErrorModal } from '@qvo/design-system/sheets/GenericErrorModal';
 import { OverlayHost } from '@qvo/design-system/sheets/Overlay';
+import { SheetHost } from '@qvo/design-system/sheets/SheetHost';
 import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
 
 interface CommonModal {
@@ -18,11 +18,11 @@ export const ModalProvider = ({ children }: { children: ReactNode }) => {
   const commonModal = useMemo(() => ({ openErrorModal: openModal }), [openModal]);
   return (
     <CommonModalContext.Provider value={commonModal}>
-      <BottomSheetModalProvider>
+      <SheetHost>
         {children}
         <OverlayHost />
         <GenericErrorModal ref={modalRef} />
-      </BottomSheetModalProvider>
+      </SheetHost>
     </CommonModalContext.Provider>
   );
 };

@@ -1,2 +1,2 @@
 /** Hosts the sheets of a stack that is a native modal, which would cover the app's own host. */
-export { BottomSheetModalProvider as StackSheetHost } from '@gorhom/bottom-sheet';
+export { SheetHost as StackSheetHost } from '@qvo/design-system/sheets/SheetHost';

@@ -23,6 +23,7 @@ export const useSheetState = ({ ref, onOpen, onDismiss }: Options) => {
   const mustClose = useRef(false);
   const lastIndex = useRef(CLOSED);
   const [isPresented, setIsPresented] = useState(false);
+  const [isOpen, setIsOpen] = useState(false);
 
   useImperativeHandle(
     ref,
@@ -48,7 +49,10 @@ export const useSheetState = ({ ref, onOpen, onDismiss }: Options) => {
       if (mustClose.current) sheetRef.current?.dismiss();
     },
     onChange: (index: number) => {
-      if (lastIndex.current === CLOSED && index > CLOSED) onOpen?.();
+      if (lastIndex.current === CLOSED && index > CLOSED) {
+        setIsOpen(true);
+        onOpen?.();
+      }
       lastIndex.current = index;
       if (index === CLOSED) return;
       // With reduced motion the sheet opens without calling `onAnimate`.
@@ -60,9 +64,10 @@ export const useSheetState = ({ ref, onOpen, onDismiss }: Options) => {
       hasStartedOpening.current = false;
       lastIndex.current = CLOSED;
       setIsPresented(false);
+      setIsOpen(false);
       onDismiss?.();
     },
   };
 
-  return { sheetRef, isPresented, sheetCallbacks };
+  return { sheetRef, isPresented, isOpen, sheetCallbacks };
 };

@@ -1,7 +1,9 @@
+import { createContext, useContext } from 'react';
 import type { ComponentProps } from 'react';
 import { Text } from 'react-native';
 import type { TextStyle } from 'react-native';
 
+import { SheetTitleContext } from '@qvo/design-system/sheets/useSheetTitle';
 import { createStyleSheet } from '@qvo/design-system/theme/styleSheet';
 import type { Theme } from '@qvo/design-system/theme/theme';
 import { getAllThemeOptions } from '@qvo/design-system/theme/themeOptions';
@@ -55,6 +57,19 @@ export interface TypographyProps extends Omit<ComponentProps<typeof Text>, 'styl
 const WORD_WRAP = 'vozezare';
 const wordWrapStyle = { wordWrap: WORD_WRAP } as TextStyle;
 
+const titleTypes: ReadonlySet<TypeName> = new Set<TypeName>([
+  'headline',
+  'hero.lg',
+  'hero.md',
+  'hero.sm',
+  'hero.sm.expressive',
+  'page.title',
+  'section.title',
+]);
+
+/** The bold words of a title are no titles of their own. */
+const InsideTitleContext = createContext(false);
+
 export const Typography = ({
   type = 'body',
   color,
@@ -76,8 +91,20 @@ export const Typography = ({
     withoutLineHeight,
     lineThrough,
   });
+  const takeSheetTitle = useContext(SheetTitleContext);
+  const isTitle = !useContext(InsideTitleContext) && titleTypes.has(type);
+  const titleProps = isTitle && {
+    accessibilityRole: 'header' as const,
+    // Android moves a screen reader only to what is accessible.
+    ...(takeSheetTitle && { ref: takeSheetTitle, accessible: true }),
+  };
   const textStyle = toNativeTextStyle(Object.assign(resolved, ...[style].flat()));
-  return (
-    <Text {...props} style={wordWrap === WORD_WRAP ? [textStyle, wordWrapStyle] : textStyle} />
+  const text = (
+    <Text
+      {...titleProps}
+      {...props}
+      style={wordWrap === WORD_WRAP ? [textStyle, wordWrapStyle] : textStyle}
+    />
   );
+  return isTitle ? <InsideTitleContext value>{text}</InsideTitleContext> : text;
 };

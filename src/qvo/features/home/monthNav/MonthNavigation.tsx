@@ -59,9 +59,7 @@ function MonthNavigation({
   return (
     <Columns alignY="center" style={{ minHeight: BUTTON_SIZE }} testID="month-navigation">
       <Column>
-        <Typography type="hero.md" accessibilityRole="header">
-          {selectedMonth} rent
-        </Typography>
+        <Typography type="hero.md">{selectedMonth} rent</Typography>
       </Column>
       {hasButtons && (
         <>

@@ -100,9 +100,7 @@ export function PaymentItems(props: Props) {
   return (
     <Stack space={stacks.spacing_75}>
       <Box>
-        <Typography type="section.title" accessibilityRole="header">
-          Payments
-        </Typography>
+        <Typography type="section.title">Payments</Typography>
         <RentDisclaimer />
       </Box>
       {entries.map((entry) => {

@@ -11,7 +11,7 @@ interface Props {
 export function SettingsHeader({ displayTitle, isFirst = false, testID }: Props) {
   return (
     <Box paddingTop={isFirst ? 2 : 8} paddingBottom={1}>
-      <Typography type="section.title" accessibilityRole="header" testID={testID}>
+      <Typography type="section.title" testID={testID}>
         {displayTitle}
       </Typography>
     </Box>

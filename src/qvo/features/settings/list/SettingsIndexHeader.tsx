@@ -23,9 +23,7 @@ function SettingsHeaderLeft() {
   const { t } = useTranslation('settings');
   return (
     <Box marginY={1}>
-      <Typography type="hero.md" accessibilityRole="header">
-        {t('settingsHeader')}
-      </Typography>
+      <Typography type="hero.md">{t('settingsHeader')}</Typography>
     </Box>
   );
 }
