@@ -3,6 +3,7 @@ import type { ColorValue, PressableProps } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
 import type { Drawing } from '@qvo/assets/icons';
+import { useTouchTarget } from '@qvo/design-system/buttons/useTouchTarget';
 import { Stack } from '@qvo/design-system/layout/Stack';
 import { createStyleSheet } from '@qvo/design-system/theme/styleSheet';
 import type { ColorPath } from '@qvo/design-system/theme/themeOptions';
@@ -53,6 +54,7 @@ export const AnimatedIconButton = ({
   accessibilityLabel = label,
   ...props
 }: AnimatedIconButtonProps) => {
+  const touchTarget = useTouchTarget(props);
   const opacity = useSharedValue(1);
   const scale = useSharedValue(1);
   const iconStyle = useAnimatedStyle(() => ({
@@ -67,6 +69,7 @@ export const AnimatedIconButton = ({
       accessible
       accessibilityRole="button"
       {...props}
+      {...touchTarget}
       accessibilityLabel={accessibilityLabel}
       style={styles.button}
       onPressIn={() => {

@@ -9,6 +9,7 @@ import type {
 } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
+import { useTouchTarget } from '@qvo/design-system/buttons/useTouchTarget';
 import { useIsInFullScreenModal } from '@qvo/design-system/sheets/fullScreenModalContext';
 
 const FADE_DURATION = 200;
@@ -35,12 +36,14 @@ export const AnimatedPressable = ({
   ...props
 }: AnimatedPressableProps) => {
   const isInFullScreenModal = useIsInFullScreenModal();
+  const touchTarget = useTouchTarget(props);
   const opacity = useSharedValue(1);
   const fadeStyle = useAnimatedStyle(() => ({ opacity: opacity.get() }));
   const fadeTo = (target: number) => opacity.set(withTiming(target, { duration: FADE_DURATION }));
 
   const pressProps = {
     ...props,
+    ...touchTarget,
     onPressIn: (event: GestureResponderEvent) => {
       fadeTo(pressOpacity);
       onPressIn?.(event);

@@ -4,7 +4,6 @@ import type { Drawing } from '@qvo/assets/icons';
 import { AnimatedPressable } from '@qvo/design-system/buttons/AnimatedPressable';
 import type { AnimatedPressableProps } from '@qvo/design-system/buttons/AnimatedPressable';
 import { LoadingSpinner } from '@qvo/design-system/buttons/LoadingSpinner';
-import { getHitSlop } from '@qvo/design-system/buttons/touchTarget';
 import { createStyleSheet } from '@qvo/design-system/theme/styleSheet';
 
 export interface IconButtonProps extends Omit<AnimatedPressableProps, 'children' | 'disabled'> {
@@ -31,7 +30,6 @@ export const IconButton = ({
   return (
     <AnimatedPressable
       accessibilityRole="button"
-      hitSlop={getHitSlop(side)}
       {...props}
       accessibilityState={{ busy: loading, ...accessibilityState }}
       disabled={loading || disabled}

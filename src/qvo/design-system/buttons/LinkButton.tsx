@@ -4,7 +4,6 @@ import { View } from 'react-native';
 import { AnimatedPressable } from '@qvo/design-system/buttons/AnimatedPressable';
 import type { AnimatedPressableProps } from '@qvo/design-system/buttons/AnimatedPressable';
 import { LoadingSpinner } from '@qvo/design-system/buttons/LoadingSpinner';
-import { getHitSlop } from '@qvo/design-system/buttons/touchTarget';
 import { Underline } from '@qvo/design-system/buttons/Underline';
 import type { UnderlineProps } from '@qvo/design-system/buttons/Underline';
 import { usePressed } from '@qvo/design-system/buttons/usePressed';
@@ -48,14 +47,6 @@ const brightPurpleColors = {
   pressed: 'tokens.text.action',
   blocked: 'tokens.text.action.default.disabled',
 } as const;
-
-/** The smallest link, a two-letter caption, is 18 wide and 32 high. */
-const HIT_SLOP = {
-  left: getHitSlop(18),
-  right: getHitSlop(18),
-  top: getHitSlop(32),
-  bottom: getHitSlop(32),
-};
 
 const styles = createStyleSheet(({ spacing }) => ({
   container: {
@@ -110,7 +101,6 @@ export const LinkButton = ({
   return (
     <AnimatedPressable
       accessibilityRole="button"
-      hitSlop={HIT_SLOP}
       accessibilityLabel={loading ? caption : undefined}
       {...props}
       {...(isBrightPurple && !isBlocked && { ...pressHandlers, pressOpacity: 1 })}

@@ -104,6 +104,18 @@ it('shows the submit button loading until the form has been submitted', async ()
   expect(screen.getByText('Pay')).toBeTruthy();
 });
 
+it.each([
+  ['widens a small one', {}, { left: 12, right: 12, top: 7, bottom: 7 }],
+  ["keeps the caller's own area", { hitSlop: 4 }, 4],
+])('gives every button 44 px to press: %s', (_, props, hitSlop) => {
+  const onLayout = jest.fn();
+  render(<LinkButton label="Pay" onLayout={onLayout} {...props} />);
+  const layout = { x: 0, y: 0, width: 20, height: 30 };
+  fireEvent(screen.getByRole('button'), 'layout', { nativeEvent: { layout } });
+  expect(screen.getByRole('button').props.hitSlop).toEqual(hitSlop);
+  expect(onLayout).toHaveBeenCalledTimes(1);
+});
+
 describe('LinkButton', () => {
   it.each<[string, boolean, LinkButtonProps, object]>([
     ['plain', false, {}, { color: DARK_PURPLE, fontFamily: 'ABCDiatype-Medium' }],

@@ -155,7 +155,13 @@ export const LargeCurrencyInput = ({
         {helperText ? <Typography type="body.md">{helperText}</Typography> : null}
       </Stack>
       {isInvalid && errorText ? (
-        <Typography type="body.md" color="tokens.text.critical" align="center" style={styles.error}>
+        <Typography
+          type="body.md"
+          color="tokens.text.critical"
+          align="center"
+          accessibilityLiveRegion="polite"
+          style={styles.error}
+        >
           {errorText}
         </Typography>
       ) : null}

@@ -188,6 +188,7 @@ export const MoneyInputField = ({
           type={smallMoneyField ? 'body.md' : 'body.sm'}
           color="tokens.text.critical"
           accessibilityRole="alert"
+          accessibilityLiveRegion="polite"
           style={stylesheet.error}
         >
           {fieldState.error?.message}

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Pressable } from 'react-native';
 import type { PressableProps } from 'react-native';
 
+import { useTouchTarget } from '@qvo/design-system/buttons/useTouchTarget';
 import { RadioIcon } from '@qvo/design-system/cards/RadioIcon';
 import { Box } from '@qvo/design-system/layout/Box';
 import { Columns } from '@qvo/design-system/layout/Columns';
@@ -26,27 +27,31 @@ export const RadioButton = ({
   alignRadioIcon = 'center',
   testID,
   ...pressableProps
-}: RadioButtonProps) => (
-  <Pressable
-    accessible
-    accessibilityRole="radio"
-    aria-checked={selected}
-    accessibilityLabel={typeof children === 'string' ? children : undefined}
-    testID={testID}
-    disabled={disabled}
-    {...pressableProps}
-  >
-    <Columns space={stacks.spacing_100} alignY={alignRadioIcon}>
-      <RadioIcon
-        selected={selected}
-        disabled={disabled}
-        testID={testID && `${testID}-radio-icon`}
-      />
-      {children ? (
-        <Box sizing="fluid">
-          <Typography type="body.md">{children}</Typography>
-        </Box>
-      ) : null}
-    </Columns>
-  </Pressable>
-);
+}: RadioButtonProps) => {
+  const touchTarget = useTouchTarget(pressableProps);
+  return (
+    <Pressable
+      accessible
+      accessibilityRole="radio"
+      aria-checked={selected}
+      accessibilityLabel={typeof children === 'string' ? children : undefined}
+      testID={testID}
+      disabled={disabled}
+      {...pressableProps}
+      {...touchTarget}
+    >
+      <Columns space={stacks.spacing_100} alignY={alignRadioIcon}>
+        <RadioIcon
+          selected={selected}
+          disabled={disabled}
+          testID={testID && `${testID}-radio-icon`}
+        />
+        {children ? (
+          <Box sizing="fluid">
+            <Typography type="body.md">{children}</Typography>
+          </Box>
+        ) : null}
+      </Columns>
+    </Pressable>
+  );
+};

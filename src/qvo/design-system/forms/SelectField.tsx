@@ -73,7 +73,12 @@ export const SelectField = ({
         </View>
       </AnimatedPressable>
       {fieldState.invalid ? (
-        <Typography type="body.sm" color="tokens.text.critical" style={styles.error}>
+        <Typography
+          type="body.sm"
+          color="tokens.text.critical"
+          accessibilityLiveRegion="polite"
+          style={styles.error}
+        >
           {fieldState.error?.message}
         </Typography>
       ) : null}

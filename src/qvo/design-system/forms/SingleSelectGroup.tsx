@@ -64,7 +64,10 @@ const BoundSingleSelectGroup = ({
         />
       ))}
       {fieldState.invalid ? (
-        <FormLabel label={fieldState.error?.message || 'Selection required'} />
+        <FormLabel
+          label={fieldState.error?.message || 'Selection required'}
+          accessibilityLiveRegion="polite"
+        />
       ) : null}
     </Tiles>
   );

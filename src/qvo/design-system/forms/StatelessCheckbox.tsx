@@ -3,7 +3,7 @@ import { Pressable, View } from 'react-native';
 import type { PressableProps } from 'react-native';
 
 import { CheckmarkIcon } from '@qvo/assets/icons';
-import { getHitSlop } from '@qvo/design-system/buttons/touchTarget';
+import { useTouchTarget } from '@qvo/design-system/buttons/useTouchTarget';
 import { HorizontalPosition, VerticalPosition } from '@qvo/design-system/forms/checkboxPositions';
 import { Column, Columns } from '@qvo/design-system/layout/Columns';
 import { createStyleSheet } from '@qvo/design-system/theme/styleSheet';
@@ -66,6 +66,7 @@ export const StatelessCheckbox = ({
   testID,
   ...pressableProps
 }: StatelessCheckboxProps) => {
+  const touchTarget = useTouchTarget(pressableProps);
   const box = (
     <Column
       sizing="content"
@@ -88,11 +89,11 @@ export const StatelessCheckbox = ({
       accessible
       accessibilityRole="checkbox"
       aria-checked={selected}
-      hitSlop={children ? undefined : getHitSlop(spacing.spacing_150)}
       testID={testID}
       disabled={disabled}
       onPress={() => onPress?.()}
       {...pressableProps}
+      {...touchTarget}
     >
       <Columns space={overrideSpacing || spacing.stacks.spacing_100} alignY={checkboxAlign}>
         {checkboxPosition === HorizontalPosition.LEFT ? box : null}

@@ -9,6 +9,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 
+import { useTouchTarget } from '@qvo/design-system/buttons/useTouchTarget';
 import { createStyleSheet } from '@qvo/design-system/theme/styleSheet';
 import { getTheme } from '@qvo/design-system/theme/theme';
 
@@ -59,6 +60,7 @@ export const ToggleSwitch = ({
   testID,
   ...pressableProps
 }: ToggleSwitchProps) => {
+  const touchTarget = useTouchTarget(pressableProps);
   const progress = useSharedValue(checked ? 1 : 0);
   useEffect(() => {
     progress.set(withTiming(checked ? 1 : 0, { duration: SLIDE_MS }));
@@ -96,6 +98,7 @@ export const ToggleSwitch = ({
         style={styles.track}
         testID={testID}
         {...pressableProps}
+        {...touchTarget}
       >
         <Animated.View style={[StyleSheet.absoluteFill, styles.fill, fillStyle]} />
         <Animated.View style={[styles.knob, knobStyle]} />

@@ -128,7 +128,11 @@ export function RentAmountForm({
             containerTestID="rent-amount-input-container"
           />
           {formState.errors.rentAmountInCents && (
-            <Typography color="tokens.text.critical" align="center">
+            <Typography
+              color="tokens.text.critical"
+              align="center"
+              accessibilityLiveRegion="polite"
+            >
               {t('rentAmountErrorText', interpolate)}
             </Typography>
           )}

@@ -104,7 +104,6 @@ function NotificationMatrix({ preferences }: { preferences: Partial<Record<Chann
                     <StatelessCheckbox
                       testID={`${id}-checkbox`}
                       accessibilityLabel={`${t(title)}: ${t(label)}`}
-                      hitSlop={8}
                       selected={channel ? Boolean(preferences[channel]) : true}
                       disabled={isLocked}
                       onPress={channel && (() => void toggle(channel))}
