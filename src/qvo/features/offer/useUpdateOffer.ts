@@ -1,4 +1,6 @@
 import { getGetPaymentPlanOptionsQueryKey } from '@qvo/providers/api/codegen/account/account';
+import { callEndpoint } from '@qvo/providers/api/codegen/request';
+import { confirmChange } from '@qvo/providers/api/confirmChange';
 import type { DataOf } from '@qvo/providers/api/codegen/endpoints';
 import { getGetBillQueryKey } from '@qvo/providers/api/codegen/bills/bills';
 import {
@@ -8,7 +10,6 @@ import {
 import { getPaymentStatusQueryKey } from '@qvo/providers/api/codegen/payments/payments';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useInvalidateQueryPrefixes } from '@qvo/providers/api/hooks/useInvalidateQueryPrefixes';
-import { isResponseLost } from '@qvo/providers/api/hooks/usePaymentLock';
 
 interface OfferUpdate {
   offerId: string | undefined;
@@ -18,13 +19,22 @@ interface OfferUpdate {
   onError?: (error?: unknown) => void;
 }
 
+async function hasChange(offerId: string, { installmentOption, ...fields }: OfferUpdate['data']) {
+  const offer = await callEndpoint('getOffer', { pathParams: { offerId } });
+  const wanted = { ...fields, selectedInstallmentOption: installmentOption };
+  return Object.entries(wanted).every(
+    ([name, value]) => value === undefined || offer[name as keyof typeof wanted] === value,
+  );
+}
+
 /** Updates an offer and invalidates the queries that depend on it. */
 export function useUpdateOffer({ errorModal }: { errorModal?: () => void } = {}) {
   const { billerAccountPublicId } = useAccount();
   const invalidateQueryPrefixes = useInvalidateQueryPrefixes();
   const { mutateAsync, isPending, isError } = useUpdateOfferRequest();
 
-  const refresh = (offerId: string) => {
+  // Not awaited: the offer has been updated, whatever a slow refetch does.
+  const refresh = async (offerId: string) => {
     const account = { billerAccountPublicId };
     void invalidateQueryPrefixes([
       getGetOfferQueryKey({ offerId }),
@@ -45,14 +55,14 @@ export function useUpdateOffer({ errorModal }: { errorModal?: () => void } = {})
       return;
     }
     try {
-      await mutateAsync({ pathParams: { offerId }, data });
+      await confirmChange(() => mutateAsync({ pathParams: { offerId }, data }), {
+        hasChange: () => hasChange(offerId, data),
+        refresh: () => refresh(offerId),
+      });
     } catch (error) {
-      // The offer may have changed all the same.
-      if (isResponseLost(error)) refresh(offerId);
       reportFailure(error);
       throw error;
     }
-    refresh(offerId);
     onSuccess?.();
   };
 

@@ -4,8 +4,12 @@ import {
   useGetPaymentPlanOptions,
   useSetPaymentPlan,
 } from '@qvo/providers/api/codegen/account/account';
+import { getGetBillQueryKey } from '@qvo/providers/api/codegen/bills/bills';
+import { getPaymentStatusQueryKey } from '@qvo/providers/api/codegen/payments/payments';
+import { callEndpoint } from '@qvo/providers/api/codegen/request';
 import { PaymentPlanOptionsDataCurrentPlan } from '@qvo/providers/api/codegen/schemas/paymentPlanOptionsDataCurrentPlan';
 import type { SetPaymentPlanRequestPaymentPlanType } from '@qvo/providers/api/codegen/schemas/setPaymentPlanRequestPaymentPlanType';
+import { confirmChange } from '@qvo/providers/api/confirmChange';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useInvalidateQueryPrefixes } from '@qvo/providers/api/hooks/useInvalidateQueryPrefixes';
 import { useIsPifUser } from '@qvo/providers/api/hooks/useIsPifUser';
@@ -27,12 +31,19 @@ export function usePaymentPlan() {
 
   const setPaymentPlan = async (paymentPlanType: SetPaymentPlanRequestPaymentPlanType) => {
     if (!billerAccountPublicId) throw new Error('billerAccountPublicId is required');
-    const result = await mutateAsync({
-      pathParams: { billerAccountPublicId },
-      data: { paymentPlanType },
+    const pathParams = { billerAccountPublicId };
+    await confirmChange(() => mutateAsync({ pathParams, data: { paymentPlanType } }), {
+      hasChange: async () =>
+        (await callEndpoint('getPaymentPlanOptions', { pathParams })).currentPlan ===
+        paymentPlanType,
+      // Not awaited: the plan has been switched, whatever a slow refetch does.
+      refresh: async () =>
+        void invalidateQueryPrefixes([
+          getGetPaymentPlanOptionsQueryKey(account),
+          getGetBillQueryKey(account),
+          getPaymentStatusQueryKey(account),
+        ]),
     });
-    void invalidateQueryPrefixes([getGetPaymentPlanOptionsQueryKey(account)]);
-    return result;
   };
 
   return {

@@ -32,15 +32,14 @@ export function untilNextTry(failures: number): Promise<void> {
 
 /** Whether `repeatFailedReads` takes care of this query while a screen uses it. */
 export const isRepeated = ({ state, meta }: Query): boolean =>
-  state.status === 'error' && state.data === undefined && !meta?.isWrite && !isAnswer(state.error);
+  state.status === 'error' && !meta?.isWrite && !isAnswer(state.error);
 
 /**
- * Reads a query that has no data. If that fails too, it simply stays failed: a refetch would turn it
- * back to loading for a while, and take away the page that the user is on.
+ * Reads a query that has failed. If that fails too, it simply stays as it is: a refetch would turn
+ * one without data back to loading, and take away the page that the user is on.
  */
 export async function readQuietly(client: QueryClient, queryKey: QueryKey): Promise<unknown> {
   const query = client.getQueryCache().find({ queryKey, exact: true });
-  if (query?.state.data !== undefined) return query.state.data;
   if (query?.state.fetchStatus === 'fetching') return query.fetch();
   const queryFn = query?.options.queryFn;
   if (typeof queryFn !== 'function') throw new Error('Nothing on the screen uses this query');

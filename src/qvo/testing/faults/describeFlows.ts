@@ -5,6 +5,7 @@ import {
   doubleTaps,
   isRefused,
   losesConnection,
+  losesConnectionForAWhile,
   losesResponse,
   neverArrives,
   restartAfter,
@@ -25,7 +26,11 @@ function listAllFaults({ steps }: Flow, requests: Request[]): Fault[] {
     ...requests.map(neverArrives),
     ...requests
       .filter(isWrite)
-      .flatMap((request) => [isRefused, losesResponse, losesConnection].map((of) => of(request))),
+      .flatMap((request) =>
+        [isRefused, losesResponse, losesConnection, losesConnectionForAWhile].map((of) =>
+          of(request),
+        ),
+      ),
     ...[backAfter, restartAfter, awayAfter].flatMap((after) => steps.map(after)),
   ];
 }
@@ -33,7 +38,7 @@ function listAllFaults({ steps }: Flow, requests: Request[]): Fault[] {
 /** The faults that can move money twice. */
 function listWorstFaults({ request }: Flow, requests: Request[]): Fault[] {
   const deciding = requests.filter(({ name }) => toPattern(request).test(name)).at(-1)!;
-  return [losesResponse(deciding), losesConnection(deciding)];
+  return [losesResponse, losesConnection, losesConnectionForAWhile].map((of) => of(deciding));
 }
 
 /**

@@ -10,6 +10,8 @@ export interface Fault {
   after?: { step: number; interrupt: (app: App) => Promise<void> };
   /** The user can get through without trying again. */
   isHarmless?: boolean;
+  /** After the first attempt, the user leaves the form and opens it again. */
+  reopens?: boolean;
   /** The app cannot know the outcome, or is no longer there to show it. */
   hidesOutcome?: boolean;
 }
@@ -72,6 +74,23 @@ export const losesConnection = (request: Request): Fault => ({
   line: lineFor(request, loseResponse, offline),
   hidesOutcome: true,
 });
+
+const OUTAGE_MS = 5_000;
+
+/** Gone long enough to fail the read-back too, and there again when the user opens the form anew. */
+export function losesConnectionForAWhile(request: Request): Fault {
+  let isBackAt = Infinity;
+  const lose: Line = (name, send) => {
+    isBackAt = Date.now() + OUTAGE_MS;
+    return loseResponse(name, send);
+  };
+  return {
+    name: `${label(request)} loses its response and the network is down for 5 s`,
+    line: lineFor(request, lose, (_, send) => (Date.now() < isBackAt ? offline() : send())),
+    reopens: true,
+    hidesOutcome: true,
+  };
+}
 
 /** The line is slow, so that the interruption meets the step's requests in flight. */
 const interruption =

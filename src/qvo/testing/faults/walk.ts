@@ -6,6 +6,7 @@ import { formatDollarAmount } from '@qvo/utils/money';
 import {
   closeApp,
   leaveForFourMinutes,
+  pressHardwareBack,
   renderApp,
   wait,
   type App,
@@ -140,6 +141,12 @@ export async function walk(flow: Flow, fault: Fault) {
   const wasRestarted = Boolean(fault.after && fault.hidesOutcome);
   activeFault = undefined;
 
+  if (fault.reopens && !isSuccessShown()) {
+    await wait(SLOW_START_MS);
+    await pressHardwareBack();
+    await pressHardwareBack();
+    await attempt(0);
+  }
   if (!isSuccessShown() && !wasRestarted) {
     if (!flow.steps[resumeAt]?.find(app)) await leaveForFourMinutes();
     await attempt(resumeAt);

@@ -10,6 +10,8 @@ import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
 import { useSwitchSelfpay } from '@qvo/providers/api/codegen/bills/bills';
 import { getPaymentStatusQueryKey } from '@qvo/providers/api/codegen/payments/payments';
+import { callEndpoint } from '@qvo/providers/api/codegen/request';
+import { wasDoneAnyway } from '@qvo/providers/api/confirmChange';
 import { BillStatusOrvaVozezarePayType } from '@qvo/providers/api/codegen/schemas/billStatusOrvaVozezarePayType';
 import { OnboardingStepStep } from '@qvo/providers/api/codegen/schemas/onboardingStepStep';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
@@ -40,6 +42,11 @@ export function useSwitchToCard() {
   // A retry repeats only what has not succeeded yet.
   const hasSwitched = useRef(false);
 
+  const paysByCard = async () => {
+    const bill = await callEndpoint('getBill', { pathParams: { billerAccountPublicId } });
+    return bill.orvaVozezarePayType === BillStatusOrvaVozezarePayType.VIRTUAL_CARD;
+  };
+
   const sendSwitch = async () => {
     const methods = {
       from_payment_method: toIntegrationType(payType, 'STANDARD_DDA'),
@@ -52,8 +59,10 @@ export function useSwitchToCard() {
     try {
       await switchSelfPay({ params: { billTransactionId } });
     } catch (error) {
-      logResult({ result: ModalType.FAILURE, error_code: 'OASwitchPaymentMethodFailure' });
-      throw error;
+      if (!(await wasDoneAnyway(error, paysByCard))) {
+        logResult({ result: ModalType.FAILURE, error_code: 'OASwitchPaymentMethodFailure' });
+        throw error;
+      }
     }
     hasSwitched.current = true;
     logResult({ result: ModalType.SUCCESS });

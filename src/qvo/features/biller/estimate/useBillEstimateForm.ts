@@ -13,6 +13,8 @@ import {
   getGetBillStatusesQueryKey,
   useSubmitBillEstimates,
 } from '@qvo/providers/api/codegen/bills/bills';
+import { callEndpoint } from '@qvo/providers/api/codegen/request';
+import { confirmChange } from '@qvo/providers/api/confirmChange';
 import type { MultiBillStatus } from '@qvo/providers/api/codegen/models';
 import { getGetOfferQueryKey } from '@qvo/providers/api/codegen/offers/offers';
 import { isMultiBillPaymentStatusKey } from '@qvo/providers/api/hooks/useInvalidateMultiBillQueries';
@@ -62,24 +64,33 @@ export function useBillEstimateForm({ bill, loggerName, onSend, onSaved }: Optio
   const save = async () => {
     if (!bill?.billDueDate) return false;
     onSend?.(amount);
+    const pathParams = { billerAccountPublicId: bill.billerAccountPublicId };
+    const params = { billerAccountPublicIds: [bill.billerAccountPublicId] };
+    const data = {
+      estimatedBillAmountCent: amount,
+      estimatedBillDueDate: toCalendarDay(bill.billDueDate),
+      isUserEstimation: true,
+    };
     try {
-      await submitEstimate({
-        pathParams: { billerAccountPublicId: bill.billerAccountPublicId },
-        data: {
-          estimatedBillAmountCent: amount,
-          estimatedBillDueDate: toCalendarDay(bill.billDueDate),
-          isUserEstimation: true,
-        },
+      await confirmChange(() => submitEstimate({ pathParams, data }), {
+        hasChange: async () =>
+          (await callEndpoint('getBillStatuses', { params })).some(
+            ({ estimatedBalance }) => estimatedBalance === amount,
+          ),
+        refresh: () =>
+          invalidateQueryPrefixes(
+            [
+              getGetBillStatusesQueryKey(),
+              getGetOfferQueryKey({ offerId: productConnection?.offerId }),
+            ],
+            isMultiBillPaymentStatusKey,
+          ),
       });
     } catch (error) {
       getLogger(loggerName).error('Failed to update bill estimate', undefined, error);
       openErrorModal();
       return false;
     }
-    await invalidateQueryPrefixes(
-      [getGetBillStatusesQueryKey(), getGetOfferQueryKey({ offerId: productConnection?.offerId })],
-      isMultiBillPaymentStatusKey,
-    );
     return onSaved(amount);
   };
 

@@ -7,6 +7,7 @@ import { SpotCalendarWithCheckMiddle } from '@qvo/assets/icons';
 import { Button } from '@qvo/design-system/buttons/Button';
 import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
 import { Page } from '@qvo/design-system/page/Page';
+import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
 import type { DateItem } from '@qvo/design-system/pickers/DatePicker';
 import {
   PaymentScheduleSelector,
@@ -45,7 +46,8 @@ export function CustomizeSchedulePage() {
     { billerAccountPublicId },
     { product: ProductConnectionProductType.MULTI_BILL, generalizedSchedule: true },
   );
-  const { updateOffer } = useUpdateOffer();
+  const { openErrorModal } = useCommonModal();
+  const { updateOffer } = useUpdateOffer({ errorModal: openErrorModal });
   const { isBusy, run } = useBusyUntilAway();
   const selector = useRef<PaymentScheduleSelectorHandle>(null);
   const [selectedDate, setSelectedDate] = useState<string | null>(null);

@@ -44,8 +44,7 @@ export function useDeposit({ onReturnAfterSuccess }: { onReturnAfterSuccess: () 
   }, [isCompleted, navigation]);
 
   const handleAddFundsSuccess = (): ShowOutcome => {
-    const deposited = transfer.getPending();
-    transfer.finish();
+    const deposited = transfer.settle();
     void logEvent(Analytics.Events.ADD_FUNDS_SUCCESS);
     setIsCompleted(true);
     return () => {
@@ -55,10 +54,10 @@ export function useDeposit({ onReturnAfterSuccess }: { onReturnAfterSuccess: () 
   };
 
   const handleAddFundsFailure = (error: unknown): ShowOutcome => {
-    transfer.refreshIfResponseLost(error);
+    const refused = transfer.settle(error);
     return () => {
       void logEvent(Analytics.Events.ADD_FUNDS_ERROR, toErrorProperties(error));
-      showError(getErrorCode(error), transfer.getPending()?.amount);
+      showError(getErrorCode(error), refused?.amount);
       return true;
     };
   };
@@ -85,8 +84,8 @@ export function useDeposit({ onReturnAfterSuccess }: { onReturnAfterSuccess: () 
       void logEvent(Analytics.Events.ADD_FUNDS_CLICKED, { object_name: ObjectType.PRIMARY_CTA });
       try {
         const authInfo = await buildAuthInfo();
-        const response = await send(() => {
-          transfer.begin(request);
+        const response = await send(async () => {
+          await transfer.begin(request);
           return addFunds({ data: { amount: request.amount, paymentMethodId, authInfo } });
         });
         if (response === WENT_THROUGH || !response?.stripe3dsRequired) handleAddFundsSuccess()();

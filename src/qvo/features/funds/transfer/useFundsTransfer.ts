@@ -1,14 +1,11 @@
-import { useRef } from 'react';
-
 import type { WalletCard, WalletFunds } from '@qvo/providers/api/codegen/models';
-import {
-  getGetFundsQueryKey,
-  getGetWalletEligibilityQueryKey,
-  getGetWalletInfoQueryKey,
-  useGetFunds,
-} from '@qvo/providers/api/codegen/wallet/wallet';
-import { useInvalidateQueryPrefixes } from '@qvo/providers/api/hooks/useInvalidateQueryPrefixes';
+import { useGetFunds } from '@qvo/providers/api/codegen/wallet/wallet';
 import { isResponseLost, usePaymentLock } from '@qvo/providers/api/hooks/usePaymentLock';
+import { createAuthenticatedStore } from '@qvo/stores/createAuthenticatedStore';
+
+import { useRefreshWallet } from './useRefreshWallet';
+
+type Direction = 'deposit' | 'withdrawal';
 
 export interface Transfer {
   /** In cents. */
@@ -16,20 +13,28 @@ export interface Transfer {
   card: WalletCard;
 }
 
+interface SentTransfer extends Transfer {
+  direction: Direction;
+  before: WalletFunds;
+}
+
+/** Like the lock's mark of a lost response, this outlives the form. */
+const useSentTransfer = createAuthenticatedStore<{ sent?: SentTransfer }>()(() => ({}));
+
 /** Deposits and withdrawals share one lock, and learn from the balance what a lost response meant. */
-export function useFundsTransfer(direction: 'deposit' | 'withdrawal') {
+export function useFundsTransfer(direction: Direction) {
   const { data: funds, refetch } = useGetFunds();
-  const invalidate = useInvalidateQueryPrefixes();
-  const pending = useRef<Transfer & { before?: WalletFunds }>(undefined);
+  const refreshWallet = useRefreshWallet();
+  const readBalance = async () => (await refetch({ throwOnError: true })).data ?? {};
 
   const hasMoneyMoved = async () => {
-    const { amount = 0, before } = pending.current ?? {};
-    if (!before) return false;
-    const { data: now } = await refetch({ throwOnError: true });
+    const { sent } = useSentTransfer.getState();
+    if (sent?.direction !== direction) return false;
+    const now = await readBalance();
     // A deposit can be held at first, and a withdrawal can stay in the total until it settles.
     return direction === 'deposit'
-      ? now?.total === (before.total ?? 0) + amount
-      : now?.available === (before.available ?? 0) - amount;
+      ? now.total === (sent.before.total ?? 0) + sent.amount
+      : now.available === (sent.before.available ?? 0) - sent.amount;
   };
   const lock = usePaymentLock({ key: 'funds', readBack: hasMoneyMoved });
 
@@ -37,22 +42,20 @@ export function useFundsTransfer(direction: 'deposit' | 'withdrawal') {
     funds,
     lock,
     /** Call it inside `send`, which skips the request when the previous transfer went through. */
-    begin: (transfer: Transfer) => {
-      pending.current = { ...transfer, before: funds };
+    begin: async (transfer: Transfer) => {
+      // Compared with an older balance, a transfer that went through could look undone.
+      const before = await readBalance();
+      useSentTransfer.setState({ sent: { ...transfer, direction, before } });
     },
-    /** The transfer that was last sent. */
-    getPending: (): Transfer | undefined => pending.current,
-    finish: () => {
-      pending.current = undefined;
-    },
-    /** The money may have moved anyway, so the form must not keep showing the old balance. */
-    refreshIfResponseLost: (error: unknown) => {
-      if (!isResponseLost(error)) return;
-      void invalidate([
-        getGetFundsQueryKey(),
-        getGetWalletInfoQueryKey(),
-        getGetWalletEligibilityQueryKey(),
-      ]);
+    /**
+     * Returns the transfer that was last sent, which is not always what the form holds now. It is
+     * remembered while nobody knows whether it went through.
+     */
+    settle: (error?: unknown): Transfer | undefined => {
+      const { sent } = useSentTransfer.getState();
+      if (error && isResponseLost(error)) void refreshWallet();
+      else useSentTransfer.setState({ sent: undefined });
+      return sent;
     },
   };
 }

@@ -84,18 +84,18 @@ export function useWithdrawal(
     if (!card || (needsConnectCheck && !connectStatus?.isStripeConnectSetup))
       return describeError();
     try {
-      await send(() => {
-        transfer.begin({ amount, card });
+      await send(async () => {
+        await transfer.begin({ amount, card });
         return withdrawFunds({ data: { amount, paymentMethodId } });
       });
     } catch (error) {
       void logEvent(Analytics.Events.WITHDRAW_FUNDS_ERROR, toErrorProperties(error));
-      transfer.refreshIfResponseLost(error);
+      transfer.settle(error);
       return describeError(getErrorCode(error));
     }
     void logEvent(Analytics.Events.WITHDRAW_FUNDS_SUCCESS);
     void refreshWallet();
-    return describeSuccess(transfer.getPending() ?? { amount, card });
+    return describeSuccess(transfer.settle() ?? { amount, card });
   };
 
   const withdraw = (amount: number) =>

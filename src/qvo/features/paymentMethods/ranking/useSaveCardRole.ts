@@ -9,6 +9,8 @@ import {
   getGetWalletPaymentsInfoQueryKey,
   useSetPaymentRank,
 } from '@qvo/providers/api/codegen/wallet/wallet';
+import { callEndpoint } from '@qvo/providers/api/codegen/request';
+import { confirmChange } from '@qvo/providers/api/confirmChange';
 import { useInvalidateQueryPrefixes } from '@qvo/providers/api/hooks/useInvalidateQueryPrefixes';
 
 import { CardRank } from '../cardRank';
@@ -35,13 +37,19 @@ export function useSaveCardRole({ role, cards, previousCardId, billerAccountPubl
   const changeRank = async (cardId: string, rank: number) => {
     const paymentMethodId = cards.find((card) => getCardId(card) === cardId)?.paymentMethodId;
     if (!paymentMethodId) throw new Error('The card has no payment method id.');
-    await setPaymentRank({ pathParams: { paymentMethodId }, data: { rank } });
-    await invalidate([
-      getGetCardsQueryKey(),
-      getGetWalletPaymentsInfoQueryKey(),
-      getGetWalletEligibilityQueryKey(),
-      ...(billerAccountPublicId ? [getPaymentStatusQueryKey({ billerAccountPublicId })] : []),
-    ]);
+    await confirmChange(() => setPaymentRank({ pathParams: { paymentMethodId }, data: { rank } }), {
+      hasChange: async () =>
+        (await callEndpoint('getCards', {})).cards?.some(
+          (card) => card.paymentMethodId === paymentMethodId && card.paymentRank === rank,
+        ),
+      refresh: () =>
+        invalidate([
+          getGetCardsQueryKey(),
+          getGetWalletPaymentsInfoQueryKey(),
+          getGetWalletEligibilityQueryKey(),
+          ...(billerAccountPublicId ? [getPaymentStatusQueryKey({ billerAccountPublicId })] : []),
+        ]),
+    });
   };
 
   /** An empty id takes the role away from the card that has it. Resolves to whether it was saved. */

@@ -9,7 +9,6 @@ import { getPaymentStatusQueryKey } from '@qvo/providers/api/codegen/payments/pa
 import { SetPaymentPlanRequestPaymentPlanType } from '@qvo/providers/api/codegen/schemas/setPaymentPlanRequestPaymentPlanType';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useInvalidateQueryPrefixes } from '@qvo/providers/api/hooks/useInvalidateQueryPrefixes';
-import { isResponseLost } from '@qvo/providers/api/hooks/usePaymentLock';
 import { useSingleFlight } from '@qvo/utils/useSingleFlight';
 
 import { usePaymentPlan } from '../usePaymentPlan';
@@ -55,8 +54,7 @@ export function usePlanSwitch({ onSwitched, onUndone, onError }: Options) {
     try {
       await setPaymentPlan(plan);
       return true;
-    } catch (error) {
-      if (isResponseLost(error)) void refresh();
+    } catch {
       onError();
       return false;
     }
@@ -64,7 +62,6 @@ export function usePlanSwitch({ onSwitched, onUndone, onError }: Options) {
 
   const executePlanSwitch = useSingleFlight(async () => {
     if (!(await save(selectedPlan))) return;
-    void refresh();
     void logEvent(
       PaymentPlanConfirmedAnalyticsEvent({
         target_plan: toAnalyticsPlan(selectedPlan),

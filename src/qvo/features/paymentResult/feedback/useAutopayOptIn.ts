@@ -3,16 +3,13 @@ import { useState } from 'react';
 
 import { useAnalytics } from '@qvo/analytics/useAnalytics';
 import {
-  getGetAutopayStatusQueryKey,
   useAcceptAgreements,
   useGetAutopayStatus,
-  useSetAutopayStatus,
 } from '@qvo/providers/api/codegen/account/account';
-import { getGetBillQueryKey } from '@qvo/providers/api/codegen/bills/bills';
 import { AgreementType } from '@qvo/providers/api/codegen/schemas/agreementType';
 import { AutopayStatusStatus } from '@qvo/providers/api/codegen/schemas/autopayStatusStatus';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
-import { useInvalidateQueryPrefixes } from '@qvo/providers/api/hooks/useInvalidateQueryPrefixes';
+import { useSaveAutopay } from '@qvo/providers/api/hooks/useSaveAutopay';
 
 import type { PaymentFeedback } from './readPaymentFeedback';
 
@@ -30,9 +27,8 @@ export function useAutopayOptIn({ errorCode, isDownPayment, isMultiBill }: Payme
   const { logEvent } = useAnalytics();
   const { billerAccountPublicId = '' } = useAccount();
   const account = { billerAccountPublicId };
-  const invalidateQueryPrefixes = useInvalidateQueryPrefixes();
   const { mutateAsync: acceptAgreements, isPending: isAccepting } = useAcceptAgreements();
-  const { mutateAsync: setAutopayStatus } = useSetAutopayStatus();
+  const { saveAutopay } = useSaveAutopay();
   const [isOn, setIsOn] = useState(false);
 
   const applies = !errorCode && isDownPayment && !isMultiBill;
@@ -50,19 +46,11 @@ export function useAutopayOptIn({ errorCode, isDownPayment, isMultiBill }: Payme
     }
     void logEvent(AcceptAutopayAgreementSuccessAnalyticsEvent(AUTOPAY_SOURCE));
     try {
-      await setAutopayStatus({
-        pathParams: account,
-        data: { status: AutopayStatusStatus.ENABLED },
-      });
+      await saveAutopay(billerAccountPublicId, AutopayStatusStatus.ENABLED);
     } catch {
       return void logEvent(SetAutopayStatusFailureAnalyticsEvent(AUTOPAY_SOURCE));
     }
     void logEvent(SetAutopayStatusSuccessAnalyticsEvent(AUTOPAY_SOURCE));
-    // Home reads the autopay status from the bill.
-    void invalidateQueryPrefixes([
-      getGetAutopayStatusQueryKey(account),
-      getGetBillQueryKey(account),
-    ]);
   };
 
   return {

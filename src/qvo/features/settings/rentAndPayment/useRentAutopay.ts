@@ -7,20 +7,12 @@ import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
 import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
 import { usePayInFull } from '@qvo/features/paymentPlan/usePayInFull';
 import { usePaymentPlan } from '@qvo/features/paymentPlan/usePaymentPlan';
-import {
-  getGetAutopayStatusQueryKey,
-  getGetPaymentPlanOptionsQueryKey,
-  useGetAutopayStatus,
-  useSetAutopayStatus,
-} from '@qvo/providers/api/codegen/account/account';
-import { getGetBillQueryKey } from '@qvo/providers/api/codegen/bills/bills';
-import { getPaymentStatusQueryKey } from '@qvo/providers/api/codegen/payments/payments';
+import { useGetAutopayStatus } from '@qvo/providers/api/codegen/account/account';
 import { AutopayStatusStatus } from '@qvo/providers/api/codegen/schemas/autopayStatusStatus';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
-import { useInvalidateQueryPrefixes } from '@qvo/providers/api/hooks/useInvalidateQueryPrefixes';
 import { useIsPifUser } from '@qvo/providers/api/hooks/useIsPifUser';
-import { isResponseLost } from '@qvo/providers/api/hooks/usePaymentLock';
+import { useSaveAutopay } from '@qvo/providers/api/hooks/useSaveAutopay';
 import { useSingleFlight } from '@qvo/utils/useSingleFlight';
 
 const { Events } = Analytics;
@@ -31,14 +23,13 @@ const { AutopayOptOutPifModalViewedAnalyticsEvent, PaymentPlanConfirmedAnalytics
 export function useRentAutopay() {
   const { logEvent } = useAnalytics();
   const { openErrorModal } = useCommonModal();
-  const invalidate = useInvalidateQueryPrefixes();
   const { billerAccountPublicId } = useAccount();
   const bill = { billerAccountPublicId };
   const { isOrvaVozezare } = useBillStatus();
   const autopay = useGetAutopayStatus(bill, {
     query: { enabled: Boolean(billerAccountPublicId), retryOnMount: true },
   });
-  const { mutateAsync: setAutopayStatus, isPending: isChanging } = useSetAutopayStatus();
+  const { saveAutopay, isPending: isChanging } = useSaveAutopay();
   const plan = usePaymentPlan();
   const { isPifAutopayInterventionEnabled } = usePayInFull();
   const pif = useIsPifUser();
@@ -59,11 +50,6 @@ export function useRentAutopay() {
       if (isUnknown) openErrorModal();
     }, [isUnknown, openErrorModal]),
   );
-
-  const refreshSchedule = () =>
-    void invalidate([getGetBillQueryKey(bill), getPaymentStatusQueryKey(bill)]);
-  const refreshSettings = () =>
-    void invalidate([getGetAutopayStatusQueryKey(bill), getGetPaymentPlanOptionsQueryKey(bill)]);
 
   const handleToggleAutopayModal = () => {
     const type = isOn ? 'turn_off_autopay' : 'turn_on_autopay';
@@ -86,17 +72,11 @@ export function useRentAutopay() {
     if (!billerAccountPublicId) return;
     const status = isOn ? AutopayStatusStatus.DISABLED : AutopayStatusStatus.ENABLED;
     try {
-      await setAutopayStatus({ pathParams: { billerAccountPublicId }, data: { status } }).finally(
-        sheets[origin].closeModal,
-      );
+      await saveAutopay(billerAccountPublicId, status).finally(sheets[origin].closeModal);
       if (origin === 'offer') sheets.autopayOff.openModal();
-    } catch (error) {
+    } catch {
       openErrorModal();
-      // Without a response the change may have been made, and the page must not say otherwise.
-      if (!isResponseLost(error)) return;
     }
-    refreshSchedule();
-    refreshSettings();
   });
 
   const handleAcceptPif = useSingleFlight(async () => {
@@ -110,12 +90,9 @@ export function useRentAutopay() {
         }),
       );
       sheets.planUpdated.openModal();
-    } catch (error) {
+    } catch {
       sheets.planError.openModal();
-      if (!isResponseLost(error)) return;
-      refreshSettings();
     }
-    refreshSchedule();
   });
 
   return {
