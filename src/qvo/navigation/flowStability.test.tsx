@@ -111,10 +111,10 @@ it.each<[string, Answer]>([
   ['GET /account/onboarding/status', { steps: {} }],
   ['GET /account/flow/onboarding', {}],
 ])('treats %s with %j as a failed request', async (request, answer) => {
-  const app = await renderApp({ phone: APPROVED_RENTER, answers: { [request]: answer } });
+  await renderApp({ phone: APPROVED_RENTER, answers: { [request]: answer } });
   await wait(6_000);
 
-  expect(app.getPath()).toMatch(/error|tech-issue/);
+  expect(screen.getByText('Try again')).toBeOnTheScreen();
 });
 
 it.each(['GET /offer/*', 'GET /payment/*/status'])(

@@ -115,7 +115,11 @@ export function useForcedNavigationFlowInternal(
     },
     ...useConnectionInput(),
     eligibility: useEligibilityInput(isEligibilityChecked),
-    moveInLoan: { ...moveInLoan, isLoanUser: Boolean(moveInLoan.isMoveInLoanUser) },
+    moveInLoan: {
+      isLoading: !moveInLoan.isReady && !moveInLoan.isError,
+      isError: !moveInLoan.isReady && moveInLoan.isError,
+      isLoanUser: moveInLoan.isReady && moveInLoan.isMoveInLoanUser,
+    },
     isMultiBillAccountLoading: useMultiBillAccount().isLoading,
     flags,
     embed: useEmbedInput(status.isFetched),
@@ -217,7 +221,7 @@ function useAccountInput() {
 function useConnectionInput(): Pick<NavigationFlowInput, 'connection' | 'landlord'> {
   const { productConnection: current, isLoading } = useProductConnection();
   const { productConnection: pending } = useProductConnection(ProductConnectionStatus.PENDING);
-  const { kycFailure, isLoading: areChangesLoading } = useUnconfirmedChanges();
+  const changes = useUnconfirmedChanges();
   const { p2pConnectionStatus: landlord } = usePendingP2PStatus();
 
   return {
@@ -234,8 +238,8 @@ function useConnectionInput(): Pick<NavigationFlowInput, 'connection' | 'landlor
     },
     landlord: {
       isReapplying: Boolean(landlord?.step) && landlord?.flow === P2PConnectionStatusFlow.REAPPLY,
-      hasKycFailure: Boolean(kycFailure?.id),
-      isLoading: areChangesLoading,
+      hasKycFailure: changes.isReady && Boolean(changes.kycFailure?.id),
+      isLoading: !changes.isReady && !changes.isError,
     },
   };
 }

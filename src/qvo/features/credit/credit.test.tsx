@@ -87,8 +87,8 @@ describe('choosing a plan', () => {
 
   it.each([
     ['there is no choice', { [PRODUCT_OPTIONS]: {} }, CHECK],
-    ['the options fail to load', { [PRODUCT_OPTIONS]: offline }, RESUME],
-    ['the offer fails to load', { [OFFER]: offline }, TECH_ISSUE],
+    ['the options are refused', { [PRODUCT_OPTIONS]: frozen }, RESUME],
+    ['the offer is refused', { [OFFER]: frozen }, TECH_ISSUE],
   ])('is skipped when %s', async (_, answers, path) => {
     const app = await open(ENTRY, { answers });
     expect(app.getStack()).toEqual([path]);
@@ -261,7 +261,7 @@ describe('resuming an evaluation', () => {
   it('refetches after an earlier failure, but only once', async () => {
     const app = await open(RESUME, {
       phone: UNDER_EVALUATION,
-      answers: { [EVALUATION]: offline },
+      answers: { [EVALUATION]: frozen },
     });
     await queryClient.prefetchQuery({
       queryKey: getContinueEvaluationQueryKey({ categoryType: 'SPLIT_RENT' }),
@@ -319,7 +319,8 @@ describe('after an approval by bank data', () => {
   it.each([
     ['congratulates the user', 'CFU', {}, CONGRATS],
     ['skips that after a credit check', 'SOFT_CREDIT_CHECK', {}, SCHEDULE],
-    ['gives up without an offer', 'CFU', { [OFFER]: offline }, TECH_ISSUE],
+    ['waits for an offer that was lost', 'CFU', { [OFFER]: offline }, CONGRATS],
+    ['gives up on one that is refused', 'CFU', { [OFFER]: frozen }, TECH_ISSUE],
   ])('%s', async (_, evaluationMethod, answers, path) => {
     const app = await openApproved(CONGRATS, evaluationMethod, answers);
     expect(app.getPath()).toBe(path);

@@ -5,6 +5,7 @@ import { ProductConnectionOfferState } from '@qvo/providers/api/codegen/schemas/
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
 import useProductConnection from '@qvo/providers/api/hooks/useProductConnection';
+import { getUnread } from '@qvo/providers/api/reads';
 import { getLogger } from '@qvo/utils/logger';
 import { getSelectedInstallmentPlanType } from '@qvo/utils/payments';
 
@@ -41,5 +42,7 @@ export function useOfferSelectedInstallmentPlanType() {
   return {
     selectedInstallmentPlanType,
     isLoading: isAccountLoading || isConnectionLoading || offer.isLoading || schedule.isLoading,
+    /** Until they are read, no plan does not mean paying at once. */
+    unread: getUnread(offer, schedule),
   };
 }

@@ -5,6 +5,7 @@ import type { LineItem } from '@qvo/providers/api/codegen/models';
 import { useGetOffer, useGetPricingOffer } from '@qvo/providers/api/codegen/offers/offers';
 import { LineItemLineItemType } from '@qvo/providers/api/codegen/schemas/lineItemLineItemType';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
+import { getUnread } from '@qvo/providers/api/reads';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
 
 export interface BreakdownOptions {
@@ -45,5 +46,10 @@ export function usePaymentManualEntryBreakdownData({ excludeFees = false }: Brea
     return { lineItems: [base, fee] as LineItem[], totalAmountCents: amountCents + feeCents };
   }, [amountCents, feePercent, t]);
 
-  return { ...view, amountCents, isLoading: offer.isLoading || pricing.isLoading };
+  return {
+    ...view,
+    amountCents,
+    isLoading: offer.isLoading || pricing.isLoading,
+    unread: getUnread(offer, pricing),
+  };
 }

@@ -1,16 +1,19 @@
 import { AmplitudeFeatureFlag, useFeatureFlag } from '@qvo/experimentation';
 import { useGetBillBreakdown } from '@qvo/providers/api/codegen/bills/bills';
 import type { LineItem } from '@qvo/providers/api/codegen/models';
+import { OrvaError } from '@qvo/providers/api/errors';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
+import { getUnread, type Read } from '@qvo/providers/api/reads';
 
 interface ReportedCosts {
-  /** 0 where the property has reported nothing, or could not be asked. */
+  /** 0 where the property has reported nothing, or is not `isSettled` yet. */
   totalCents: number;
   lineItems: readonly LineItem[];
   isLoading: boolean;
   /** Whether nothing more is to be expected. */
   isSettled: boolean;
+  unread: Read[];
 }
 
 interface Options {
@@ -18,6 +21,9 @@ interface Options {
   /** Whether the earlier version may read the schedule. */
   isScheduleKnown?: boolean;
 }
+
+/** Any error of the server means that the property cannot tell. */
+const isLost = ({ error }: Read) => !(error instanceof OrvaError);
 
 /** What the property says that moving in costs. */
 export function useReportedCosts({
@@ -39,15 +45,19 @@ export function useReportedCosts({
 
   if (isMoveInV2) {
     const { data, isLoading, isFetched } = breakdown;
+    const unread = getUnread(breakdown).filter(isLost);
     const { totalAmount: totalCents = 0, lineItems = [] } = data ?? {};
-    return { totalCents, lineItems, isLoading, isSettled: isFetched || !isAsked };
+    const isSettled = (isFetched && unread.length === 0) || !isAsked;
+    return { totalCents, lineItems, isLoading, isSettled, unread };
   }
   const { payments, isLoading, isFetched, isFetching } = schedule;
   const { totalAmountCents: totalCents = 0, lineItems = [] } = payments?.[0] ?? {};
+  const unread = getUnread(schedule).filter(isLost);
   return {
     totalCents,
     lineItems,
     isLoading,
-    isSettled: (isFetched && !isFetching) || !isAsked,
+    isSettled: (isFetched && !isFetching && unread.length === 0) || !isAsked,
+    unread,
   };
 }

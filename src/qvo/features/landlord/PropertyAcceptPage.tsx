@@ -14,6 +14,7 @@ import { Page } from '@qvo/design-system/page/Page';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
 import type { Address } from '@qvo/providers/api/codegen/models';
+import { PageNotLoaded } from '@qvo/providers/api/NotLoaded';
 import { useUserOnboardingFlow } from '@qvo/providers/api/hooks/useUserOnboardingFlow';
 import { formatDollarAmount } from '@qvo/utils/money';
 import { PersistKey } from '@qvo/utils/storage/persistKeys';
@@ -34,6 +35,8 @@ export function PropertyAcceptPage() {
     initialValue: 'false',
   });
   useScreenView();
+
+  if (rental.unread.length > 0) return <PageNotLoaded reads={rental.unread} />;
 
   const { subtitleKey } = rental.change;
   return (

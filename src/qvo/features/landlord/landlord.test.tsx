@@ -226,18 +226,32 @@ describe('what the landlord confirmed', () => {
     expect(screen.getByText('$2,100.50')).toBeOnTheScreen();
   });
 
-  it('is not accepted before it has loaded and been seen', async () => {
+  it('is shown only once it has been read', async () => {
+    const app = await open('reapply', PAGE, {
+      prepare: (person) => acceptAsLandlord(person, { rentCents: 210_050 }),
+      answers: { [`GET ${CHANGES}`]: offline },
+    });
+    expect(screen.queryByText(/\$/)).toBeNull();
+    delete app.answers[`GET ${CHANGES}`];
+    await press('not-loaded-retry');
+    // The new property, not the one that is still on the account.
+    expect(screen.getByText('9 Oak Avenue')).toBeOnTheScreen();
+    await press('property-accept-cta');
+    expect(app.sent(CHANGES)).toEqual([{ issueIds: [expect.any(String)] }]);
+    expect(app.getCompletedSteps()).toEqual(['P2P_PROPERTY_CONFIRMATION']);
+  });
+
+  it('is not accepted before the latest of it has been seen', async () => {
+    let reads = 0;
     const app = await open('reapply', PAGE, {
       prepare: (person) => acceptAsLandlord(person, { rentCents: 210_050 }),
       answers: {
-        [`GET ${CHANGES}`]: () => new Promise((resolve) => setTimeout(resolve, 3_000, offline)),
+        [`GET ${CHANGES}`]: () => {
+          reads += 1;
+          return reads === 1 ? {} : offline;
+        },
       },
     });
-    // The new property, not the one that is still on the account.
-    expect(screen.getByText('9 Oak Avenue')).toBeOnTheScreen();
-    expect(screen.getByTestId('property-accept-cta')).toBeBusy();
-    app.answers[`GET ${CHANGES}`] = offline;
-    await wait(4_000);
     await press('property-accept-cta');
     expect(screen.getByTestId(ERROR_SHEET)).toBeOnTheScreen();
 
@@ -248,7 +262,6 @@ describe('what the landlord confirmed', () => {
 
     await press('property-accept-cta');
     expect(app.sent(CHANGES)).toEqual([{ issueIds: [expect.any(String)] }]);
-    expect(app.getCompletedSteps()).toEqual(['P2P_PROPERTY_CONFIRMATION']);
   });
 });
 

@@ -39,19 +39,19 @@ export function useAcceptChanges({ unconfirmed, change }: ConfirmedRental) {
 
   const accept = () =>
     run(async () => {
-      let known = unconfirmed.data;
+      if (!unconfirmed.isReady) return false;
+      const { data: shown } = unconfirmed;
       if (outcome === 'failed') {
-        const response = await read();
-        if (response.error) {
+        const { data: latest, error } = await read();
+        if (error) {
           openErrorModal();
           return false;
         }
-        known = response.data;
         // Show the changes first. The next press accepts them.
-        if (known?.addressChange || known?.rentAmountChange) return false;
+        if (latest !== shown) return false;
       }
 
-      const ids = [known?.addressChange?.id, known?.rentAmountChange?.id];
+      const ids = [shown?.addressChange?.id, shown?.rentAmountChange?.id];
       if (!(await confirm(ids.filter((id) => id !== undefined)))) {
         openErrorModal();
         return false;

@@ -5,6 +5,7 @@ import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import useProductConnection from '@qvo/providers/api/hooks/useProductConnection';
 import { useUnconfirmedChanges } from '@qvo/providers/api/hooks/useUnconfirmedChanges';
 import { useUserOnboardingFlow } from '@qvo/providers/api/hooks/useUserOnboardingFlow';
+import { getUnread } from '@qvo/providers/api/reads';
 
 /** The subtitle and analytics value for each kind of change. */
 const changes = {
@@ -17,21 +18,22 @@ const changes = {
 /** Address and rent as the landlord confirmed them. */
 export function useConfirmedRental() {
   const unconfirmed = useUnconfirmedChanges();
-  const { unconfirmedAddress, unconfirmedRentAmount } = unconfirmed;
+  const { unconfirmedAddress, unconfirmedRentAmount } = unconfirmed.isReady ? unconfirmed : {};
   const { offerId } = useAccount();
-  const { data: offer } = useGetOffer({ offerId });
+  const offer = useGetOffer({ offerId }, { query: { enabled: Boolean(offerId) } });
   const knownAddress = useKnownAddress();
 
   const isAddressUpdated = Boolean(unconfirmedAddress);
   const isRentUpdated = Boolean(unconfirmedRentAmount);
   const changed = isAddressUpdated ? 'address' : isRentUpdated ? 'rent' : 'none';
   return {
+    unread: unconfirmed.isReady ? getUnread(offer) : unconfirmed.reads,
     unconfirmed,
     isAddressUpdated,
     isRentUpdated,
     change: changes[isAddressUpdated && isRentUpdated ? 'both' : changed],
     address: unconfirmedAddress ?? knownAddress,
-    rentCents: unconfirmedRentAmount?.rentAmountCents ?? offer?.estimatedBillAmountCent,
+    rentCents: unconfirmedRentAmount?.rentAmountCents ?? offer.data?.estimatedBillAmountCent,
   };
 }
 

@@ -3,6 +3,7 @@ import { BillerConnectionBillerType } from '@qvo/providers/api/codegen/schemas/b
 import type { P2PConnectionStatusFlow } from '@qvo/providers/api/codegen/schemas/p2PConnectionStatusFlow';
 import { ProductConnectionStatus } from '@qvo/providers/api/codegen/schemas/productConnectionStatus';
 import useProductConnection from '@qvo/providers/api/hooks/useProductConnection';
+import { getUnanswered } from '@qvo/providers/api/reads';
 import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
 
 /**
@@ -12,12 +13,15 @@ import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
 export function useLandlordProgress(flow: P2PConnectionStatusFlow) {
   const { productConnection } = useProductConnection(ProductConnectionStatus.PENDING);
   const { billerAccountPublicId, billerType } = productConnection?.billerConnection ?? {};
-  const { data, isLoading } = useGetP2PConnectionStatus(
+  const query = useGetP2PConnectionStatus(
     { billerAccountPublicId },
     { query: { enabled: Boolean(billerAccountPublicId) } },
   );
+  const { data } = query;
+  const unread = billerType === BillerConnectionBillerType.P2P ? getUnanswered(query) : [];
   return {
+    unread,
     isLandlordInvited: data?.flow === flow && Boolean(data.step),
-    isReady: useIsReadyOnce(!(billerType === BillerConnectionBillerType.P2P && isLoading)),
+    isReady: useIsReadyOnce(unread.length === 0),
   };
 }

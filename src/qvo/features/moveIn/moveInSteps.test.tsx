@@ -1,7 +1,7 @@
 import { screen } from '@testing-library/react-native';
 
 import { OrvaError } from '@qvo/providers/api/errors';
-import { getOffer, MOVE_IN, OFFER, renderOnboarding } from '@qvo/testing/onboarding';
+import { getOffer, MOVE_IN, OFFER, offline, renderOnboarding } from '@qvo/testing/onboarding';
 import {
   enter,
   leaveForFourMinutes,
@@ -29,6 +29,7 @@ const SNAG = 'Oops, we hit a snag.';
 const V1 = { 'move-in-v2': false };
 
 const down = new OrvaError({ code: 'G20000', message: '' });
+const refused = new OrvaError({ code: 'O80001', message: '' });
 const costs = { totalAmount: 200_000, lineItems: [] };
 
 const open = (url: string, options?: Options) =>
@@ -49,7 +50,7 @@ describe('the payment check', () => {
     ['are known', { answers: reported(costs, []) }, BREAKDOWN],
     ['are known without move-in v2', { flags: V1, answers: reported({}, schedule) }, BREAKDOWN],
     ['are not known', { answers: reported({}, schedule) }, MANUAL],
-    ['fail to load', { answers: reported(down, schedule) }, MANUAL],
+    ['cannot be told', { answers: reported(down, schedule) }, MANUAL],
     [
       'have no biller account',
       { answers: reported(costs, []), prepare: withoutBillerAccount },
@@ -60,6 +61,13 @@ describe('the payment check', () => {
     expect(app.getStack()).toEqual([path]);
     const outcome = path === BREAKDOWN ? 'succ' : 'error';
     expect(app.events(`move_in_fetch_cost_breakdown_${outcome}`)).toHaveLength(1);
+  });
+
+  it('asks again when the response was lost', async () => {
+    const app = await open('/onboarding/payment-check', { answers: reported(offline, []) });
+    app.answers[COSTS] = costs;
+    await press('not-loaded-retry');
+    expect(app.getStack()).toEqual([BREAKDOWN]);
   });
 });
 
@@ -174,11 +182,14 @@ describe('choosing a plan', () => {
     expect(app.getCompletedSteps()).toEqual([]);
   });
 
-  it('redirects when the schedule fails to load', async () => {
+  it.each([
+    ['waits for a schedule that was lost', offline, '/onboarding/customize-loan-duration'],
+    ['gives up on one that is refused', refused, '/onboarding/tech-issue'],
+  ])('%s', async (_, failure, path) => {
     const app = await openPlans([], {
-      answers: { [STATUS]: ({ query }, real) => (query.generalizedSchedule ? down : real()) },
+      answers: { [STATUS]: ({ query }, real) => (query.generalizedSchedule ? failure : real()) },
     });
-    expect(app.getStack()).toEqual(['/onboarding/tech-issue']);
+    expect(app.getStack()).toEqual([path]);
   });
 
   it('explains why paying in full is the only plan', async () => {

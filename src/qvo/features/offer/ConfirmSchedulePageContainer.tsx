@@ -15,6 +15,7 @@ import { useGetAgreementsContent } from '@qvo/features/agreements/useGetAgreemen
 import { useCards } from '@qvo/features/paymentMethods/useCards';
 import { useMapPaymentsToPaymentSchedulePayment } from '@qvo/features/settings/useMapPaymentsToPaymentSchedulePayment';
 import { Redirect } from '@qvo/navigation/Redirect';
+import { PageNotLoaded } from '@qvo/providers/api/NotLoaded';
 import type { RiskOffer } from '@qvo/providers/api/codegen/models';
 import { useGetOffer } from '@qvo/providers/api/codegen/offers/offers';
 import { GetAgreementsGroup } from '@qvo/providers/api/codegen/schemas/getAgreementsGroup';
@@ -22,6 +23,7 @@ import { OrvaError } from '@qvo/providers/api/errors';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import usePreviousCompleteProductConnection from '@qvo/providers/api/hooks/usePreviousCompleteProductConnection';
 import { useUserOnboardingFlow } from '@qvo/providers/api/hooks/useUserOnboardingFlow';
+import { getUnread } from '@qvo/providers/api/reads';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
 import { ordinalSuffixFor } from '@qvo/utils/dates';
 import { PropertyPassthroughFeeModal } from '@qvo/features/fees/PropertyPassthroughFeeModal';
@@ -163,11 +165,13 @@ export function ConfirmSchedulePageContainer({
     autopayEnabled,
   });
 
-  const { defaultCard } = useCards();
+  const { cards, defaultCard } = useCards();
   const previousConnection = usePreviousCompleteProductConnection();
-  const { propertyPassthroughFeeAmount } = useMapOverrideFieldValuesForConfirmSchedule();
+  const { schedule: read, propertyPassthroughFeeAmount } =
+    useMapOverrideFieldValuesForConfirmSchedule();
   const feesItems = useFeeFootnotes({
     card: defaultCard,
+    isCardKnown: cards !== undefined,
     passthroughFeeCents: propertyPassthroughFeeAmount,
     onPressPassthroughFee: openPassthroughSheet,
     hasInlineColor: layout.isAnyAutopayOptOutEnabled,
@@ -192,7 +196,9 @@ export function ConfirmSchedulePageContainer({
     onChangeCardClicked?.();
   };
 
-  if (schedule.paymentsError) return <Redirect href={techIssueScreen} />;
+  const unread = [...getUnread(read, ...(givenOffer ? [] : [loadedOffer])), ...autopay.unread];
+  if (unread.length > 0)
+    return <PageNotLoaded reads={unread} refused={<Redirect href={techIssueScreen} />} />;
   return (
     <>
       <ConfirmSchedulePage

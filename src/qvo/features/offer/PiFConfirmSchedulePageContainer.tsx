@@ -6,14 +6,16 @@ import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
 import { useLoggedScreenView } from '@qvo/analytics/screenViews/useLoggedScreenView';
 import { PIF_ACCEPT_OFFER_AGREEMENTS } from '@qvo/features/agreements/agreementTypeLists';
 import { useGetAgreementsContent } from '@qvo/features/agreements/useGetAgreementsContent';
-import { useOnboardingNavigation } from '@qvo/navigation/onboarding/onboardingNavigation';
 import { Redirect } from '@qvo/navigation/Redirect';
+import { useOnboardingNavigation } from '@qvo/navigation/onboarding/onboardingNavigation';
 import { router } from '@qvo/navigation/router';
 import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
+import { PageNotLoaded } from '@qvo/providers/api/NotLoaded';
 import { GetAgreementsGroup } from '@qvo/providers/api/codegen/schemas/getAgreementsGroup';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
 import { useUserOnboardingFlow } from '@qvo/providers/api/hooks/useUserOnboardingFlow';
+import { getUnread } from '@qvo/providers/api/reads';
 
 import { useAcceptance } from './useAcceptance';
 import { useTechIssueScreen } from './useTechIssueScreen';
@@ -68,7 +70,9 @@ export function PiFConfirmSchedulePageContainer({
       onAcceptOfferError && error ? onAcceptOfferError(error) : openErrorModal(),
   });
 
-  if (schedule.error && !schedule.payments) return <Redirect href={techIssueScreen} />;
+  const unread = getUnread(schedule);
+  if (unread.length > 0)
+    return <PageNotLoaded reads={unread} refused={<Redirect href={techIssueScreen} />} />;
   return (
     <PiFConfirmSchedulePage
       cardAuthorizationText={t('pif.confirmScheduleCardAuthorization')}

@@ -6,6 +6,7 @@ import {
   UserOnboardingFlow,
   UserOnboardingFlowProvider,
 } from '@qvo/providers/api/hooks/useUserOnboardingFlow';
+import { OrvaError } from '@qvo/providers/api/errors';
 import {
   getOffer,
   never,
@@ -15,6 +16,7 @@ import {
   renderOnboarding,
 } from '@qvo/testing/onboarding';
 import {
+  closeApp,
   enter,
   leaveForFourMinutes,
   navigate,
@@ -42,6 +44,7 @@ const TECH_ISSUE = '/onboarding/tech-issue';
 const READY_TO_GO = '/onboarding/ready-to-go';
 const STATUS = 'GET /payment/*/status';
 const DATA = '/account/onboarding/data';
+const refusal = new OrvaError({ code: 'O80001', message: 'Refused' });
 const PRICES_SHOWN = { 'pricing-onboarding-ux-ga': true, 'pricing-onboarding-ux-column-ga': true };
 
 const open = (url: string, { answers, ...options }: Options = {}) =>
@@ -192,9 +195,17 @@ describe('the approval', () => {
     );
   });
 
-  it('redirects when the schedule fails to load', async () => {
+  it('waits for a schedule that was lost, and gives up on one that is refused', async () => {
     const app = await open(PAGE, { answers: { [STATUS]: offline } });
-    expect(app.getStack()).toEqual([TECH_ISSUE]);
+    expect(app.getStack()).toEqual([PAGE]);
+    expect(screen.queryByText(/\$/)).toBeNull();
+    delete app.answers[STATUS];
+    await press('not-loaded-retry');
+    expect(screen.getByText(/rent bill of \$2,000/)).toBeOnTheScreen();
+    await closeApp();
+
+    const refused = await open(PAGE, { answers: { [STATUS]: refusal } });
+    expect(refused.getStack()).toEqual([TECH_ISSUE]);
   });
 
   describe('of a renter who pays a landlord', () => {
@@ -271,15 +282,15 @@ describe('the schedule', () => {
   });
 
   it.each([
-    // The autopay choice is saved first, and its failure is only logged.
-    [DATA, 0, false],
-    [UPDATE, 1, true],
-  ])('stays when %s fails, and can be sent again', async (path, updates, isErrorShown) => {
+    // The autopay choice is saved first.
+    [DATA, 0],
+    [UPDATE, 1],
+  ])('stays when %s fails, and can be sent again', async (path, updates) => {
     const app = await openSchedule({ answers: { [`POST ${path}`]: offline } });
     await chooseDay(15);
     await press(SUBMIT);
     expect(app.sent(UPDATE)).toHaveLength(updates);
-    expect(screen.queryByTestId('generic-error-modal') !== null).toBe(isErrorShown);
+    expect(screen.getByTestId('generic-error-modal')).toBeVisible();
     expect(app.getCompletedSteps()).toEqual([]);
 
     delete app.answers[`POST ${path}`];
@@ -287,14 +298,10 @@ describe('the schedule', () => {
     expect(app.getCompletedSteps()).toEqual(['SCHEDULE_REPAYMENT']);
   });
 
-  it('shows an error when the days fail to load, and retries on the next visit', async () => {
+  it('offers to load the days again when that has failed', async () => {
     const app = await openSchedule({ answers: { [DAYS]: offline } });
-    expect(screen.getByTestId('generic-error-modal')).toBeVisible();
-
     app.answers[DAYS] = days;
-    act(() => router.replace('/onboarding/approved'));
-    await wait();
-    await press('approved-cta');
+    await press('not-loaded-retry');
     await chooseDay(15);
     expect(screen.getByTestId(SUBMIT)).toBeEnabled();
   });
@@ -321,6 +328,22 @@ describe('the schedule', () => {
     expect(app.requestsTo(STATUS).at(-1)?.query.estimatedRepaymentDate).toBe('2026-04-02');
     await press('first-payment-card-info-icon');
     expect(screen.getByTestId('first-payment-info-modal')).toBeOnTheScreen();
+  });
+
+  it('accepts no day whose amounts the renter has not seen', async () => {
+    const app = await openSchedule({ flags: PRICES_SHOWN });
+    app.answers[STATUS] = offline;
+    await press('variant-payment-day-picker-day-2');
+    expect(screen.queryByText(/\$/)).toBeNull();
+    await press('variant-confirm-button');
+    expect(screen.getByTestId('generic-error-modal')).toBeVisible();
+
+    app.answers[STATUS] = schedule;
+    await press('variant-confirm-button');
+    expect(screen.getByTestId('payment-schedule-card')).toHaveTextContent(/\$909\.00.*\$900\.50/);
+    expect(app.sent(DATA)).toEqual([]);
+    await press('variant-confirm-button');
+    expect(app.getCompletedSteps()).toEqual(['SCHEDULE_REPAYMENT']);
   });
 });
 
@@ -356,6 +379,17 @@ describe('paying in full', () => {
     await press('pif-approval-cta');
     expect(app.person.storedData).toEqual({ autopayOptOut: { autopay_enabled: true } });
     expect(app.getStack()).toEqual([GATE, ADD_CARD]);
+  });
+
+  it('is never asked to accept a credit line, even before the offer is read', async () => {
+    const app = await open('/onboarding/confirm-schedule', {
+      answers: { [OFFER]: offline },
+      prepare: payInFull,
+    });
+    expect(screen.queryByTestId('confirm-schedule-submit')).toBeNull();
+    delete app.answers[OFFER];
+    await press('not-loaded-retry');
+    expect(app.getStack()).toEqual(['/onboarding/pif-accept-offer']);
   });
 
   it('accepts the offer once, and only after the box is checked', async () => {

@@ -10,6 +10,7 @@ import { Stack } from '@qvo/design-system/layout/Stack';
 import { Divider } from '@qvo/design-system/page/Divider';
 import { Page } from '@qvo/design-system/page/Page';
 import { Typography } from '@qvo/design-system/theme/Typography';
+import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
 import { useSurveyResponse } from '@qvo/providers/api/codegen/account/account';
 import { getLogger } from '@qvo/utils/logger';
 
@@ -107,8 +108,7 @@ function useSurvey(onNext: () => Promise<void>) {
   const { logEvent } = useAnalytics();
   const { mutateAsync: respond } = useSurveyResponse();
   const [source, setSource] = useState<Source>();
-  const [isBusy, setIsBusy] = useState(false);
-  // A ref, so a second tap is blocked before the next render.
+  const { isBusy, run } = useBusyUntilAway();
   const isSent = useRef(false);
 
   const choose = (id: Source) => {
@@ -117,10 +117,9 @@ function useSurvey(onNext: () => Promise<void>) {
     setSource(id);
   };
 
-  const submit = async () => {
+  const send = async () => {
     if (!source || isSent.current) return;
     isSent.current = true;
-    setIsBusy(true);
     try {
       await respond({ data: { sourceName: source } });
       void logEvent(HdyhauResponseSuccessfulAnalyticsEvent({ response_selected: source }));
@@ -128,12 +127,20 @@ function useSurvey(onNext: () => Promise<void>) {
       void logEvent(HdyhauResponseFailedAnalyticsEvent({ response_selected: source }));
       logger.error('Error while submitting survey response', undefined, error);
     }
-    await onNext();
   };
 
+  const goOn = async () => {
+    await onNext();
+    return true;
+  };
+  const submit = () =>
+    run(async () => {
+      await send();
+      return goOn();
+    });
   const skip = () => {
     void logEvent(HdyhauSkippedAnalyticsEvent());
-    void onNext();
+    void run(goOn);
   };
   return { source, isBusy, choose, submit, skip };
 }

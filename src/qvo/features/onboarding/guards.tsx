@@ -1,16 +1,17 @@
 import type { ReactNode } from 'react';
 
-import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
 import { AmplitudeFeatureFlag, useFeatureFlag } from '@qvo/experimentation';
 import { OnboardingRedirectContainer } from '@qvo/navigation/onboarding/OnboardingRedirectContainer';
 import { Redirect } from '@qvo/navigation/Redirect';
 import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
 import type { RiskOffer } from '@qvo/providers/api/codegen/models';
+import { PageNotLoaded } from '@qvo/providers/api/NotLoaded';
 import { useGetOffer } from '@qvo/providers/api/codegen/offers/offers';
 import { OnboardingStepStep } from '@qvo/providers/api/codegen/schemas/onboardingStepStep';
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import { RiskOfferOfferState } from '@qvo/providers/api/codegen/schemas/riskOfferOfferState';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
+import { getUnanswered } from '@qvo/providers/api/reads';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
 
 interface Props {
@@ -48,10 +49,11 @@ export function OnboardingScheduleRedirectContainer({ children }: Props) {
   const { isCategoryTypeLoading } = useProduct();
   const { ONBOARDING_CREDIT_CHECK_STAGE } = useOnboardingScreens();
   const { offerId } = useAccount();
-  const { data: offer, isLoading } = useGetOffer({ offerId });
+  const offer = useGetOffer({ offerId }, { query: { enabled: Boolean(offerId) } });
 
-  if (isOn && (isLoading || isCategoryTypeLoading)) return <FullScreenLoadingSpinner />;
-  if (isOn && !allowsScheduling(offer, isMoveIn && isDocumentCheckedLater)) {
+  const unread = getUnanswered(offer);
+  if (isOn && (unread.length > 0 || isCategoryTypeLoading)) return <PageNotLoaded reads={unread} />;
+  if (isOn && !allowsScheduling(offer.data, isMoveIn && isDocumentCheckedLater)) {
     return <Redirect href={ONBOARDING_CREDIT_CHECK_STAGE} />;
   }
   return (

@@ -257,6 +257,20 @@ describe('the survey', () => {
     expect(app.getCompletedSteps()).toEqual(['ACCEPT_OFFER']);
   });
 
+  it('leads home once the account can be read', async () => {
+    const app = await openSurvey();
+    app.person.connections[0]!.status = 'ACTIVE';
+    app.answers['GET /account'] = offline;
+    await choose('google');
+    await submit();
+    expect(screen.getByTestId('generic-error-modal')).toBeVisible();
+    delete app.answers['GET /account'];
+    await wait(2_000);
+    await submit();
+    expect(app.sent(ANSWER)).toHaveLength(1);
+    expect(app.getPath()).toBe('/');
+  });
+
   it('can be skipped', async () => {
     const app = await openSurvey();
     await press('hdyhau-skip-button');

@@ -94,14 +94,13 @@ describe('the approval page', () => {
     expect(app.getPath()).toBe('/flows/split-rent/customize-your-schedule');
   });
 
-  it('reads the schedule again after a failure', async () => {
+  it('reads the schedule again by itself after a failure', async () => {
     const app = await renderApp({ phone: APPROVED, answers: { 'GET /payment/*/status': offline } });
     await tap('Keep going');
-    expect(app.getPath()).toBe('/flows/split-rent/tech-issue');
+    expect(screen.queryByText('You’ve been approved!')).toBeNull();
 
     delete app.answers['GET /payment/*/status'];
-    await navigate('/flows/split-rent/approved');
-
+    await wait(15_000);
     expect(screen.getByText('You’ve been approved!')).toBeOnTheScreen();
   });
 });

@@ -3,13 +3,14 @@ import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
-import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
 import { useEmbed } from '@qvo/providers/embed/EmbedProvider';
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
+import { PageNotLoaded } from '@qvo/providers/api/NotLoaded';
 import { useFindProperty, useFindUnit } from '@qvo/providers/api/codegen/billers/billers';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useUserOnboardingFlow } from '@qvo/providers/api/hooks/useUserOnboardingFlow';
+import { getUnanswered } from '@qvo/providers/api/reads';
 import { parseId, useTextParams } from '@qvo/navigation/useTextParams';
 
 import { ConfirmAddressPage } from './confirmAddress/ConfirmAddressPage';
@@ -47,7 +48,7 @@ export function BillConnectConfirmAddressScreen({
   const confirm = async () => {
     setIsConnecting(true);
     // Wait for the unit, since its address wins over the property's.
-    const { data } = unit.isLoading ? await unit.refetch({ cancelRefetch: false }) : unit;
+    const { data } = unitId && !unit.data ? await unit.refetch({ cancelRefetch: false }) : unit;
     await handler.current?.connectBiller({ property: property.data, unit: data, unitId });
     setIsConnecting(false);
   };
@@ -60,12 +61,13 @@ export function BillConnectConfirmAddressScreen({
     });
   };
 
+  const unread = getUnanswered(property);
   const isWaitingForName = isPrefilled && !account.isFetchedAfterMount;
   const firstName = account.customer?.firstName ?? '';
   return (
     <>
-      {isWaitingForName || property.isLoading ? (
-        <FullScreenLoadingSpinner />
+      {isWaitingForName || unread.length > 0 ? (
+        <PageNotLoaded reads={unread} />
       ) : (
         <ConfirmAddressPage
           title={isPrefilled ? t('prefilled.title', { firstName }) : t('title')}

@@ -29,7 +29,7 @@ import { PropertySearchPage } from './search/PropertySearchPage';
 import { toPropertySearchResult, type PropertySearchResult } from './search/propertySearchResult';
 import { useCurrentLocation } from './search/useCurrentLocation';
 import type { AnalyticsFlow } from './useBillerConnect';
-import { useSettledText } from './useSettledText';
+import { useSearchAgain, useSettledText } from './useSettledText';
 
 const {
   AddressSelectionPredictionSelectedAnalyticsEvent,
@@ -90,7 +90,9 @@ function PropertySearch({
   const searchInput = watch('searchInput');
   const [searchEntry] = useSettledText(searchInput, { delayMs: 500, minLength: 1 });
   const location = useLocationPrompt(flow);
-  const { data, isFetching, isError } = useFoundProperties(searchEntry, location.position);
+  const search = useFoundProperties(searchEntry, location.position);
+  const { data, isFetching, isError } = search;
+  useSearchAgain(searchInput, searchEntry, search);
   const searchLength = searchEntry.length;
   useResetOnRequest();
   useLogSearches({ flow, searchEntry, locationEnabled: location.isGranted });

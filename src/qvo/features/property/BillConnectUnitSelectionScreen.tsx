@@ -4,7 +4,6 @@ import { useTranslation } from 'react-i18next';
 import { z } from 'zod';
 
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
-import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
 import { Form, useFormContextWithSchema } from '@qvo/design-system/forms/Form';
 import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
 import { AmplitudeFeatureFlag, useFeatureFlag } from '@qvo/experimentation';
@@ -13,9 +12,12 @@ import { useHelpLinks } from '@qvo/features/help/useHelpLinks';
 import { useOnboardingPrefills } from '@qvo/features/onboarding/OnboardingPrefillsProvider';
 import { router } from '@qvo/navigation/router';
 import { useFindProperty, useListUnits } from '@qvo/providers/api/codegen/billers/billers';
+import { PageNotLoaded } from '@qvo/providers/api/NotLoaded';
 import type { Unit } from '@qvo/providers/api/codegen/models';
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
+import { useReadNow } from '@qvo/providers/api/hooks/useReadNow';
+import { getUnanswered } from '@qvo/providers/api/reads';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
 import { parseId, useTextParams } from '@qvo/navigation/useTextParams';
 
@@ -79,11 +81,10 @@ function UnitSelectionForm({
     },
   );
   // Picking the property again retries a failed request.
-  const { data: units, isLoading: areUnitsLoading } = useListUnits(
-    { propertyId },
-    { query: { retryOnMount: true } },
-  );
+  const unitList = useListUnits({ propertyId }, { query: { retryOnMount: true } });
+  const { data: units, isLoading: areUnitsLoading } = unitList;
   const choice = useUnitChoice(units);
+  const readNow = useReadNow();
 
   const hasUnits = Boolean(units?.length);
   const hasNoUnits = units?.length === 0;
@@ -104,7 +105,8 @@ function UnitSelectionForm({
       return;
     }
     setIsConnecting(true);
-    await handler.current?.connectBiller({ property: property.data, unit: selectedUnit, unitId });
+    const [home] = (await readNow(property)) ?? [];
+    if (home) await handler.current?.connectBiller({ property: home, unit: selectedUnit, unitId });
     setIsConnecting(false);
   };
 
@@ -114,12 +116,14 @@ function UnitSelectionForm({
   const isSearchLink = secondaryAction === 'search-again';
   const texts = getUnitSelectionTexts({ ...situation, hasUnits });
 
+  // Without its units the property would take any typed text for one.
+  const unread = getUnanswered(unitList);
   const isLoading =
     areUnitsLoading || (showsProperty && (property.isLoading || !account.isFetched));
   return (
     <>
-      {isLoading ? (
-        <FullScreenLoadingSpinner />
+      {isLoading || unread.some(({ isError }) => isError) ? (
+        <PageNotLoaded reads={unread} />
       ) : (
         <UnitSelectionPage
           title={t(texts.title, { firstName: account.customer?.firstName ?? '' })}

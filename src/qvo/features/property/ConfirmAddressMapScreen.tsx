@@ -4,12 +4,12 @@ import { useTranslation } from 'react-i18next';
 import { z } from 'zod';
 
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
-import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
 import { Form, useFormContextWithSchema } from '@qvo/design-system/forms/Form';
 import { useModalRef, type ModalHandle } from '@qvo/design-system/sheets/useModalRef';
 import { useHelpLinks } from '@qvo/features/help/useHelpLinks';
 import { router } from '@qvo/navigation/router';
 import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
+import { PageNotLoaded } from '@qvo/providers/api/NotLoaded';
 import type { Unit } from '@qvo/providers/api/codegen/models';
 import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
 import { useTextParams } from '@qvo/navigation/useTextParams';
@@ -64,7 +64,11 @@ function ConfirmAddressMap({
   const handler = useRef<BillerConnectHandle>(null);
   const { modalRef, openModal, closeModal } = useModalRef();
   const connection = useBusyUntilAway();
-  useLogMatch({ isBusy: home.isBusy, propertyIdText, hasUnits: units.length > 0 });
+  useLogMatch({
+    isBusy: home.isBusy || home.unread.length > 0,
+    propertyIdText,
+    hasUnits: units.length > 0,
+  });
 
   const selectUnit = (unit: Unit) => {
     setSelectedUnit(unit);
@@ -112,8 +116,8 @@ function ConfirmAddressMap({
   };
   return (
     <>
-      {home.isBusy || connection.isBusy ? (
-        <FullScreenLoadingSpinner />
+      {home.isBusy || connection.isBusy || home.unread.length > 0 ? (
+        <PageNotLoaded reads={home.unread} />
       ) : (
         <ConfirmAddressMapPage
           addressLine1={addressLine1}

@@ -25,6 +25,7 @@ const PROPERTY = 'GET /biller/properties/101';
 const UNITS = `${PROPERTY}/units`;
 const NO_MATCH = { [`POST ${CONNECT}`]: { matchStatus: 'FAILED' } };
 const RENT_AMOUNT = '/onboarding/rent-amount';
+const refusal = new OrvaError({ code: 'Y60001', message: '' });
 
 const maple = {
   addressLine1: '120 Maple Street',
@@ -69,13 +70,21 @@ describe('choosing a unit', () => {
 
   it.each([
     ['there are none', []],
-    ['they fail to load', offline],
+    ['the server refuses them', refusal],
   ])('takes the typed unit when %s', async (_, units) => {
     const answers = { [UNITS]: units, [`${UNITS}/4%2Fb`]: { unit: '4/b' } };
     const app = await open(PAGE, { answers });
     await enter(FIELD, '4/B');
     await press(CONTINUE);
     expect(app.getUrl()).toBe('/onboarding/confirm-address?property=101&unit=4/b');
+  });
+
+  it('does not take the units for none when they are lost', async () => {
+    const app = await open(PAGE, { answers: { [UNITS]: offline } });
+    expect(screen.queryByTestId(FIELD)).toBeNull();
+    delete app.answers[UNITS];
+    await press('not-loaded-retry');
+    expect(screen.getByText('Unit 1A')).toBeOnTheScreen();
   });
 
   it('keeps the page while the units refetch', async () => {
@@ -130,11 +139,11 @@ describe('confirming the address', () => {
     expect(app.events('biller_connection_success')).toHaveLength(1);
   });
 
-  it('refetches a property that failed to load when it was first chosen', async () => {
+  it('waits for a property that was lost', async () => {
     const app = await open(PAGE, { answers: { [PROPERTY]: offline } });
-    expect(screen.getByTestId(CONFIRM)).toBeDisabled();
+    expect(screen.queryByTestId(CONFIRM)).toBeNull();
     delete app.answers[PROPERTY];
-    await navigate(`/onboarding/${PAGE}`);
+    await press('not-loaded-retry');
     expect(screen.getByTestId(CONFIRM)).toBeEnabled();
   });
 
@@ -189,10 +198,10 @@ describe('confirming the address', () => {
   });
 
   it.each([
-    ['a property that fails to load', PAGE],
+    ['a property that is refused', PAGE],
     ['no property', 'confirm-address'],
   ])('offers another search without an address to confirm: %s', async (_, path) => {
-    const app = await open(path, { answers: { [PROPERTY]: offline } });
+    const app = await open(path, { answers: { [PROPERTY]: refusal } });
     expect(screen.getByTestId(CONFIRM)).toBeDisabled();
     await press('incorrect-address-link');
     expect(app.getPath()).toBe('/onboarding/property-search');
@@ -256,6 +265,16 @@ describe('confirming the address on the map', () => {
     expect(app.getUrl()).toBe('/onboarding/confirm-account?property=101&unit=#12');
   });
 
+  it('looks the address up again when the result was lost', async () => {
+    const app = await open(PAGE, { answers: { [MATCH]: offline } });
+    expect(screen.queryByTestId(CONTINUE)).toBeNull();
+    delete app.answers[MATCH];
+    await press('not-loaded-retry');
+    await chooseUnit();
+    await press(CONTINUE);
+    expect(app.sent(CONNECT)).toMatchObject([{ unit: '1B', billerId: 9101 }]);
+  });
+
   const ADDRESS =
     'addressLine1=120 Maple Street&addressLine2=7&city=Austin&addressState=TX&zipCode=78701';
   it.each([
@@ -272,8 +291,8 @@ describe('confirming the address on the map', () => {
       `/onboarding/orva-anywhere-portal-question?${ADDRESS}`,
     ],
     [
-      'a failed lookup',
-      offline,
+      'a refused lookup',
+      refusal,
       { 'orva-anywhere-question-page-v-2': 'Treatment' },
       `/onboarding/orva-anywhere-portal-question-v2?${ADDRESS}`,
     ],

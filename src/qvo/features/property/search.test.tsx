@@ -54,13 +54,16 @@ describe('searching by name or address', () => {
     expect(app.getUrl()).toBe(url);
   });
 
-  it('reports a failed search, and one without results', async () => {
+  it('reports a failed search, which typing the same again repeats', async () => {
     const app = await renderOnboarding({ phone: MAY_RELINK, answers: { [SEARCH]: offline } });
     await navigate('/relink/property-search');
     expect(screen.getByText('Update your property')).toBeOnTheScreen();
     await search('m');
     expect(screen.getByText(/hit a snag/)).toBeOnTheScreen();
     delete app.answers[SEARCH];
+    await enter(FIELD, 'ma', 100);
+    await enter(FIELD, 'm', 400);
+    expect(screen.getByTestId('property-search-item-0')).toBeOnTheScreen();
     await search('nowhere');
     expect(screen.getByText(/No results found/)).toBeOnTheScreen();
   });

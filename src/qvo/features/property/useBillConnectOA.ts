@@ -1,6 +1,7 @@
 import { ORVA_VOZEZARE_PUBLIC_BILLER_ID } from '@qvo/config/settings';
 import { useFindProperty } from '@qvo/providers/api/codegen/billers/billers';
 import type { Address, ConnectBillerRequest, Property } from '@qvo/providers/api/codegen/models';
+import { isAnswer } from '@qvo/providers/api/failedReads';
 
 import { useBillerConnect, type AnalyticsFlow, type AnalyticsOperation } from './useBillerConnect';
 
@@ -68,10 +69,12 @@ export function useBillConnectOA({
   });
   const current = describe((isKnown && data) || undefined);
 
-  /** Retries a failed property request first. */
-  const readAgain = async (): Promise<typeof current> => {
-    if (!isKnown || data) return current;
-    return describe((await refetch({ cancelRefetch: false })).data ?? undefined);
+  /** Retries a failed property request first. If it is lost again, the rest is a guess. */
+  const readAgain = async (): Promise<typeof current & { isGuess: boolean }> => {
+    if (!isKnown || data) return { ...current, isGuess: false };
+    const result = await refetch({ cancelRefetch: false });
+    const isGuess = result.isError && !isAnswer(result.error);
+    return { ...describe(result.data ?? undefined), isGuess };
   };
 
   return { initiateBillerConnection, ...current, readAgain, isLoading: isLoading || isPending };

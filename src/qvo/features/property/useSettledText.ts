@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 interface Options {
   delayMs: number;
@@ -15,4 +15,17 @@ export function useSettledText(text: string, { delayMs, minLength = 0 }: Options
     return () => clearTimeout(timer);
   }, [text, delayMs, minLength]);
   return [settled, setSettled] as const;
+}
+
+interface Search {
+  isError: boolean;
+  refetch: () => Promise<unknown>;
+}
+
+/** Repeats a failed search for `settled` once the user has typed the same text again. */
+export function useSearchAgain(typed: string, settled: string, { isError, refetch }: Search) {
+  const searchAgain = useEffectEvent(() => {
+    if (isError && typed.toLowerCase() === settled) void refetch();
+  });
+  useEffect(() => searchAgain(), [typed]);
 }

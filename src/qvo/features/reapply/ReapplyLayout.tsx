@@ -1,9 +1,9 @@
-import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
 import { useLandlordProgress } from '@qvo/features/landlord/useLandlordProgress';
 import { ForceRedirectContainer } from '@qvo/navigation/ForceRedirectContainer';
 import { OnboardingNavigationProvider } from '@qvo/navigation/onboarding/OnboardingNavigationProvider';
 import { buildStepList } from '@qvo/navigation/onboarding/steps';
 import { NavigationFlow } from '@qvo/navigation/types';
+import { PageNotLoaded } from '@qvo/providers/api/NotLoaded';
 import { OnboardingStepStep } from '@qvo/providers/api/codegen/schemas/onboardingStepStep';
 import { P2PConnectionStatusFlow } from '@qvo/providers/api/codegen/schemas/p2PConnectionStatusFlow';
 import {
@@ -24,7 +24,9 @@ const FLOWS_OF_CUSTOMERS = [
 
 /** A customer whose rent application was denied or canceled applies again. */
 export function ReapplyLayout() {
-  const { isLandlordInvited, isReady } = useLandlordProgress(P2PConnectionStatusFlow.REAPPLY);
+  const { isLandlordInvited, isReady, unread } = useLandlordProgress(
+    P2PConnectionStatusFlow.REAPPLY,
+  );
   const steps = buildStepList({
     beforeLandlord: [SELECT_PROPERTY, ESTIMATE_RENT, CREDIT_CHECK],
     afterLandlord: [SCHEDULE_REPAYMENT, ACCEPT_OFFER],
@@ -40,7 +42,7 @@ export function ReapplyLayout() {
           </OnboardingNavigationProvider>
         </UserOnboardingFlowProvider>
       ) : (
-        <FullScreenLoadingSpinner />
+        <PageNotLoaded reads={unread} />
       )}
     </ForceRedirectContainer>
   );

@@ -2,7 +2,6 @@ import { AnalyticsV2 } from '@varno/analytics';
 import { useEffect, useEffectEvent } from 'react';
 
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
-import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
 import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
 import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
 import { ConfirmSchedulePageContainer } from '@qvo/features/offer/ConfirmSchedulePageContainer';
@@ -11,6 +10,7 @@ import { Redirect } from '@qvo/navigation/Redirect';
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
 import { BillerConnectionBillerType } from '@qvo/providers/api/codegen/schemas/billerConnectionBillerType';
+import { PageNotLoaded } from '@qvo/providers/api/NotLoaded';
 import { OrvaError } from '@qvo/providers/api/errors';
 import { useBillStatusStore } from '@qvo/providers/api/hooks/useBillStatusStore';
 
@@ -42,7 +42,7 @@ export function ReLinkConfirmScheduleScreen() {
   const { logEvent } = useAnalytics();
   const { openErrorModal } = useCommonModal();
   const { clear: returnToCurrentMonth } = useBillStatusStore();
-  const { offer, hasFailed, oldBillerType } = useRelinkOffer();
+  const { offer, unread, hasFailed, oldBillerType } = useRelinkOffer();
   const { modalRef: updatedRef, openModal: openUpdated, closeModal: closeUpdated } = useModalRef();
   const { modalRef: refusalRef, openModal: openRefusal, closeModal: closeRefusal } = useModalRef();
   const { cancelAccount, isCanceling } = useCancelIneligibleAccount(closeRefusal);
@@ -76,7 +76,7 @@ export function ReLinkConfirmScheduleScreen() {
   return (
     <>
       {hasFailed && <Redirect href={Screens.RELINK_TECH_ISSUE} />}
-      {!offer && <FullScreenLoadingSpinner testID="relink-confirm-schedule-loading-spinner" />}
+      {!offer && <PageNotLoaded reads={unread} />}
       {isPayInFull && (
         <PiFConfirmSchedulePageContainer
           onAcceptOfferSuccess={finishPayInFull}

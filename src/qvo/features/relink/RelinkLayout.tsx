@@ -1,6 +1,5 @@
 import { Stack } from 'expo-router';
 
-import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
 import { HelpCenterOption } from '@qvo/features/help/HelpCenterOption';
 import { useHelpMenu } from '@qvo/features/help/useHelpMenu';
 import { useLandlordProgress } from '@qvo/features/landlord/useLandlordProgress';
@@ -20,6 +19,7 @@ import { router } from '@qvo/navigation/router';
 import { useDefaultScreenOptions, type ScreenOptions } from '@qvo/navigation/screenOptions';
 import { Screens } from '@qvo/navigation/types';
 import { useUpdateBillerEligibility } from '@qvo/providers/api/codegen/billers/billers';
+import { PageNotLoaded } from '@qvo/providers/api/NotLoaded';
 import { OnboardingStepStep } from '@qvo/providers/api/codegen/schemas/onboardingStepStep';
 import { P2PConnectionStatusFlow } from '@qvo/providers/api/codegen/schemas/p2PConnectionStatusFlow';
 import { ProductConnectionStatus } from '@qvo/providers/api/codegen/schemas/productConnectionStatus';
@@ -59,7 +59,9 @@ const SCREENS: Record<string, ScreenOptions> = {
 export function RelinkLayout() {
   const isRefused = useIsRelinkRefused();
   const wasAdmitted = useIsReadyOnce(!isRefused);
-  const { isLandlordInvited, isReady } = useLandlordProgress(P2PConnectionStatusFlow.RELINK);
+  const { isLandlordInvited, isReady, unread } = useLandlordProgress(
+    P2PConnectionStatusFlow.RELINK,
+  );
   const steps = buildStepList({
     beforeLandlord: [SELECT_PROPERTY, ESTIMATE_RENT],
     afterLandlord: [ACCEPT_OFFER],
@@ -79,7 +81,7 @@ export function RelinkLayout() {
           </UserOnboardingFlowProvider>
         </RelinkAnalyticsFlowProvider>
       ) : (
-        <FullScreenLoadingSpinner />
+        <PageNotLoaded reads={unread} />
       )}
     </>
   );

@@ -124,7 +124,8 @@ function usePortalApplication({
   /** Resolves to undefined after showing the error. */
   const connect = async () => {
     try {
-      const { connectBillerRequest, inNetworkproperty } = await connection.readAgain();
+      const { connectBillerRequest, inNetworkproperty, isGuess } = await connection.readAgain();
+      if (isGuess) throw new Error('The listed property could not be read');
       return await connection.initiateBillerConnection(connectBillerRequest, inNetworkproperty);
     } catch (error) {
       const isKnown =

@@ -4,6 +4,7 @@ import { useGetRescheduleOptions } from '@qvo/providers/api/codegen/payments/pay
 import { GetRescheduleOptionsPaymentType } from '@qvo/providers/api/codegen/schemas/getRescheduleOptionsPaymentType';
 import type { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/paymentStatusFullCategory';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
+import type { Read } from '@qvo/providers/api/reads';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
 import { DateTime, getDateTimeFromISO } from '@qvo/utils/dates';
 
@@ -78,5 +79,6 @@ export function useRescheduleRangeMultiMonth(
     ...range,
     isLoading: (!accountId && account.isLoading) || query.isLoading,
     isError: query.isError && !query.data,
+    read: query as Read,
   };
 }

@@ -117,6 +117,7 @@ describe('stating an income', () => {
     expect(isErrorShown()).toBe(false);
     await wait(4_000);
     await press('income-amount-submit');
+    await wait(4_000);
     expect(isErrorShown()).toBe(true);
     expect(app.sent(REPORT)).toEqual([]);
   });
@@ -154,14 +155,19 @@ describe('linking a bank', () => {
   it.each([
     ['fail', offline],
     ['return no token', {}],
-  ])('stops after three starts that %s', async (_, start) => {
+  ])('starts by itself three times that %s, and again on a press', async (_, start) => {
     const app = await open(BANK_LINK, { answers: { [START]: start } });
     await wait(60_000);
     expect(app.requestsTo(START)).toHaveLength(3);
     await connect();
     expect(isErrorShown()).toBe(true);
-    expect(app.requestsTo(START)).toHaveLength(3);
+    expect(app.requestsTo(START)).toHaveLength(4);
     expect(link.open).not.toHaveBeenCalled();
+
+    app.answers[START] = { linkToken: 'link-1' };
+    await wait(2_000);
+    await connect();
+    expect(link.open).toHaveBeenCalledTimes(1);
   });
 
   it('waits for the offer, which names the verification', async () => {
@@ -214,6 +220,30 @@ describe('linking a bank', () => {
     });
   });
 });
+
+it.each([
+  ['iv-income-amount', 'income-amount-submit', `POST ${REPORT}`],
+  ['iv-bank-link', 'iv-bank-link-button', START],
+  ['verify-identity', 'verify-identity-button', START],
+])(
+  '%s reads an offer that was not read when its button is pressed',
+  async (page, button, request) => {
+    const app = await open(`/onboarding/${page}`, {
+      answers: { [OFFER]: offline },
+      prepare: (person) => {
+        getOffer(person).onboardingIdentityDocumentVerification = { verificationId: 'document-1' };
+      },
+    });
+    if (page === 'iv-income-amount') await enter('income-amount-input', '70000');
+    await press(button);
+    expect(isErrorShown()).toBe(true);
+    expect(app.requestsTo(request)).toEqual([]);
+
+    delete app.answers[OFFER];
+    await press(button);
+    expect(app.requestsTo(request)).toHaveLength(1);
+  },
+);
 
 describe('waiting for the income decision', () => {
   const LONGER = '/onboarding/iv-just-a-little-longer';
@@ -473,6 +503,18 @@ describe('a suspended renter', () => {
     await press('iv-bank-link-button');
     await endLink(({ onSuccess }) => onSuccess());
     expect(app.getStack()).toEqual([...stack, '/hang-tight']);
+  });
+
+  it('begins once the status can be read', async () => {
+    const app = await openSuspension('/about?verificationId=', { [STATUS]: offline });
+    await press('iv-suspension-about-continue-button');
+    expect(isErrorShown()).toBe(true);
+    expect(app.getStack()).toEqual(['/', '/about']);
+
+    delete app.answers[STATUS];
+    await press('iv-suspension-about-continue-button');
+    expect(app.getPath()).toBe(`${GROUP}/self-report-income`);
+    expect(app.getParams()).toEqual({ verificationId: app.verificationId });
   });
 
   it('is not asked again for an income that was submitted', async () => {

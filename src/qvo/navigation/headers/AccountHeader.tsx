@@ -47,14 +47,13 @@ export function AccountHeader() {
 function useSignOut() {
   const { billerAccountPublicId } = useAccount();
   const { categoryType } = useProduct();
-  const { isFullyPaid, userHasLoggedInPreviously, setUserHasLoggedInPreviously } =
-    useFullyPaidStatusForStepUp({ billerAccountPublicId, categoryType });
+  const loan = useFullyPaidStatusForStepUp({ billerAccountPublicId, categoryType });
 
   return () => {
     // Home shows the paid-off loan message only until then.
-    if (isFullyPaid && !userHasLoggedInPreviously) {
+    if (loan.isReady && loan.isFullyPaid && !loan.userHasLoggedInPreviously) {
       logger.info('setting userHasLoggedInPreviously to true');
-      void setUserHasLoggedInPreviously('true');
+      void loan.setUserHasLoggedInPreviously('true');
     } else {
       logger.info('not changing userHasLoggedInPreviously');
     }

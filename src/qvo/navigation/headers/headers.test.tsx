@@ -20,6 +20,7 @@ const mockSetHasLoggedIn = jest.fn();
 let mockLoan: { isFullyPaid: boolean; userHasLoggedInPreviously: boolean };
 jest.mock('@qvo/providers/api/hooks/useFullyPaidStatusForStepUp', () => ({
   useFullyPaidStatusForStepUp: () => ({
+    isReady: true,
     ...mockLoan,
     setUserHasLoggedInPreviously: mockSetHasLoggedIn,
   }),

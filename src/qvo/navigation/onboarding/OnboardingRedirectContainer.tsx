@@ -1,14 +1,15 @@
 import { usePathname } from 'expo-router';
 import { useEffect, useEffectEvent, type ReactNode } from 'react';
 
-import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
 import { AmplitudeFeatureFlag, useFeatureFlag } from '@qvo/experimentation';
 import { Redirect } from '@qvo/navigation/Redirect';
+import { PageNotLoaded } from '@qvo/providers/api/NotLoaded';
 import { useGetOffer } from '@qvo/providers/api/codegen/offers/offers';
 import { OnboardingStepStep } from '@qvo/providers/api/codegen/schemas/onboardingStepStep';
 import { ProductConnectionProductType } from '@qvo/providers/api/codegen/schemas/productConnectionProductType';
 import type { RiskOfferOfferState } from '@qvo/providers/api/codegen/schemas/riskOfferOfferState';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
+import { getUnanswered } from '@qvo/providers/api/reads';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
 import { getLogger } from '@qvo/utils/logger';
 import { useIsFocused } from '@qvo/utils/useIsFocused';
@@ -47,10 +48,11 @@ export function OnboardingRedirectContainer({
 
   const { offerId } = useAccount();
   const hasOfferRule = Boolean(requiredOfferState || prohibitedOfferState);
-  const { data: offer, isLoading } = useGetOffer(
+  const offerRead = useGetOffer(
     { offerId },
     { query: { enabled: hasOfferRule && Boolean(offerId) } },
   );
+  const { data: offer } = offerRead;
 
   const pushPast = useEffectEvent(() => {
     logger.info(
@@ -74,7 +76,8 @@ export function OnboardingRedirectContainer({
     const screen = stepScreens[currentStep.step];
     return screen ? <Redirect href={screen} /> : children;
   }
-  if (hasOfferRule && isLoading) return <FullScreenLoadingSpinner />;
+  const unread = hasOfferRule ? getUnanswered(offerRead) : [];
+  if (unread.length > 0) return <PageNotLoaded reads={unread} />;
   if (requiredOfferState && offer?.offerState !== requiredOfferState) {
     return <Redirect href={screens.ONBOARDING_SOFT_CREDIT_CHECK} />;
   }

@@ -1,14 +1,14 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useMemo, useState, type ReactNode } from 'react';
 
-import { IS_PRODUCTION } from '@qvo/config/environment';
-import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
 import {
   getGetOnboardingFlowStatusQueryKey,
   useGetOnboardingFlowStatus,
 } from '@qvo/providers/api/codegen/account/account';
+import { PageNotLoaded } from '@qvo/providers/api/NotLoaded';
 import type { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import { useUserOnboardingFlow } from '@qvo/providers/api/hooks/useUserOnboardingFlow';
+import { getUnanswered } from '@qvo/providers/api/reads';
 import { getLogger } from '@qvo/utils/logger';
 
 import { InitialRouteHandler } from './InitialRouteHandler';
@@ -54,13 +54,11 @@ export function OrchestrationOnboardingNavigationProvider({
   const [hasCompletedOnboarding, setHasCompletedOnboarding] = useState(false);
 
   const params = useMemo(() => categoryType && { categoryType }, [categoryType]);
-  const { data, isPending, isError, refetch } = useGetOnboardingFlowStatus(params, {
-    // Nothing works without the steps, so every mount and every return to the app retries.
-    query: {
-      retryOnMount: true,
-      refetchOnWindowFocus: ({ state }) => IS_PRODUCTION || !state.data,
-    },
-  });
+  const status = useGetOnboardingFlowStatus(params, { query: { retryOnMount: true } });
+  const { data, isPending, refetch } = status;
+  // What was lost is read again. Only a refusal of the server ends the sign-up.
+  const unread = getUnanswered(status);
+  const isError = status.isError && unread.length === 0;
 
   const functions = useMemo(() => {
     const queryKey = getGetOnboardingFlowStatusQueryKey(params);
@@ -140,7 +138,7 @@ export function OrchestrationOnboardingNavigationProvider({
 
   return (
     <OrchestrationOnboardingNavigationContext.Provider value={value}>
-      <InitialRouteHandler fallback={resumeScreen} loading={<FullScreenLoadingSpinner />}>
+      <InitialRouteHandler fallback={resumeScreen} loading={<PageNotLoaded reads={unread} />}>
         {children}
       </InitialRouteHandler>
     </OrchestrationOnboardingNavigationContext.Provider>

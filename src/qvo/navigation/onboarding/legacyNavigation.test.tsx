@@ -8,6 +8,8 @@ import {
   ExperimentationContext,
   type Experimentation,
 } from '@qvo/experimentation/ExperimentationContext';
+import { ModalProvider } from '@qvo/design-system/sheets/ModalProvider';
+import '@qvo/locales/i18n';
 import { orvaApiClient } from '@qvo/providers/api/client';
 import type { OnboardingStep } from '@qvo/providers/api/codegen/models';
 import type { BillerConnectionBillerType } from '@qvo/providers/api/codegen/schemas/billerConnectionBillerType';
@@ -64,7 +66,9 @@ async function enter(flow: UserOnboardingFlow, root: string, initialSteps: Onboa
           <AuthenticationContext value={{ user: { id: '1', phone: null, isNewUser: false } }}>
             <ProductContext value={{ ...defaultProductProviderValue, categoryType: 'SPLIT_RENT' }}>
               <ExperimentationContext value={experimentation}>
-                <Stack />
+                <ModalProvider>
+                  <Stack />
+                </ModalProvider>
               </ExperimentationContext>
             </ProductContext>
           </AuthenticationContext>

@@ -39,6 +39,7 @@ export interface OnboardingNavigationValue {
 export interface OrchestrationOnboardingNavigationValue extends OnboardingNavigationValue {
   currentStep?: OnboardingFlowStep;
   isPending: boolean;
+  /** The server has refused to name the steps. */
   isError: boolean;
   errorFallbackScreen: string;
   steps?: OnboardingFlowStep[];

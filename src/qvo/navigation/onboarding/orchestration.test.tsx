@@ -1,19 +1,16 @@
-import {
-  focusManager,
-  notifyManager,
-  QueryClient,
-  QueryClientProvider,
-} from '@tanstack/react-query';
-import { act } from '@testing-library/react-native';
+import { notifyManager, QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Stack } from 'expo-router';
 import { renderRouter } from 'expo-router/testing-library';
 import { useEffect } from 'react';
 
+import { ModalProvider } from '@qvo/design-system/sheets/ModalProvider';
+import '@qvo/locales/i18n';
 import { orvaApiClient } from '@qvo/providers/api/client';
 import { getGetAccountQueryKey } from '@qvo/providers/api/codegen/account/account';
 import type { OnboardingFlowStatus } from '@qvo/providers/api/codegen/models';
 import type { OnboardingStepStep } from '@qvo/providers/api/codegen/schemas/onboardingStepStep';
-import { HttpError } from '@qvo/providers/api/errors';
+import { HttpError, OrvaError } from '@qvo/providers/api/errors';
 import {
   UserOnboardingFlow,
   UserOnboardingFlowProvider,
@@ -89,7 +86,9 @@ async function enter(answer: OnboardingFlowStatus | Error, initialUrl = '/tree')
         <QueryClientProvider client={queryClient}>
           <AuthenticationContext value={{ user: { id: '1', phone: null, isNewUser: false } }}>
             <UserOnboardingFlowProvider value={UserOnboardingFlow.ONBOARDING}>
-              <Stack />
+              <ModalProvider>
+                <Stack />
+              </ModalProvider>
             </UserOnboardingFlowProvider>
           </AuthenticationContext>
         </QueryClientProvider>
@@ -131,7 +130,6 @@ beforeEach(() => {
 });
 afterEach(() => {
   queryClient.clear();
-  focusManager.setFocused(undefined);
   jest.useRealTimers();
 });
 
@@ -156,15 +154,18 @@ it.each<[string, string, string, OnboardingFlowStatus]>([
   expect(getPath()).toBe(to);
 });
 
-it('shows a way on when the steps cannot be fetched, and goes on once they can', async () => {
+it('offers to fetch lost steps again, and goes on once they are there', async () => {
   const { getPath } = await enter(new HttpError(500, ''));
-  expect(getPath()).toBe('/tree/tech-issue');
-
+  expect(getPath()).toBe('/tree');
   serve(status(1));
-  focusManager.setFocused(false);
-  act(() => focusManager.setFocused(true));
+  fireEvent.press(screen.getByTestId('not-loaded-retry'));
   await settle();
   expect(getPath()).toBe('/tree/resume');
+});
+
+it('leaves when the server refuses the steps', async () => {
+  const { getPath } = await enter(new OrvaError({ code: 'A40012', message: '' }));
+  expect(getPath()).toBe('/tree/tech-issue');
 });
 
 it('goes on to the next step although the server has not recorded the last one yet', async () => {

@@ -1,14 +1,15 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { Analytics } from '@varno/analytics';
 import { usePathname, useSegments } from 'expo-router';
 import { useLayoutEffect, useMemo, useRef } from 'react';
 
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
+import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
 import { afterCacheRenders } from '@qvo/providers/api/afterCacheRenders';
 import { getGetAccountQueryKey } from '@qvo/providers/api/codegen/account/account';
 import type { OnboardingStep } from '@qvo/providers/api/codegen/models';
 import { OnboardingStepStatus } from '@qvo/providers/api/codegen/schemas/onboardingStepStatus';
 import { OnboardingStepStep } from '@qvo/providers/api/codegen/schemas/onboardingStepStep';
-import { useInvalidateQueryPrefixes } from '@qvo/providers/api/hooks/useInvalidateQueryPrefixes';
 import { UserOnboardingFlow } from '@qvo/providers/api/hooks/useUserOnboardingFlow';
 import { getLogger } from '@qvo/utils/logger';
 
@@ -47,7 +48,8 @@ const logger = getLogger('useOnboardingNavigationFunctions');
 /** Walks the user through a list of steps that the caller keeps. */
 export function useOnboardingNavigationFunctions({ userOnboardingFlow, stepScreenMap }: Inputs) {
   const { logEvent } = useAnalytics();
-  const invalidateQueryPrefixes = useInvalidateQueryPrefixes();
+  const queryClient = useQueryClient();
+  const { openErrorModal } = useCommonModal();
   const pathname = usePathname();
   // Reapply and step-up screens are told apart by their group, which the pathname leaves out.
   const route = `/${useSegments().join('/')}`;
@@ -71,8 +73,15 @@ export function useOnboardingNavigationFunctions({ userOnboardingFlow, stepScree
 
     const leave = async () => {
       logger.info(`Refetching account to verify ${flow} is complete...`);
-      await invalidateQueryPrefixes([getGetAccountQueryKey()]);
       const screen = SCREENS_AFTER[flow];
+      try {
+        const accounts = { queryKey: getGetAccountQueryKey() };
+        await queryClient.invalidateQueries(accounts, { throwOnError: true });
+      } catch (error) {
+        logger.error('The account could not be refetched', undefined, error);
+        // Nothing will redirect the user, who has to press again.
+        if (!screen) openErrorModal();
+      }
       if (!screen) return;
       await afterCacheRenders();
       router.dismissTo(screen);
@@ -152,5 +161,5 @@ export function useOnboardingNavigationFunctions({ userOnboardingFlow, stepScree
         await moveTo(allSteps[0], options);
       },
     };
-  }, [userOnboardingFlow, logEvent, invalidateQueryPrefixes]);
+  }, [userOnboardingFlow, logEvent, queryClient, openErrorModal]);
 }

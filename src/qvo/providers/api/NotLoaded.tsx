@@ -1,21 +1,25 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { useState } from 'react';
+import { useState, type ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 
+import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
 import { LinkButton } from '@qvo/design-system/buttons/LinkButton';
 import { LoadingSpinner } from '@qvo/design-system/buttons/LoadingSpinner';
 import { Stack } from '@qvo/design-system/layout/Stack';
+import { Page } from '@qvo/design-system/page/Page';
 import { Typography } from '@qvo/design-system/theme/Typography';
 
-import { readQuietly } from './failedReads';
+import { isAnswer, readQuietly } from './failedReads';
 import type { Read } from './reads';
+
+const hasFailed = ({ data, isError }: Read) => data === undefined && isError;
 
 /** Takes the place of what these reads would show: a spinner, or a way to try again. */
 export function NotLoaded({ reads }: { reads: Read[] }) {
   const { t } = useTranslation('error');
   const client = useQueryClient();
   const [isRetrying, setIsRetrying] = useState(false);
-  const failed = reads.filter(({ data, isError }) => data === undefined && isError);
+  const failed = reads.filter(hasFailed);
 
   const retry = async () => {
     setIsRetrying(true);
@@ -41,5 +45,25 @@ export function NotLoaded({ reads }: { reads: Read[] }) {
         </>
       )}
     </Stack>
+  );
+}
+
+interface PageNotLoadedProps {
+  reads: Read[];
+  /** Shown if the server refuses one of them, since trying again would not help. */
+  refused?: ReactNode;
+}
+
+/** Takes the place of a page that says or accepts nothing until these reads have data. */
+export function PageNotLoaded({ reads, refused }: PageNotLoadedProps) {
+  const failed = reads.filter(hasFailed);
+  if (refused && failed.some(({ error }) => isAnswer(error))) return refused;
+  if (failed.length === 0) return <FullScreenLoadingSpinner />;
+  return (
+    <Page>
+      <Page.Content fillHeight alignY="center">
+        <NotLoaded reads={reads} />
+      </Page.Content>
+    </Page>
   );
 }

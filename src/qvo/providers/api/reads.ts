@@ -1,11 +1,22 @@
 import type { QueryKey } from '@tanstack/react-query';
 
+import { isAnswer } from './failedReads';
+
 /** The result of an endpoint's query hook, as far as it matters whether it could be read. */
 export interface Read<Data = unknown> {
   data?: Data;
   isError: boolean;
+  error: unknown;
   queryKey: QueryKey;
 }
+
+/** The reads that are still missing. One that is switched off is not waited for. */
+export const getUnread = (...reads: (Read & { isLoading: boolean })[]): Read[] =>
+  reads.filter(({ data, isLoading, isError }) => data === undefined && (isLoading || isError));
+
+/** The same, where an error code from the server means that there is nothing to read. */
+export const getUnanswered = (...reads: Parameters<typeof getUnread>): Read[] =>
+  getUnread(...reads).filter(({ error }) => !isAnswer(error));
 
 interface NotReady {
   isReady: false;

@@ -41,6 +41,7 @@ export function useAccountState() {
   const payments = usePaymentStatus({ billerAccountPublicId }, { overrideBpMonth: currentBpDate });
   const balance = useRetriedOutstandingBalance();
   const changes = useUnconfirmedChanges();
+  const knownChanges = changes.isReady ? changes : undefined;
   const pending = usePendingP2PStatus();
   const multiBill = useMultiBillStatuses();
   const fees = useMmfEnforcement(productConnection?.status === ProductConnectionStatus.DEACTIVATED);
@@ -63,9 +64,9 @@ export function useAccountState() {
     billsOutstandingBalance: balance.billsOutstandingBalance,
     serviceIssueCode: bill.serviceIssueCode,
     currentBpDate,
-    unconfirmedAddressId: changes.unconfirmedAddress?.id,
-    unconfirmedRentAmountId: changes.unconfirmedRentAmount?.id,
-    kycFailureExists: Boolean(changes.kycFailure?.id),
+    unconfirmedAddressId: knownChanges?.unconfirmedAddress?.id,
+    unconfirmedRentAmountId: knownChanges?.unconfirmedRentAmount?.id,
+    kycFailureExists: Boolean(knownChanges?.kycFailure?.id),
     downPayment: payments.downPayment,
     billStatus: bill.billStatus,
     p2pConnectionStatus: pending.p2pConnectionStatus,
@@ -83,7 +84,7 @@ export function useAccountState() {
   const monthAfterBpEnd = getNextMonthDate(bpEndDate);
   const translationOptions = {
     actualBalance: formatDollarAmount(balance.outstandingBalance?.totalAmount, WHOLE),
-    newRentAmount: formatDollarAmount(changes.unconfirmedRentAmount?.rentAmountCents, WHOLE),
+    newRentAmount: formatDollarAmount(knownChanges?.unconfirmedRentAmount?.rentAmountCents, WHOLE),
     oldRentAmount: formatDollarAmount(bill.balanceAmount, WHOLE),
     mmfBalance: formatDollarAmount(fees.totalUnpaidMmfAmount),
     bpMonth: getFullMonthName(bpEndDate),
@@ -104,7 +105,7 @@ export function useAccountState() {
     state,
     translationOptions,
     integrationType: bill.integrationType,
-    isKnown: Boolean(productConnection && balance.outstandingBalance),
+    isKnown: Boolean(productConnection && balance.outstandingBalance && knownChanges),
     owedFees: fees.owedFees,
     isNotCoveredState,
     firstCoveredMonth: isNotCoveredState ? monthAfterBpEnd : currentBpDate,
@@ -113,7 +114,8 @@ export function useAccountState() {
       bill.isInitialLoading ||
       areFeesLoading ||
       (suspension.isFlagOn && isSplashFlagLoading) ||
-      [next, pending, balance, payments, changes, multiBill, suspension.status].some(
+      (!changes.isReady && !changes.isError) ||
+      [next, pending, balance, payments, multiBill, suspension.status].some(
         (query) => query?.isLoading,
       ),
   };

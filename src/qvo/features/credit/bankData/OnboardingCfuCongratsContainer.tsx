@@ -4,7 +4,6 @@ import { useTranslation } from 'react-i18next';
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
 import { SpotPaperplaneV2 } from '@qvo/assets/icons';
 import { Button } from '@qvo/design-system/buttons/Button';
-import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
 import { NumberedList } from '@qvo/design-system/cards/NumberedList';
 import { Surface } from '@qvo/design-system/cards/Surface';
 import { Stack } from '@qvo/design-system/layout/Stack';
@@ -15,9 +14,11 @@ import { useOnboardingOrvaVozezareCFUExperiment } from '@qvo/experimentation/eli
 import { Redirect } from '@qvo/navigation/Redirect';
 import { router } from '@qvo/navigation/router';
 import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
+import { PageNotLoaded } from '@qvo/providers/api/NotLoaded';
 import { useGetOffer } from '@qvo/providers/api/codegen/offers/offers';
 import { RiskOfferEvaluationMethod } from '@qvo/providers/api/codegen/schemas/riskOfferEvaluationMethod';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
+import { getUnread } from '@qvo/providers/api/reads';
 
 const { stacks } = getTheme().spacing;
 const { CfuFinalstepsFinishSetupClickedAnalyticsEvent } =
@@ -31,8 +32,9 @@ export function OnboardingCfuCongratsContainer() {
   const experiment = useOnboardingOrvaVozezareCFUExperiment({ refetchOnMount: true });
   const offer = useGetOffer({ offerId }, { query: { enabled: Boolean(offerId) } });
 
-  if (account.isLoading || experiment.isLoading || offer.isLoading) {
-    return <FullScreenLoadingSpinner />;
+  const unread = getUnread(offer);
+  if (account.isLoading || experiment.isLoading || unread.length > 0) {
+    return <PageNotLoaded reads={unread} refused={<Redirect href={ONBOARDING_TECH_ISSUE} />} />;
   }
   if (!offer.data) return <Redirect href={ONBOARDING_TECH_ISSUE} />;
   return experiment.enabled && offer.data.evaluationMethod === RiskOfferEvaluationMethod.CFU ? (

@@ -23,12 +23,14 @@ const {
 export function OnboardingSoftCreditCheckPifContainer({ deniedScreen }: { deniedScreen: string }) {
   const { logEvent } = useAnalytics();
   const { userOnboardingFlow: flow } = useUserOnboardingFlow();
-  const { isFetched, billerAccountPublicId, offerId } = useAccount({ refetchOnMount: 'always' });
+  const account = useAccount({ refetchOnMount: 'always' });
+  const { isFetched, billerAccountPublicId, offerId } = account;
   const { modalRef, openModal, closeModal } = useModalRef();
   const { explainFailure, failureSheet } = useFailureSheet();
   const { isBusy, isWaiting, submit } = usePayInFullCreditCheck({
     // An offer can't be evaluated without a biller account.
     offerId: billerAccountPublicId && offerId,
+    refetchAccount: account.refetch,
     deniedScreen,
     explainFailure,
   });

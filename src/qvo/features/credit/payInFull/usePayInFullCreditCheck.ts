@@ -21,6 +21,7 @@ import type { IdentityValues } from './SoftCreditCheckPifPage';
 
 interface Options {
   offerId?: string;
+  refetchAccount: () => Promise<unknown>;
   deniedScreen: string;
   explainFailure: (message?: string) => void;
 }
@@ -31,7 +32,12 @@ const { PIF } = EvaluateOfferRequestEvaluationMethod;
 const logger = getLogger('OnboardingSoftCreditCheckPifContainer');
 
 /** Evaluates the offer for pay in full and navigates by the result. */
-export function usePayInFullCreditCheck({ offerId, deniedScreen, explainFailure }: Options) {
+export function usePayInFullCreditCheck({
+  offerId,
+  refetchAccount,
+  deniedScreen,
+  explainFailure,
+}: Options) {
   const { logEvent } = useAnalytics();
   const { openErrorModal } = useCommonModal();
   const queryClient = useQueryClient();
@@ -81,6 +87,7 @@ export function usePayInFullCreditCheck({ offerId, deniedScreen, explainFailure 
     if (!offerId) {
       const reason = 'info: missing either offerId or billerAccountPublicId for PIF evaluateOffer';
       logger.error('evaluateOffer', undefined, new Error(reason));
+      void refetchAccount();
       openErrorModal();
       return false;
     }

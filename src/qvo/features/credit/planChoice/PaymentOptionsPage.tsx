@@ -21,6 +21,7 @@ import { router } from '@qvo/navigation/router';
 import { purpleBrandScreenOptions } from '@qvo/navigation/screenOptions';
 import { Screens } from '@qvo/navigation/types';
 import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
+import { PageNotLoaded } from '@qvo/providers/api/NotLoaded';
 import { OnboardingStepStep } from '@qvo/providers/api/codegen/schemas/onboardingStepStep';
 import { ProductOptionsOption } from '@qvo/providers/api/codegen/schemas/productOptionsOption';
 import { getLogger } from '@qvo/utils/logger';
@@ -45,10 +46,11 @@ const logger = getLogger('PaymentOptionsPage');
 /** Pay over time or in full, unless paying in full is the only option. */
 export function PaymentOptionsPage() {
   const isMoveInEnabled = useFeatureFlag(AmplitudeFeatureFlag.MoveInV2);
-  const { data: options, isError } = useProductOptions();
+  const query = useProductOptions();
+  const { data: options } = query;
 
   if (!isMoveInEnabled) return <Redirect href={Screens.HOME} />;
-  if (!options) return isError ? <LeaveWithError /> : <FullScreenLoadingSpinner />;
+  if (!options) return <PageNotLoaded reads={[query]} refused={<LeaveWithError />} />;
   return options.option === ProductOptionsOption.PAY_IN_FULL ? <PayInFullOnly /> : <Choice />;
 }
 

@@ -1,9 +1,10 @@
 import { Analytics } from '@varno/analytics';
 import { useEffect } from 'react';
 
-import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
 import { router } from '@qvo/navigation/router';
 import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
+import { isAnswer } from '@qvo/providers/api/failedReads';
+import { PageNotLoaded } from '@qvo/providers/api/NotLoaded';
 import { useGetOffer } from '@qvo/providers/api/codegen/offers/offers';
 import { EvaluateOfferRequestEvaluationMethod } from '@qvo/providers/api/codegen/schemas/evaluateOfferRequestEvaluationMethod';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
@@ -21,11 +22,12 @@ const logger = getLogger('PifCreditCheckEntryPage');
 /** Users who are eligible to pay in full pick a plan before the credit check. */
 export function PifCreditCheckEntryPage() {
   const { ONBOARDING_SOFT_CREDIT_CHECK } = useOnboardingScreens();
-  const { data: options, isError } = useProductOptions();
+  const query = useProductOptions();
+  const { data: options } = query;
   const isEligible = options?.pifEligible === true;
   useLoggedScreenView(Analytics.Screens.ONBOARDING_PIF_CREDIT_CHECK_ENTRY, isEligible);
 
-  if (!options) return isError ? <LeaveWithError /> : <FullScreenLoadingSpinner />;
+  if (!options) return <PageNotLoaded reads={[query]} refused={<LeaveWithError />} />;
   return isEligible ? <PlanChoice /> : <Redirect href={ONBOARDING_SOFT_CREDIT_CHECK} />;
 }
 
@@ -36,7 +38,7 @@ function PlanChoice() {
     { offerId },
     { query: { enabled: Boolean(offerId), retryOnMount: true } },
   );
-  const hasNoOffer = !isAccountLoading && (!offerId || (offer.isError && !offer.data));
+  const hasNoOffer = !isAccountLoading && (!offerId || (!offer.data && isAnswer(offer.error)));
   useEffect(() => {
     if (!hasNoOffer) return;
     logger.warn(
@@ -54,7 +56,7 @@ function PlanChoice() {
   };
 
   if (hasNoOffer) return <Redirect href={ONBOARDING_TECH_ISSUE} />;
-  if (!offer.data) return <FullScreenLoadingSpinner />;
+  if (!offer.data) return <PageNotLoaded reads={[offer]} />;
   return (
     <PaymentPlanSelectionPage
       rentAmount={formatDollarAmount(offer.data.estimatedBillAmountCent, { showCents: false })}

@@ -10,6 +10,7 @@ export interface Applicant {
   offerId?: string;
   customer?: Customer;
   categoryType?: ProductConnectionCategoryType;
+  refetch: () => Promise<unknown>;
 }
 
 /** Refetches on every mount, because changing the rent creates a new offer. */
@@ -18,12 +19,15 @@ export function useApplicant(isForBills: boolean): Applicant {
   const rent = useAccount({ enabled: !isForBills, refetchOnMount: 'always' });
   const bills = useMultiBillAccount({ enabled: isForBills, refetchOnMount: 'always' });
 
-  const { isFetched, billerAccountPublicId, offerId, customer } = isForBills ? bills : rent;
+  const { isFetched, billerAccountPublicId, offerId, customer, refetch } = isForBills
+    ? bills
+    : rent;
   return {
     isFetched,
     billerAccountPublicId,
     offerId,
     customer,
     categoryType: isForBills ? bills.categoryType : categoryType,
+    refetch,
   };
 }

@@ -168,7 +168,7 @@ export function useSoftCreditCheck(options: Options) {
   };
 
   const submit = async (values: CreditCheckValues) => {
-    const { billerAccountPublicId, offerId } = options.applicant;
+    const { billerAccountPublicId, offerId, refetch } = options.applicant;
     void logEvent(Events.SOFT_CREDIT_CHECK_CTA_CLICKED, {
       flow,
       ...(isOnboarding && { promptedDOB: !options.hideDateOfBirth }),
@@ -179,6 +179,8 @@ export function useSoftCreditCheck(options: Options) {
         undefined,
         new Error('info: missing either offerId or billerAccountPublicId'),
       );
+      // They are new, and the account may not have been read since. The next press has them.
+      void refetch();
       openErrorModal();
       return false;
     }

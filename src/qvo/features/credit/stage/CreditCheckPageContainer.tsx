@@ -1,16 +1,17 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
 import { Page } from '@qvo/design-system/page/Page';
 import { AmplitudeFeatureFlag, useFeatureFlag } from '@qvo/experimentation';
 import { useOnboardingOrvaVozezareCFUExperiment } from '@qvo/experimentation/eligibility/useOnboardingOrvaVozezareCFUExperiment';
 import { useOnboardingNavigation } from '@qvo/navigation/onboarding/onboardingNavigation';
 import { router } from '@qvo/navigation/router';
 import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
+import { PageNotLoaded } from '@qvo/providers/api/NotLoaded';
 import { useContinueEvaluation } from '@qvo/providers/api/codegen/account/account';
 import { OnboardingStepStep } from '@qvo/providers/api/codegen/schemas/onboardingStepStep';
 import useProductConnection from '@qvo/providers/api/hooks/useProductConnection';
 import { useUserOnboardingFlow } from '@qvo/providers/api/hooks/useUserOnboardingFlow';
+import { getUnanswered } from '@qvo/providers/api/reads';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
 import { getLogger } from '@qvo/utils/logger';
 
@@ -21,17 +22,15 @@ const logger = getLogger('CreditCheckPageContainer');
 
 /** Redirects a user who returns to an unfinished credit check. */
 export function CreditCheckPageContainer() {
-  useStageMove();
-  return <CreditCheckPage />;
-}
-
-function CreditCheckPage() {
+  const unread = useStageMove();
   return (
     <Page backgroundColor="dark">
-      <FullScreenLoadingSpinner />
+      <PageNotLoaded reads={unread} />
     </Page>
   );
 }
+
+/** Returns what the move still waits for. */
 
 function useStageMove() {
   const screens = useOnboardingScreens();
@@ -41,7 +40,7 @@ function useStageMove() {
   const cfu = useOnboardingOrvaVozezareCFUExperiment();
   const canVerifyDocument = useFeatureFlag(AmplitudeFeatureFlag.DocVQVO);
   const { isIncomeVerificationEnabled: canVerifyIncome } = useIncomeVerification();
-  const evaluation = useEvaluation(
+  const { evaluation, unread } = useEvaluation(
     (canVerifyDocument || canVerifyIncome) && isPendingEvaluation(connection),
   );
 
@@ -79,26 +78,24 @@ function useStageMove() {
     hasDecided.current = true;
     move();
   }, [decision.action]);
+  return unread;
 }
 
 /** Uses a cached response, but refetches a cached failure. */
 function useEvaluation(enabled: boolean) {
   const { categoryType } = useProduct();
-  const { data, isError, isFetchedAfterMount, refetch } = useContinueEvaluation(
+  const query = useContinueEvaluation(
     { categoryType },
     {
       query: {
         enabled: enabled && Boolean(categoryType),
         refetchOnMount: false,
+        retryOnMount: true,
         refetchOnWindowFocus: false,
       },
     },
   );
-  const isOldFailure = enabled && isError && !isFetchedAfterMount;
-  useEffect(() => {
-    if (isOldFailure) void refetch({ cancelRefetch: false });
-  }, [isOldFailure, refetch]);
-
-  if (isOldFailure) return undefined;
-  return isError ? null : data;
+  const unread = getUnanswered(query);
+  const isRefused = query.isError && unread.length === 0;
+  return { evaluation: isRefused ? null : query.data, unread };
 }

@@ -18,8 +18,10 @@ export function useMoveInHome() {
   const { billerAccountPublicId, customer, customerAddress, productConnections } = useAccount();
   const { payments } = useViewedMonth();
   const autopay = useGetRepaymentAutopayStatus();
-  const { shouldShowUpsell, isFullyPaid, userHasLoggedInPreviously, canResumeUpsellOnboarding } =
-    useFullyPaidStatusForStepUp({ billerAccountPublicId, categoryType });
+  const loan = useFullyPaidStatusForStepUp({ billerAccountPublicId, categoryType });
+  const { shouldShowUpsell, userHasLoggedInPreviously, canResumeUpsellOnboarding } = loan;
+  const isFullyPaid = loan.isReady && loan.isFullyPaid;
+  const isStillPaid = loan.isReady && !loan.isFullyPaid;
 
   const isAutopayEnabled = autopay.data?.status === AutopayStatusStatus.ENABLED;
   const [showAutopayNudge, setShowAutopayNudge] = useState(!isAutopayEnabled && !isFullyPaid);
@@ -41,7 +43,7 @@ export function useMoveInHome() {
       isStepUpToSplitRentEnabled &&
       !userHasLoggedInPreviously,
     autopayNudgeProps:
-      isMoveIn && showAutopayNudge && !isAutopayEnabled && !isFullyPaid
+      isMoveIn && showAutopayNudge && !isAutopayEnabled && isStillPaid
         ? {
             missedPayments: payments.pastDuePayments.length > 0,
             setShowAutopayNudge,

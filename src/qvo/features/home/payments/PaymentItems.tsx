@@ -57,7 +57,7 @@ export function PaymentItems(props: Props) {
   const { hasMakePaymentCta, getPaymentDisplayTitle } = useExtendBpWindowFF();
   const { eligibleForBPExtension } = useExtendBPWindowGAFF();
   const { serviceIssueLabel } = useServiceIssuePaymentLabel();
-  const { isMoveInLoanUser } = useIsMoveInLoanUser();
+  const loan = useIsMoveInLoanUser();
   const fees = useMmfEnforcement();
 
   const openDetails = ({ id }: PaymentStatusFull, params = {}) =>
@@ -87,7 +87,7 @@ export function PaymentItems(props: Props) {
   const addsFees = fees.shouldHandleAutopayMmf || fees.shouldHandleEpisodicPostBillPullMmf;
   const entries = getPaymentListEntries(payments, {
     isMoveIn,
-    isMoveInLoanUser,
+    isMoveInLoanUser: loan.isReady && loan.isMoveInLoanUser,
     serviceIssueLabel,
     hideDownPaymentCta: props.hideDownPaymentCta,
     suppressedCategory: props.rentStatusCardSuppressedCategory,

@@ -2,7 +2,6 @@ import { AnalyticsV2 } from '@varno/analytics';
 import { useTranslation } from 'react-i18next';
 
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
-import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
 import { BottomSheet } from '@qvo/design-system/sheets/BottomSheet';
 import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
 import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
@@ -12,6 +11,7 @@ import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
 import { Trans } from '@qvo/locales/Trans';
 import { router } from '@qvo/navigation/router';
 import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
+import { PageNotLoaded } from '@qvo/providers/api/NotLoaded';
 import useProductConnection from '@qvo/providers/api/hooks/useProductConnection';
 import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
 import { useOnboardingPaymentBreakdown } from '@qvo/features/fees/useOnboardingPaymentBreakdown';
@@ -42,8 +42,11 @@ export function OnboardingPaymentBreakdownContainer() {
   const { modalRef, openModal, closeModal } = useModalRef();
 
   // Creating an offer triggers a first load, which must not bring the spinner back.
-  const isReady = useIsReadyOnce(!isLoading && !breakdown.isLoading && !offer.isLoading);
-  if (!isReady) return <FullScreenLoadingSpinner />;
+  const { unread } = breakdown;
+  const isReady = useIsReadyOnce(
+    !isLoading && !breakdown.isLoading && !offer.isLoading && unread.length === 0,
+  );
+  if (!isReady) return <PageNotLoaded reads={unread} />;
 
   const confirm = () => {
     const properties = { amount_in_cents: totalAmountCents, offer_action: offer.offerAction };

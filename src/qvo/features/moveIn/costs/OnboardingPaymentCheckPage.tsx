@@ -7,6 +7,7 @@ import { AmplitudeFeatureFlag, useFeatureFlag } from '@qvo/experimentation';
 import { HangTightScreen } from '@qvo/features/credit/HangTightScreen';
 import { router } from '@qvo/navigation/router';
 import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
+import { PageNotLoaded } from '@qvo/providers/api/NotLoaded';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
 import { useReportedCosts } from '@qvo/features/fees/useReportedCosts';
@@ -43,6 +44,7 @@ export function OnboardingPaymentCheckPage() {
     if (isAnswered) leave();
   }, [isAnswered]);
 
+  if (costs.unread.some(({ isError }) => isError)) return <PageNotLoaded reads={costs.unread} />;
   return isMoveInV2 ? (
     <FullScreenLoadingSpinner />
   ) : (

@@ -13,10 +13,12 @@ import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
 import { PaymentProgress } from '@qvo/features/home/PaymentProgress';
+import { NotLoaded, PageNotLoaded } from '@qvo/providers/api/NotLoaded';
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import useIsMoveInLoanUser from '@qvo/providers/api/hooks/useIsMoveInLoanUser';
 import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
+import { getUnread } from '@qvo/providers/api/reads';
 import { formatDollarAmount } from '@qvo/utils/money';
 import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
 import { useSingleFlight } from '@qvo/utils/useSingleFlight';
@@ -33,11 +35,9 @@ export function MoveInLoanDetailsSettingsPage() {
   const { t } = useTranslation('settingsLoanDetails');
   const { openErrorModal } = useCommonModal();
   const { billerAccountPublicId = '', isLoading: isAccountLoading } = useAccount();
-  const { isFullyPaidMoveInLoanUser } = useIsMoveInLoanUser();
-  const { totalAmount, amountPaid } = usePaymentStatus(
-    { billerAccountPublicId },
-    { product: MOVE_IN },
-  );
+  const loan = useIsMoveInLoanUser();
+  const schedule = usePaymentStatus({ billerAccountPublicId }, { product: MOVE_IN });
+  const { totalAmount, amountPaid } = schedule;
   const autopay = useRepaymentAutopay();
   const hasLoaded = useIsReadyOnce(!isAccountLoading && !autopay.isLoading);
 
@@ -58,6 +58,8 @@ export function MoveInLoanDetailsSettingsPage() {
     }
   });
 
+  const unread = getUnread(schedule);
+  if (unread.length > 0) return <PageNotLoaded reads={unread} />;
   return (
     <>
       <BehindSpinner isLoading={!hasLoaded || autopay.isChanging}>
@@ -67,16 +69,19 @@ export function MoveInLoanDetailsSettingsPage() {
             <Row Icon={MoveInIcon} label={t('moveIn.loanAmount')}>
               <Typography type="number">{formatDollarAmount(totalAmount)}</Typography>
             </Row>
-            {!isFullyPaidMoveInLoanUser && (
+            {loan.isReady && !loan.isFullyPaidMoveInLoanUser && (
               <Stack space={stacks.spacing_50}>
                 <Row Icon={ArrowPathRoundedSquareIcon} label={t('autopay.label')}>
-                  <ToggleSwitch
-                    checked={Boolean(autopay.isOn)}
-                    disabled={autopay.isOn === undefined}
-                    onPress={confirmChange}
-                    accessibilityLabel={t('autopay.label')}
-                    testID="move-in-autopay-switch"
-                  />
+                  {autopay.isOn === undefined ? (
+                    <NotLoaded reads={[autopay.read]} />
+                  ) : (
+                    <ToggleSwitch
+                      checked={autopay.isOn}
+                      onPress={confirmChange}
+                      accessibilityLabel={t('autopay.label')}
+                      testID="move-in-autopay-switch"
+                    />
+                  )}
                 </Row>
                 <Typography type="body.sm" color="tokens.text.subdued">
                   {t('autopay.disclaimer')}

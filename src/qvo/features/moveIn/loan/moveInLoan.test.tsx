@@ -45,14 +45,14 @@ describe('the autopay switch', () => {
     return app;
   }
 
-  it('is disabled while the status is unknown, which is read again on return', async () => {
+  it('is missing while the status is unknown, which is read again on return', async () => {
     const app = await renderApp({
       phone: BORROWER,
       url: Screens.MOVE_IN_LOAN_DETAILS,
       prepare: (person) => (person.repaymentAutopay = 'ENABLED'),
       answers: { [READ]: new Error() },
     });
-    expect(getSwitch()).toBeDisabled();
+    expect(screen.queryByTestId('move-in-autopay-switch')).toBeNull();
 
     delete app.answers[READ];
     await navigate(Screens.HELP_HOME);

@@ -15,7 +15,8 @@ const { ENABLED, DISABLED } = RepaymentAutopayStatusStatus;
 /** Autopay for the loan's installments. `isOn` is undefined while the status is unknown. */
 export function useRepaymentAutopay() {
   const queryClient = useQueryClient();
-  const { data, isLoading, refetch } = useGetRepaymentAutopayStatus();
+  const query = useGetRepaymentAutopayStatus();
+  const { data, isLoading, refetch } = query;
   const { mutateAsync, isPending } = useSetRepaymentAutopayStatus();
 
   const isKnown = Boolean(data?.status);
@@ -41,6 +42,7 @@ export function useRepaymentAutopay() {
 
   return {
     isOn: isKnown ? data?.status === ENABLED : undefined,
+    read: query,
     setIsOn,
     isLoading,
     isChanging: isPending,

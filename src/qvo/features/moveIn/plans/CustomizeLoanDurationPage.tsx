@@ -4,13 +4,13 @@ import { useTranslation } from 'react-i18next';
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
 import { useFocusedScreenView } from '@qvo/analytics/screenViews/useFocusedScreenView';
 import { Button } from '@qvo/design-system/buttons/Button';
-import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
 import { Page } from '@qvo/design-system/page/Page';
 import { AmplitudeFeatureFlag, useFeatureFlag } from '@qvo/experimentation';
 import { Redirect } from '@qvo/navigation/Redirect';
 import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
 import { Screens } from '@qvo/navigation/types';
 import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
+import { PageNotLoaded } from '@qvo/providers/api/NotLoaded';
 import { PaymentStatusFullInstallmentPlanType } from '@qvo/providers/api/codegen/schemas/paymentStatusFullInstallmentPlanType';
 
 import { LoansAvailableContent } from './LoansAvailableContent';
@@ -49,7 +49,10 @@ function LoanDurationChoice() {
     screenViewed({ path, installment_types: detail }),
   );
 
-  if (plans.isLoading) return <FullScreenLoadingSpinner testID="full-screen-loading-spinner" />;
+  const { unread } = plans;
+  if (plans.isLoading || unread.length > 0) {
+    return <PageNotLoaded reads={unread} refused={<Redirect href={ONBOARDING_TECH_ISSUE} />} />;
+  }
   if (planTypes.length === 0) return <Redirect href={ONBOARDING_TECH_ISSUE} />;
 
   const select = (index: number) => {

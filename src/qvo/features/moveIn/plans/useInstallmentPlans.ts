@@ -44,5 +44,6 @@ export function useInstallmentPlans() {
       ) ?? false,
     areRowsLoading,
     isLoading: isAccountLoading || areRowsLoading || stored.isLoading,
+    unread: stored.unread,
   };
 }

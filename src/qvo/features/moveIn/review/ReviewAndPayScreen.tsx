@@ -3,13 +3,13 @@ import { useState } from 'react';
 
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
 import { useFocusedScreenView } from '@qvo/analytics/screenViews/useFocusedScreenView';
-import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
 import { FullScreenModal } from '@qvo/design-system/sheets/FullScreenModal';
 import { AmplitudeFeatureFlag, useFeatureFlag } from '@qvo/experimentation';
 import { ThreeDSecureWebviewScreen } from '@qvo/features/payments/ThreeDSecureWebviewScreen';
 import { ThreeDSecureWebviewOrigin } from '@qvo/features/payments/threeDSecureWebviewOrigin';
 import { router } from '@qvo/navigation/router';
 import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
+import { PageNotLoaded } from '@qvo/providers/api/NotLoaded';
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import { ProductConnectionOfferState } from '@qvo/providers/api/codegen/schemas/productConnectionOfferState';
 import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
@@ -63,8 +63,11 @@ export function ReviewAndPayScreen() {
     ScreenPaymentReviewAnalyticsEvent({ path, installment_type: detail }),
   );
 
-  const isReady = useIsReadyOnce(!order.isLoading);
-  if (!isReady) return <FullScreenLoadingSpinner />;
+  const { unread } = order;
+  const isReady = useIsReadyOnce(!order.isLoading && unread.length === 0);
+  const hasFailed = unread.some(({ isError }) => isError);
+  // A sheet or a challenge of the bank may be open while a payment is under way.
+  if (!isReady || (hasFailed && !isPaying)) return <PageNotLoaded reads={unread} />;
 
   const updateAutopay = (isOn: boolean) => {
     void logEvent(PaymentReviewAutopayToggleUpdatedAnalyticsEvent({ set_to: isOn }));

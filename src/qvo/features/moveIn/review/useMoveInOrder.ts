@@ -9,6 +9,7 @@ import { ProductConnectionOfferState } from '@qvo/providers/api/codegen/schemas/
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
 import useProductConnection from '@qvo/providers/api/hooks/useProductConnection';
+import { getUnread } from '@qvo/providers/api/reads';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
 import { useIsFocused } from '@qvo/utils/useIsFocused';
 import { useOnboardingPaymentBreakdown } from '@qvo/features/fees/useOnboardingPaymentBreakdown';
@@ -74,6 +75,7 @@ export function useMoveInOrder() {
     payments,
     card: cards.data?.default,
     isPlanLoading: plan.isLoading,
+    unread: [...getUnread(cards, schedule), ...plan.unread, ...breakdown.unread],
     isLoading:
       account.isLoading ||
       isConnectionLoading ||

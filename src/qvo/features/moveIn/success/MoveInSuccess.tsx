@@ -12,8 +12,9 @@ import { Typography } from '@qvo/design-system/theme/Typography';
 import { useHelpMenu } from '@qvo/features/help/useHelpMenu';
 import { BACK_DISABLED, BRAND } from '@qvo/features/onboarding/screenOptions';
 import { getCardBrandDisplayText } from '@qvo/features/paymentMethods/formatBrand';
-import { useCards } from '@qvo/features/paymentMethods/useCards';
 import { useTextParams } from '@qvo/navigation/useTextParams';
+import { useGetCards } from '@qvo/providers/api/codegen/wallet/wallet';
+import { NotLoaded } from '@qvo/providers/api/NotLoaded';
 import { formatDollarAmount } from '@qvo/utils/money';
 
 import useIsSplitRentUser from '../useIsSplitRentUser';
@@ -24,7 +25,8 @@ const { stacks } = getTheme().spacing;
 export function MoveInSuccess() {
   const { t } = useTranslation('moveInSuccess');
   const { paymentAmount, isLoan } = useTextParams();
-  const { defaultCard } = useCards();
+  const cards = useGetCards();
+  const card = cards.data?.default ?? cards.data?.cards?.[0];
   const { isSplitRentUser, isLoading } = useIsSplitRentUser();
   const { headerRight, helpMenu } = useHelpMenu();
 
@@ -43,17 +45,18 @@ export function MoveInSuccess() {
           <Typography type="hero.lg" align="center">
             {t('header')}
           </Typography>
-          <Typography align="center" testID="move-in-success-body">
-            {t('body', {
-              paymentAmount: formatDollarAmount(paymentAmount),
-              cardIssuer: getCardBrandDisplayText(
-                defaultCard?.brandDisplayText,
-                defaultCard?.brand,
-              ),
-              cardType: defaultCard?.cardType,
-              cardLastFour: defaultCard?.cardMask,
-            })}
-          </Typography>
+          {cards.data ? (
+            <Typography align="center" testID="move-in-success-body">
+              {t('body', {
+                paymentAmount: formatDollarAmount(paymentAmount),
+                cardIssuer: getCardBrandDisplayText(card?.brandDisplayText, card?.brand),
+                cardType: card?.cardType,
+                cardLastFour: card?.cardMask,
+              })}
+            </Typography>
+          ) : (
+            <NotLoaded reads={[cards]} />
+          )}
           {!isSplitRentUser && !isForLoan && (
             <Typography type="section.title" align="center">
               {t('subtitle')}

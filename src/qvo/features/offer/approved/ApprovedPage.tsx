@@ -1,12 +1,14 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
 import { Page } from '@qvo/design-system/page/Page';
 import { usePricingOnboardingUxGA } from '@qvo/experimentation/eligibility/usePricingOnboardingUxGA';
+import { isAnswer } from '@qvo/providers/api/failedReads';
+import { PageNotLoaded } from '@qvo/providers/api/NotLoaded';
 import { useGetOffer, useGetPricingOffer } from '@qvo/providers/api/codegen/offers/offers';
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
+import { getUnread } from '@qvo/providers/api/reads';
 import { getLogger } from '@qvo/utils/logger';
 import { formatDollarAmount } from '@qvo/utils/money';
 import { useIsFocused } from '@qvo/utils/useIsFocused';
@@ -20,7 +22,7 @@ const logger = getLogger('ApprovedPage');
 
 export interface ApprovedPageProps {
   onContinue: () => void;
-  /** Called when the payment status fails to load. */
+  /** Called when the server refuses to give the payment status. */
   onError?: (error: Error) => void;
   isP2P: boolean;
   isOA: boolean;
@@ -41,15 +43,16 @@ export function ApprovedPage(props: ApprovedPageProps) {
   const { isPricingOnboardingUxGAEnabled: hasPricing, isLoading: isFlagLoading } =
     usePricingOnboardingUxGA();
   const { billerAccountPublicId, offerId } = useAccount();
-  const { payments, error, isLoading } = usePaymentStatus(
+  const schedule = usePaymentStatus(
     { billerAccountPublicId },
     { generalizedSchedule: true },
     { retryOnMount: true },
   );
-  const loadError = payments ? null : error;
+  const { payments, error } = schedule;
+  const refusal = !payments && isAnswer(error) ? error : null;
   const isFocused = useIsFocused();
   const isPriced = hasPricing && Boolean(offerId);
-  const offer = useGetOffer({ offerId }, { query: { enabled: isPriced && Boolean(offerId) } });
+  const offer = useGetOffer({ offerId }, { query: { enabled: isPriced } });
   const pricing = useGetPricingOffer(
     { offerId },
     { categoryType: ProductConnectionCategoryType.SPLIT_RENT },
@@ -63,13 +66,14 @@ export function ApprovedPage(props: ApprovedPageProps) {
     onError(failure);
   });
   useEffect(() => {
-    if (loadError && isFocused) reportError(loadError);
-  }, [loadError, isFocused]);
+    if (refusal && isFocused) reportError(refusal);
+  }, [refusal, isFocused]);
 
-  if (isLoading || loadError || isFlagLoading || offer.isLoading || pricing.isLoading) {
+  const unread = getUnread(schedule, ...(isPriced ? [offer] : []));
+  if (refusal || isFlagLoading || pricing.isLoading || unread.length > 0) {
     return (
       <Page backgroundColor="brand">
-        <FullScreenLoadingSpinner />
+        <PageNotLoaded reads={refusal ? [] : unread} />
       </Page>
     );
   }

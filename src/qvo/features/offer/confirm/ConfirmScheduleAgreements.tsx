@@ -19,27 +19,39 @@ const getSeparator = (index: number, count: number) => {
   return left === 1 ? ' and ' : ', ';
 };
 
-const Sentence = ({
+interface SentenceProps extends ConfirmScheduleAgreementsProps {
+  type: TypographyProps['type'];
+  linkColor?: TypographyProps['color'];
+}
+
+function Sentence({
   agreementsDisclaimerText,
   resolvedAgreements = [],
   type,
   linkColor,
-}: ConfirmScheduleAgreementsProps & {
-  type: TypographyProps['type'];
-  linkColor?: TypographyProps['color'];
-}) => (
-  <Typography type={type} testID="confirm-schedule-accept-disclaimer">
-    {agreementsDisclaimerText}
-    {resolvedAgreements.map(({ name, testID, onPress }, index) => (
-      <Fragment key={index}>
-        <LinkText inline type={type} color={linkColor} testID={`${testID}-link`} onPress={onPress}>
-          {name}
-        </LinkText>
-        {getSeparator(index, resolvedAgreements.length)}
-      </Fragment>
-    ))}
-  </Typography>
-);
+}: SentenceProps) {
+  // They may not have been read yet.
+  if (resolvedAgreements.length === 0) return null;
+  return (
+    <Typography type={type} testID="confirm-schedule-accept-disclaimer">
+      {agreementsDisclaimerText}
+      {resolvedAgreements.map(({ name, testID, onPress }, index) => (
+        <Fragment key={index}>
+          <LinkText
+            inline
+            type={type}
+            color={linkColor}
+            testID={`${testID}-link`}
+            onPress={onPress}
+          >
+            {name}
+          </LinkText>
+          {getSeparator(index, resolvedAgreements.length)}
+        </Fragment>
+      ))}
+    </Typography>
+  );
+}
 
 export const ConfirmScheduleAgreements = (props: ConfirmScheduleAgreementsProps) => (
   <Sentence {...props} type="body" />

@@ -168,7 +168,13 @@ describe('autopay', () => {
     ['a server error', new OrvaError({ code: 'G20000', message: '' })],
   ])('is never guessed after %s', async (_, failure) => {
     const app = await open({ answers: { [DATA]: failure } });
+    expect(screen.queryByTestId(SUBMIT)).toBeNull();
+    app.answers[DATA] = withAutopay(true);
+    await press('not-loaded-retry');
     await agree();
+
+    app.answers[DATA] = failure;
+    await leaveForFourMinutes();
     await confirm();
     expect(app.sent(ACCEPT)).toEqual([]);
     expect(screen.getByTestId(ERROR_SHEET)).toBeOnTheScreen();
@@ -252,8 +258,9 @@ it("shows the server's reason for a refusal", async () => {
   expect(app.getPath()).toBe(PAGE);
 });
 
-it('leaves when there is no schedule to agree to', async () => {
-  const app = await open({ answers: { [SCHEDULE]: offline } });
+it('leaves when the server gives no schedule to agree to', async () => {
+  const refusal = new OrvaError({ code: 'O80001', message: '' });
+  const app = await open({ answers: { [SCHEDULE]: refusal } });
   expect(app.getPath()).toBe('/onboarding/tech-issue');
 });
 

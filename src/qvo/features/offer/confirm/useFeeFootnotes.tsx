@@ -12,6 +12,8 @@ import { formatDollarAmount, roundHalfUp } from '@qvo/utils/money';
 
 interface Options {
   card?: WalletCard;
+  /** The fee depends on the card. */
+  isCardKnown: boolean;
   passthroughFeeCents: number;
   onPressPassthroughFee: () => void;
   hasInlineColor: boolean;
@@ -20,6 +22,7 @@ interface Options {
 /** The footnotes for the "*" and "†" after the amounts. */
 export function useFeeFootnotes({
   card,
+  isCardKnown,
   passthroughFeeCents,
   onPressPassthroughFee,
   hasInlineColor,
@@ -36,7 +39,7 @@ export function useFeeFootnotes({
 
   return [
     // "Includes 0%" would contradict the marked amount.
-    paymentFee > 0 && (
+    isCardKnown && paymentFee > 0 && (
       <Typography type="body.md" color="tokens.text.subdued">
         {t(paymentFeeKey, { context, paymentFee })}
       </Typography>

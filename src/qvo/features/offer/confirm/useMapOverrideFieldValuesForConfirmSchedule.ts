@@ -7,15 +7,16 @@ import { getLineAmount } from '../approved/approvedFigures';
 
 export function useMapOverrideFieldValuesForConfirmSchedule() {
   const { billerAccountPublicId } = useAccount();
-  const { payments = [] } = usePaymentStatus(
+  const schedule = usePaymentStatus(
     { billerAccountPublicId },
     { generalizedSchedule: true },
     { refetchOnMount: 'always', retryOnMount: true },
   );
-  const repayment = payments.find(
+  const repayment = schedule.payments?.find(
     ({ category }) => category === PaymentStatusFullCategory.REPAYMENT,
   );
   return {
+    schedule,
     propertyPassthroughFeeAmount:
       getLineAmount(repayment, LineItemLineItemType.PROPERTY_PASSTHROUGH_FEE) ?? 0,
   };

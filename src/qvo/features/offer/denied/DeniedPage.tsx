@@ -6,7 +6,6 @@ import { useTranslation } from 'react-i18next';
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
 import { BellWithWarning, SpotWarningImage } from '@qvo/assets/icons';
 import { Button } from '@qvo/design-system/buttons/Button';
-import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
 import { LinkButton } from '@qvo/design-system/buttons/LinkButton';
 import { Stack } from '@qvo/design-system/layout/Stack';
 import { Page } from '@qvo/design-system/page/Page';
@@ -16,6 +15,7 @@ import { Typography } from '@qvo/design-system/theme/Typography';
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
 import type { RiskOffer } from '@qvo/providers/api/codegen/models';
+import { PageNotLoaded } from '@qvo/providers/api/NotLoaded';
 import { useGetOffer } from '@qvo/providers/api/codegen/offers/offers';
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
@@ -59,11 +59,11 @@ function DeniedPage() {
   const { isStepUp } = useUserOnboardingFlow();
   const { offerId, isLoading: isAccountLoading } = useAccount();
   const { data: offer } = useGetOffer({ offerId }, { query: { enabled: Boolean(offerId) } });
-  const { isReady } = useIsPifUser();
+  const pif = useIsPifUser();
   const hasPreviousProduct = Boolean(usePreviousCompleteProductConnection());
   const { modalRef, openModal, closeModal } = useModalRef();
 
-  const isLoading = isAccountLoading || !isReady;
+  const isLoading = isAccountLoading || !pif.isReady;
   const isPifOnly = isPifOnlyDenial(offer);
   useFocusEffect(
     useCallback(() => {
@@ -72,7 +72,7 @@ function DeniedPage() {
     }, [isLoading, isPifOnly, path, logEvent]),
   );
 
-  if (isLoading) return <FullScreenLoadingSpinner testID="denied-page-loading" />;
+  if (isLoading) return <PageNotLoaded reads={pif.isReady ? [] : pif.reads} />;
   return (
     <Page>
       <Page.Content>

@@ -1,11 +1,11 @@
 import { Analytics, AnalyticsV2 } from '@varno/analytics';
 
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
-import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
 import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
 import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
 import { useLoggedScreenView } from '@qvo/analytics/screenViews/useLoggedScreenView';
 import { Redirect } from '@qvo/navigation/Redirect';
+import { PageNotLoaded } from '@qvo/providers/api/NotLoaded';
 import { useAccountOnboardingData } from '@qvo/providers/api/hooks/useAccountOnboardingData';
 import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
 import { router } from '@qvo/navigation/router';
@@ -15,12 +15,14 @@ import { LineItemLineItemType } from '@qvo/providers/api/codegen/schemas/lineIte
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
+import { getUnread } from '@qvo/providers/api/reads';
 import { getLogger } from '@qvo/utils/logger';
 import { formatDollarAmount } from '@qvo/utils/money';
 
 import { getLineAmount } from '../approved/approvedFigures';
 import { RentAutopayDangerModal } from '../autopay/RentAutopayDangerModal';
 import { RentAutopayModalSource } from '../autopay/useAutopayToggle';
+import { useStoredAutopayChoice } from '../useStoredAutopayChoice';
 import { PifApprovalPage } from './PifApprovalPage';
 import { usePifAutopayChoice } from './usePifAutopayChoice';
 
@@ -49,8 +51,8 @@ export function PifApprovalContainer() {
     { categoryType: ProductConnectionCategoryType.SPLIT_RENT },
     { query: { enabled: Boolean(offerId) } },
   );
-  const { currentAccountOnboardingData, isFetchingOnboardingData, mergeOnboardingData } =
-    useAccountOnboardingData({ refetchOnMount: true });
+  const { currentAccountOnboardingData, mergeOnboardingData } = useAccountOnboardingData();
+  const storedChoice = useStoredAutopayChoice({ enabled: true });
   const [isAutopayOn, setIsAutopayOn] = usePifAutopayChoice(
     currentAccountOnboardingData?.storedData?.autopayOptOut?.autopay_enabled,
   );
@@ -70,8 +72,10 @@ export function PifApprovalContainer() {
     return true;
   };
 
-  if (schedule.error && !schedule.payments) return <Redirect href={ONBOARDING_TECH_ISSUE} />;
-  if (schedule.isLoading || isFetchingOnboardingData) return <FullScreenLoadingSpinner />;
+  const unread = [...getUnread(schedule), ...storedChoice.unread];
+  if (unread.length > 0) {
+    return <PageNotLoaded reads={unread} refused={<Redirect href={ONBOARDING_TECH_ISSUE} />} />;
+  }
 
   const total = downPayment?.totalAmountCents ?? 0;
   const fee = getLineAmount(downPayment, PROCESSING_FEE) ?? 0;

@@ -1,7 +1,7 @@
 import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
 import { Redirect } from '@qvo/navigation/Redirect';
 import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
-import { NotLoaded } from '@qvo/providers/api/NotLoaded';
+import { PageNotLoaded } from '@qvo/providers/api/NotLoaded';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useIsPifUser } from '@qvo/providers/api/hooks/useIsPifUser';
 
@@ -14,9 +14,7 @@ export function PifApprovalGate() {
   const pif = useIsPifUser();
 
   if (!offerId && isFetched && !isFetching) return <Redirect href={ONBOARDING_TECH_ISSUE} />;
-  if (offerId && !pif.isReady && pif.isError) return <NotLoaded reads={pif.reads} />;
-  if (!offerId || !pif.isReady) {
-    return <FullScreenLoadingSpinner testID="pif-approval-gate-loading-spinner" />;
-  }
+  if (!offerId) return <FullScreenLoadingSpinner testID="pif-approval-gate-loading-spinner" />;
+  if (!pif.isReady) return <PageNotLoaded reads={pif.reads} />;
   return pif.isPif ? <PifApprovalContainer /> : <Redirect href={ONBOARDING_ADD_CARD} />;
 }

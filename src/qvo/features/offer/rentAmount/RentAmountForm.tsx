@@ -54,7 +54,7 @@ export function RentAmountForm({
   const { userOnboardingFlow: flow } = useUserOnboardingFlow();
   const { interpolate } = useRentAmountLimits();
   const account = useAccount();
-  const { initiateOffer, isReady } = useInitiateOfferWithAmount();
+  const initiateOffer = useInitiateOfferWithAmount();
   const { trackEvent, getTrackedEventCounts, getTrackedEventStream } = useTrackedEvents();
   const { isBusy, run } = useBusyUntilAway();
   const { formState, getValues, handleSubmit } = useFormContext<FormValues>();
@@ -107,7 +107,7 @@ export function RentAmountForm({
   );
 
   const subtitle = isPrefilled ? 'withPrefilledAmount' : 'withNoPrefilledAmount';
-  const isLoading = isBusy || !isReady || account.isFetching;
+  const isLoading = isBusy || account.isFetching;
   return (
     <Page stickyFooter>
       <Page.Content>

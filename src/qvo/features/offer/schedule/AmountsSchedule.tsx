@@ -13,13 +13,13 @@ import { Page } from '@qvo/design-system/page/Page';
 import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
-import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
+import { NotLoaded } from '@qvo/providers/api/NotLoaded';
 import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/paymentStatusFullCategory';
 import { ordinalSuffixFor } from '@qvo/utils/dates';
 import { formatDollarAmount } from '@qvo/utils/money';
 
 import { FirstPaymentInfoModal } from '../confirm/FirstPaymentInfoModal';
-import type { ScheduleLayoutProps } from './layout';
+import type { Schedule, ScheduleLayoutProps } from './layout';
 import { RepaymentDayPicker } from './RepaymentDayPicker';
 
 const { stacks } = getTheme().spacing;
@@ -30,7 +30,7 @@ const CENTER_OFFSET = 145;
 interface PaymentProps {
   icon?: ReactNode;
   title: string;
-  amount: string;
+  amount?: string;
   subtitle: string;
   info?: ReactNode;
 }
@@ -58,12 +58,14 @@ export function AmountsSchedule({
   picker,
   autopayCard,
   submit,
-  payments,
-}: ScheduleLayoutProps & { payments: readonly PaymentStatusFull[] }) {
+  schedule,
+}: ScheduleLayoutProps & { schedule: Schedule }) {
   const { t } = useTranslation('customizeYourSchedule');
   const { modalRef, openModal } = useModalRef();
-  const getTotal = (wanted: PaymentStatusFullCategory) =>
-    formatDollarAmount(payments.find(({ category }) => category === wanted)?.totalAmountCents);
+  const getTotal = (wanted: PaymentStatusFullCategory) => {
+    const payment = schedule.payments?.find(({ category }) => category === wanted);
+    return payment && formatDollarAmount(payment.totalAmountCents);
+  };
 
   return (
     <Page testID="customize-schedule-variant-page">
@@ -93,6 +95,7 @@ export function AmountsSchedule({
                 }
               />
               <Divider />
+              {!schedule.payments && <NotLoaded reads={[schedule]} />}
               <Payment
                 icon={<CalendarUpdatedIcon width={24} height={24} />}
                 title={t('secondPayment')}

@@ -1,11 +1,10 @@
 import { Analytics } from '@varno/analytics';
 import { keepPreviousData } from '@tanstack/react-query';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useFormContext, useWatch } from 'react-hook-form';
 
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
 import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
-import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
 import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
 import { useCrime71Experiment } from '@qvo/experimentation';
 import { usePricingOnboardingUxGA } from '@qvo/experimentation/eligibility/usePricingOnboardingUxGA';
@@ -14,6 +13,7 @@ import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schema
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useFrontendPricingQ32025 } from '@qvo/providers/api/hooks/useFrontendPricingQ32025';
 import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
+import { useReadNow } from '@qvo/providers/api/hooks/useReadNow';
 import { useUserOnboardingFlow } from '@qvo/providers/api/hooks/useUserOnboardingFlow';
 import { getISOFormatDateString, type DateTime } from '@qvo/utils/dates';
 import { useDatePickerNudgeVariant } from '@qvo/features/reschedule/useDatePickerNudgeVariant';
@@ -56,11 +56,7 @@ export function CustomizeYourScheduleForm({
   const pricingGA = usePricingOnboardingUxGA();
   const hasPricing = showFrontendPricingQ32025 || pricingGA.isPricingOnboardingUxGAEnabled;
   const range = useRescheduleRangeMultiMonth();
-  const { openErrorModal } = useCommonModal();
-  useEffect(() => {
-    // The picker is empty then. The next visit retries.
-    if (range.isError) openErrorModal();
-  }, [range.isError, openErrorModal]);
+  const readNow = useReadNow();
   const nudge = useDatePickerNudgeVariant({ selectedDay });
   const schedule = usePaymentStatus(
     { billerAccountPublicId },
@@ -103,14 +99,20 @@ export function CustomizeYourScheduleForm({
     openWarning();
   };
 
-  const press = handleSubmit(({ paymentDay }) => {
+  const press = handleSubmit(async ({ paymentDay }) => {
+    // The user has to see the amounts of the day first, so this press only loads them.
+    if (hasPricing && !schedule.payments) {
+      await readNow(schedule);
+      return;
+    }
     void logEvent(analyticsEventCTAClicked, { flow });
-    return submit({ day: paymentDay, isAutopayOn: autopay.isOn });
+    await submit({ day: paymentDay, isAutopayOn: autopay.isOn });
   });
 
   if (range.isLoading || pricingGA.isLoading || isPreparing) return <FullScreenLoadingSpinner />;
 
-  const isWaitingForPayments = showFrontendPricingQ32025 && schedule.isLoading;
+  // Until then the amounts are those of the day chosen before.
+  const isUpdatingAmounts = hasPricing && (schedule.isLoading || schedule.isPlaceholderData);
   const layoutProps = {
     isOrvaVozezare,
     selectedDay,
@@ -118,23 +120,16 @@ export function CustomizeYourScheduleForm({
     autopayCard: autopay.card,
     submit: {
       onPress: press,
-      loading: isSubmitting,
-      disabled: !selectedDay || isWaitingForPayments,
+      loading: isSubmitting || isUpdatingAmounts,
+      disabled: !selectedDay,
     },
   };
   const renderLayout = () => {
     if (showFrontendPricingQ32025) {
-      return (
-        <PricingSchedule
-          {...layoutProps}
-          payments={schedule.nonMembershipPayments}
-          membershipPayment={schedule.membershipPayment}
-          pricing={pricing.data}
-        />
-      );
+      return <PricingSchedule {...layoutProps} schedule={schedule} pricing={pricing.data} />;
     }
     return pricingGA.isPricingOnboardingUxGAEnabled ? (
-      <AmountsSchedule {...layoutProps} payments={schedule.nonMembershipPayments} />
+      <AmountsSchedule {...layoutProps} schedule={schedule} />
     ) : (
       <StandardSchedule {...layoutProps} />
     );

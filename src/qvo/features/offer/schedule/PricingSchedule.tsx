@@ -3,8 +3,8 @@ import { useTranslation } from 'react-i18next';
 
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
 import { LinkText } from '@qvo/design-system/buttons/LinkText';
-import { LoadingSpinner } from '@qvo/design-system/buttons/LoadingSpinner';
 import { SubmitButton } from '@qvo/design-system/buttons/SubmitButton';
+import { Surface } from '@qvo/design-system/cards/Surface';
 import { Stack } from '@qvo/design-system/layout/Stack';
 import { Page } from '@qvo/design-system/page/Page';
 import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
@@ -12,14 +12,16 @@ import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
 import { getFeePercentageFromPricingOffer } from '@qvo/features/fees/getFeePercentageFromPricingOffer';
 import { Trans } from '@qvo/locales/Trans';
-import type { PricingOffer, PaymentStatusFull } from '@qvo/providers/api/codegen/models';
+import type { PricingOffer } from '@qvo/providers/api/codegen/models';
 import { PricingPaymentScheduleBreakdown } from '@qvo/features/fees/PricingPaymentScheduleBreakdown';
+import { NotLoaded } from '@qvo/providers/api/NotLoaded';
 import { LineItemLineItemType } from '@qvo/providers/api/codegen/schemas/lineItemLineItemType';
 import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/paymentStatusFullCategory';
 
 import { OnboardingFeesModal } from '../approved/OnboardingFeesModal';
-import type { ScheduleLayoutProps } from './layout';
+import type { Schedule, ScheduleLayoutProps } from './layout';
 import { RECOMMENDED_DAY } from './repaymentDay';
+import { RepaymentDayPicker } from './RepaymentDayPicker';
 
 const { stacks } = getTheme().spacing;
 const marks = {
@@ -31,20 +33,20 @@ interface PricingScheduleProps extends Pick<
   ScheduleLayoutProps,
   'picker' | 'selectedDay' | 'submit'
 > {
-  payments: readonly PaymentStatusFull[];
-  membershipPayment?: PaymentStatusFull;
+  schedule: Schedule;
   pricing?: PricingOffer;
 }
 
 /** The layout with the fees of each payment. */
 export function PricingSchedule({
-  picker: { range, nudge, onSelectDate },
+  picker,
   selectedDay,
   submit,
-  payments,
-  membershipPayment,
+  schedule,
   pricing,
 }: PricingScheduleProps) {
+  const { range, nudge, onSelectDate } = picker;
+  const { nonMembershipPayments: payments, membershipPayment } = schedule;
   const { t } = useTranslation('setYourPaymentSchedule');
   const { logEvent } = useAnalytics();
   const { modalRef, openModal } = useModalRef();
@@ -79,7 +81,17 @@ export function PricingSchedule({
         <Stack space={stacks.spacing_100}>
           <Typography type="page.title">{t('title')}</Typography>
           <Typography>{t('subTitle')}</Typography>
-          {payments.length === 0 && <LoadingSpinner size="sm" />}
+          {!schedule.payments && (
+            <Surface variant="outlined" radius="xxxl" padding={stacks.spacing_100}>
+              <NotLoaded reads={[schedule]} />
+              <RepaymentDayPicker
+                {...picker}
+                testID="pricing-reschedule-test-id-date-picker"
+                nudgeTestID="date-picker-nudge-container"
+              />
+            </Surface>
+          )}
+          {range.isError && schedule.payments && <NotLoaded reads={[range.read]} />}
           {payments.map((payment, index) => (
             <PricingPaymentScheduleBreakdown
               key={index}

@@ -2,6 +2,7 @@ import { Box } from '@qvo/design-system/layout/Box';
 import { Stack } from '@qvo/design-system/layout/Stack';
 import { HorizontalDatePicker } from '@qvo/design-system/pickers/HorizontalDatePicker';
 import { getTheme } from '@qvo/design-system/theme/theme';
+import { NotLoaded } from '@qvo/providers/api/NotLoaded';
 import type { DateTime } from '@qvo/utils/dates';
 import { HorizontalDatePickerNudgeMessage } from '@qvo/features/reschedule/HorizontalDatePickerNudgeMessage';
 import type { DatePickerNudgeVariant } from '@qvo/features/reschedule/useDatePickerNudgeVariant';
@@ -20,30 +21,33 @@ export interface RepaymentDayPickerProps {
   nudgeTestID: string;
 }
 
-export const RepaymentDayPicker = ({
-  range: { dayNumbers, getRescheduleDateFromDay },
+export function RepaymentDayPicker({
+  range: { dayNumbers, getRescheduleDateFromDay, isError, read },
   nudge,
   onSelectDate,
   scrollCenterOffset,
   testID,
   nudgeTestID,
-}: RepaymentDayPickerProps) => (
-  <Stack space={stacks.spacing_50}>
-    <HorizontalDatePicker
-      name="paymentDay"
-      testID={testID}
-      hideDefaultHeader
-      dayNumbers={dayNumbers}
-      getRescheduleDateFromDay={getRescheduleDateFromDay}
-      recommendedDate={getRescheduleDateFromDay(RECOMMENDED_DAY)}
-      initialScrollIndex={Math.max(0, dayNumbers.indexOf(RECOMMENDED_DAY))}
-      scrollCenterOffset={scrollCenterOffset}
-      onSelectDate={onSelectDate}
-    />
-    {nudge && (
-      <Box testID={nudgeTestID}>
-        <HorizontalDatePickerNudgeMessage variant={nudge} />
-      </Box>
-    )}
-  </Stack>
-);
+}: RepaymentDayPickerProps) {
+  if (isError) return <NotLoaded reads={[read]} />;
+  return (
+    <Stack space={stacks.spacing_50}>
+      <HorizontalDatePicker
+        name="paymentDay"
+        testID={testID}
+        hideDefaultHeader
+        dayNumbers={dayNumbers}
+        getRescheduleDateFromDay={getRescheduleDateFromDay}
+        recommendedDate={getRescheduleDateFromDay(RECOMMENDED_DAY)}
+        initialScrollIndex={Math.max(0, dayNumbers.indexOf(RECOMMENDED_DAY))}
+        scrollCenterOffset={scrollCenterOffset}
+        onSelectDate={onSelectDate}
+      />
+      {nudge && (
+        <Box testID={nudgeTestID}>
+          <HorizontalDatePickerNudgeMessage variant={nudge} />
+        </Box>
+      )}
+    </Stack>
+  );
+}

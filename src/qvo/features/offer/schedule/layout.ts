@@ -1,8 +1,11 @@
 import type { ReactNode } from 'react';
 
 import type { ButtonProps } from '@qvo/design-system/buttons/Button';
+import type { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
 
 import type { RepaymentDayPickerProps } from './RepaymentDayPicker';
+
+export type Schedule = ReturnType<typeof usePaymentStatus>;
 
 export interface ScheduleLayoutProps {
   isOrvaVozezare: boolean;

@@ -43,6 +43,7 @@ export function useSubmitSchedule({ onNext, dates }: Options) {
       await mergeOnboardingData({ autopayOptOut: { autopay_enabled: isOn } });
     } catch {
       void logEvent(SetOnboardingDataFailureAnalyticsEvent(saved));
+      openErrorModal();
       return false;
     }
     void logEvent(SetOnboardingDataSuccessAnalyticsEvent(saved));

@@ -12,7 +12,7 @@ import { useProduct } from '@qvo/providers/product/ProductProvider';
 import { useIsFocused } from '@qvo/utils/useIsFocused';
 
 import type { AnalyticsFlow } from '../useBillerConnect';
-import { useSettledText } from '../useSettledText';
+import { useSearchAgain, useSettledText } from '../useSettledText';
 import { AddressSearchPage, type AddressEntrySource, type Prediction } from './AddressSearchPage';
 
 const {
@@ -57,10 +57,12 @@ function AddressSearchForm({
   const searchInput = useFormContextWithSchema(searchSchema).watch('searchInput');
   const isLongEnough = searchInput.length >= MIN_LENGTH;
   const searchEntry = useSearchEntry(searchInput);
-  const { data, isFetching, isError } = useSearchProperties(
+  const search = useSearchProperties(
     { categoryType, search_term: searchEntry },
     { query: { enabled: searchEntry.length >= MIN_LENGTH } },
   );
+  const { data, isFetching, isError } = search;
+  useSearchAgain(searchInput, searchEntry, search);
   useLogAddressSearch(flow, searchEntry);
 
   const choose = ({ resultIdx, state, ...address }: Prediction) => {

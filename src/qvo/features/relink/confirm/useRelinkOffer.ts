@@ -2,7 +2,9 @@ import { useState } from 'react';
 
 import { useGetOffer } from '@qvo/providers/api/codegen/offers/offers';
 import type { BillerConnectionBillerType } from '@qvo/providers/api/codegen/schemas/billerConnectionBillerType';
+import { isAnswer } from '@qvo/providers/api/failedReads';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
+import { getUnread } from '@qvo/providers/api/reads';
 import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
 
 import { useConnectionBeingLeft } from '../useConnectionBeingLeft';
@@ -24,11 +26,10 @@ export function useRelinkOffer() {
     setRelink({ offerId: account.offerId, oldBillerType });
 
   const offerId = relink?.offerId;
-  const { data: offer, isError } = useGetOffer(
-    { offerId },
-    { query: { enabled: Boolean(offerId) } },
-  );
-  const hasFailed = useIsReadyOnce(Boolean(relink) && !offer && (!offerId || isError));
+  const query = useGetOffer({ offerId }, { query: { enabled: Boolean(offerId) } });
+  const { data: offer } = query;
+  const isRefused = query.isError && isAnswer(query.error);
+  const hasFailed = useIsReadyOnce(Boolean(relink) && !offer && (!offerId || isRefused));
 
-  return { offer, hasFailed, oldBillerType: relink?.oldBillerType };
+  return { offer, unread: getUnread(query), hasFailed, oldBillerType: relink?.oldBillerType };
 }

@@ -7,6 +7,7 @@ import { Pill } from '@qvo/design-system/cards/Pill';
 import { Inline } from '@qvo/design-system/layout/Inline';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
+import { PageNotLoaded } from '@qvo/providers/api/NotLoaded';
 import { useUnconfirmedChanges } from '@qvo/providers/api/hooks/useUnconfirmedChanges';
 
 import { LandlordChangePage } from './LandlordChangePage';
@@ -15,7 +16,10 @@ const { stacks } = getTheme().spacing;
 
 export function P2PConfirmAddressPage() {
   const { t } = useTranslation('confirmAddress');
-  const { unconfirmedAddress: address } = useUnconfirmedChanges();
+  const changes = useUnconfirmedChanges();
+  if (!changes.isReady) return <PageNotLoaded reads={changes.reads} />;
+
+  const { unconfirmedAddress: address } = changes;
 
   return (
     <LandlordChangePage

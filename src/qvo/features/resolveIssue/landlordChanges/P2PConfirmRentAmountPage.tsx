@@ -9,9 +9,11 @@ import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
 import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 import { LineItemLineItemType } from '@qvo/providers/api/codegen/schemas/lineItemLineItemType';
+import { PageNotLoaded } from '@qvo/providers/api/NotLoaded';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
 import { useUnconfirmedChanges } from '@qvo/providers/api/hooks/useUnconfirmedChanges';
+import { getUnread } from '@qvo/providers/api/reads';
 import { formatDollarAmount } from '@qvo/utils/money';
 
 import { LandlordChangePage } from './LandlordChangePage';
@@ -28,8 +30,9 @@ const formatBase = (payment: PaymentStatusFull | undefined) =>
 export function P2PConfirmRentAmountPage() {
   const { t } = useTranslation('confirmRentAmount');
   const { billerAccountPublicId } = useAccount();
-  const { unconfirmedRentAmount: change } = useUnconfirmedChanges();
-  const { downPayment, repayment, isLoading } = usePaymentStatus(
+  const changes = useUnconfirmedChanges();
+  const change = changes.isReady ? changes.unconfirmedRentAmount : undefined;
+  const schedule = usePaymentStatus(
     { billerAccountPublicId },
     {
       overrideEstimatedBillAmountCent: change?.rentAmountCents,
@@ -38,6 +41,9 @@ export function P2PConfirmRentAmountPage() {
     },
   );
 
+  const { downPayment, repayment, isLoading } = schedule;
+  const unread = changes.isReady ? getUnread(schedule) : changes.reads;
+  if (unread.some(({ isError }) => isError)) return <PageNotLoaded reads={unread} />;
   return (
     <LandlordChangePage
       t={t}

@@ -51,7 +51,8 @@ export function useServiceIssueInputs() {
   const { downPayment, repayment, membershipPayment, pastDuePayments } = payments;
   const { billPayConfiguration } = useBillPayConfiguration();
   const settlement = useSettlementResolutionDetails(billerAccountPublicId, bill.billTransactionId);
-  const changes = useUnconfirmedChanges();
+  const unconfirmed = useUnconfirmedChanges();
+  const changes = unconfirmed.isReady ? unconfirmed : undefined;
   const { defaultCard } = usePaymentMethods();
   const { isMakePaymentMMFEnabled } = useMakePaymentMMFExperiment();
   const { hasExtendedBpWindow } = useExtendBpWindowFF();
@@ -83,10 +84,10 @@ export function useServiceIssueInputs() {
     repayment,
     mmf: membershipPayment,
     payType,
-    unconfirmedAddressId: changes.unconfirmedAddress?.id,
-    unconfirmedRentAmountId: changes.unconfirmedRentAmount?.id,
-    kycFailureExists: Boolean(changes.kycFailure?.id),
-    relinkIssueType: changes.relinkIssueType,
+    unconfirmedAddressId: changes?.unconfirmedAddress?.id,
+    unconfirmedRentAmountId: changes?.unconfirmedRentAmount?.id,
+    kycFailureExists: Boolean(changes?.kycFailure?.id),
+    relinkIssueType: changes?.relinkIssueType,
     defaultPaymentMethod: defaultCard?.cardMask,
     failedDownPaymentCardMask: getFirstFailedTransaction(downPayment)?.paymentMethodId,
     isMakePaymentMMFEnabled,
@@ -128,7 +129,7 @@ export function useServiceIssueInputs() {
     totalAmountCharged: formatDollarAmount(settlement.totalAmountCharged, WHOLE),
     formattedResolveByDateTime:
       settlement.formattedResolveByDateTime || `${bpEndDate} at ${DEADLINE_TIME}`,
-    newRentAmount: formatDollarAmount(changes.unconfirmedRentAmount?.rentAmountCents, WHOLE),
+    newRentAmount: formatDollarAmount(changes?.unconfirmedRentAmount?.rentAmountCents, WHOLE),
     oldRentAmount: formatDollarAmount(bill.balanceAmount, WHOLE),
     dpAttemptedDate: failedAttempt?.date,
     nextMonth: getFullMonthName(getNextMonthDate(currentBpDate ?? '')),

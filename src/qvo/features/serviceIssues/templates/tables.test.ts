@@ -115,7 +115,7 @@ it.each<[string | undefined, Context, string?]>([
     { ...issue('INSUFFICIENT_FUNDS'), categoryType: 'MOVE_IN', pastDuePayments: [{}] },
     'navigate /payments/make-installment-payment first',
   ],
-  ['IV_SUSPENSION', { customer: { blockedReason: 'IV_PENDING' } }, 'push /iv-suspension/error'],
+  ['IV_SUSPENSION', { customer: { blockedReason: 'IV_PENDING' } }, 'push /iv-suspension/about'],
 ])('picks %s and its button (case %#)', (...[key, context, move]) => {
   const moves: string[] = [];
   for (const verb of ['push', 'navigate'] as const) {

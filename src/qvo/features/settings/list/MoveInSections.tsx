@@ -5,6 +5,7 @@ import { CalendarSolidBlackIcon, PropertyIcon } from '@qvo/assets/icons';
 import { Stack } from '@qvo/design-system/layout/Stack';
 import { AmplitudeFeatureFlag, useFeatureFlag } from '@qvo/experimentation';
 import { Screens } from '@qvo/navigation/types';
+import { NotLoaded } from '@qvo/providers/api/NotLoaded';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useFullyPaidStatusForStepUp } from '@qvo/providers/api/hooks/useFullyPaidStatusForStepUp';
 import useIsMoveInLoanUser from '@qvo/providers/api/hooks/useIsMoveInLoanUser';
@@ -23,7 +24,7 @@ export function MoveInSections() {
   const open = useOpenScreen();
   const { categoryType } = useProduct();
   const { billerAccountPublicId } = useAccount();
-  const { isMoveInLoanUser, isFullyPaidMoveInLoanUser } = useIsMoveInLoanUser();
+  const loan = useIsMoveInLoanUser();
   const { shouldShowUpsell, canResumeUpsellOnboarding } = useFullyPaidStatusForStepUp({
     billerAccountPublicId,
     categoryType,
@@ -38,7 +39,8 @@ export function MoveInSections() {
           <StepUpToSplitRentSettingsNudge resumeOnboarding={canResumeUpsellOnboarding} />
         </Stack>
       )}
-      {(isMoveInLoanUser || isFullyPaidMoveInLoanUser) && (
+      {!loan.isReady && loan.isError && <NotLoaded reads={loan.reads} />}
+      {loan.isReady && (loan.isMoveInLoanUser || loan.isFullyPaidMoveInLoanUser) && (
         <>
           <SettingsHeader displayTitle={t('moveIn')} testID="header-move-in" />
           <SettingsListItem

@@ -56,7 +56,8 @@ export function useLinkToken(verificationId: string | undefined, isWanted: boole
     },
   });
 
-  const requestToken = async (id: string): Promise<boolean> => {
+  /** Resolves to whether there is a token. */
+  const handleStartVerification = useSingleFlight(async (id: string): Promise<boolean> => {
     try {
       const variables = { pathParams: { verificationId: id }, data: { verificationType } };
       const response = await startVerification(variables);
@@ -64,27 +65,15 @@ export function useLinkToken(verificationId: string | undefined, isWanted: boole
     } catch {
       return false;
     }
-  };
-
-  /** Resolves to whether there is a token. */
-  const handleStartVerification = useSingleFlight(async (): Promise<boolean> => {
-    if (!verificationId) {
-      logger.warn('verificationId is not available');
-      return false;
-    }
-    if (failures >= MAX_FAILURES) {
-      logger.warn('handleStartVerification called when retries exhausted.');
-      return false;
-    }
-    return requestToken(verificationId);
   });
 
-  const initializeStartVerification = useEffectEvent(() => {
-    if (!isTokenCreated && failures < MAX_FAILURES) void handleStartVerification();
+  // Only these starts are limited. A press always tries again.
+  const initializeStartVerification = useEffectEvent((id: string) => {
+    if (!isTokenCreated && failures < MAX_FAILURES) void handleStartVerification(id);
   });
   // A failed start is retried right away.
   useEffect(() => {
-    if (isFocused && isWanted && verificationId) initializeStartVerification();
+    if (isFocused && isWanted && verificationId) initializeStartVerification(verificationId);
   }, [isFocused, isWanted, verificationId, failures]);
 
   return {

@@ -33,7 +33,7 @@ export function usePlaidLink({ redirectToScreen, verificationId: givenId }: Plai
   const { openErrorModal } = useCommonModal();
   const { userOnboardingFlow } = useUserOnboardingFlow();
   const refreshSuspensionStatus = useRefreshSuspensionStatus();
-  const { offerId, offer, isFetching } = useApplication({ enabled: !givenId });
+  const { offer, isFetching, readOffer } = useApplication({ enabled: !givenId });
   const verificationId = givenId ?? offer?.onboardingIncomeVerificationId;
   const decision = useFollowDecision(offer);
   const token = useLinkToken(verificationId, !decision.isDecided);
@@ -72,9 +72,8 @@ export function usePlaidLink({ redirectToScreen, verificationId: givenId }: Plai
       logger.warn('Conditions not met to start verification.', { offerState: offer?.offerState });
       return decision.follow();
     }
-    if (!offerId && !givenId)
-      logger.warn('usePlaidLink was called without an offerId or verificationId.');
-    if (token.isTokenCreated || (await token.start())) {
+    const id = verificationId ?? (await readOffer())?.onboardingIncomeVerificationId;
+    if (token.isTokenCreated || (id && (await token.start(id)))) {
       bankLink.open({ onSuccess, onExit });
       return;
     }

@@ -9,6 +9,7 @@ import {
   getContinueEvaluationQueryKey,
   useStartVerification,
 } from '@qvo/providers/api/codegen/account/account';
+import type { RiskOffer } from '@qvo/providers/api/codegen/models';
 import { StartVerificationRequestVerificationType } from '@qvo/providers/api/codegen/schemas/startVerificationRequestVerificationType';
 import { useUserOnboardingFlow } from '@qvo/providers/api/hooks/useUserOnboardingFlow';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
@@ -27,6 +28,9 @@ const {
 
 const logger = getLogger('VerifyIdentityPage');
 
+const getVerificationId = (offer?: RiskOffer) =>
+  offer?.onboardingIdentityDocumentVerification?.verificationId;
+
 /** Starts the verification and launches the document capture. */
 export function useDocumentCapture(hangTightScreen: string) {
   const { logEvent } = useAnalytics();
@@ -35,9 +39,9 @@ export function useDocumentCapture(hangTightScreen: string) {
   const { openErrorModal } = useCommonModal();
   const queryClient = useQueryClient();
   const { mutateAsync: startVerification } = useStartVerification();
-  const { offer, isFetching } = useApplication();
+  const { offer, isFetching, readOffer } = useApplication();
   const { isBusy, run } = useBusyUntilAway();
-  const verificationId = offer?.onboardingIdentityDocumentVerification?.verificationId;
+  const knownId = getVerificationId(offer);
 
   const onSuccess = () => {
     void logEvent(DOCV_DOCUMENTATION_SUBMITTED, { userOnboardingFlow });
@@ -55,6 +59,7 @@ export function useDocumentCapture(hangTightScreen: string) {
 
   const capture = async () => {
     void logEvent(DOCV_CTA_CLICKED, { userOnboardingFlow });
+    const verificationId = knownId ?? getVerificationId(await readOffer());
     if (!verificationId) {
       logger.error('There is no verification to start');
       openErrorModal();
@@ -80,7 +85,7 @@ export function useDocumentCapture(hangTightScreen: string) {
   };
 
   return {
-    isBusy: isBusy || (!verificationId && isFetching),
+    isBusy: isBusy || (!knownId && isFetching),
     capture: () => void run(capture),
   };
 }

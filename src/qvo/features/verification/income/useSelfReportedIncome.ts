@@ -38,11 +38,12 @@ export function useSelfReportedIncome({
   const { openErrorModal } = useCommonModal();
   const { mutateAsync: selfReportIncome } = useSelfReportIncome();
   const refreshSuspensionStatus = useRefreshSuspensionStatus();
-  const { offer, isFetching } = useApplication({ enabled: !givenId });
+  const { offer, isFetching, readOffer } = useApplication({ enabled: !givenId });
   const { isBusy, run } = useBusyUntilAway();
-  const verificationId = givenId ?? offer?.onboardingIncomeVerificationId;
+  const knownId = givenId ?? offer?.onboardingIncomeVerificationId;
 
   const handleSelfReportIncome = async (amountInCents: number): Promise<boolean> => {
+    const verificationId = knownId ?? (await readOffer())?.onboardingIncomeVerificationId;
     if (!verificationId) {
       logger.error('There is no verification to report an income for');
       openErrorModal();
@@ -72,7 +73,7 @@ export function useSelfReportedIncome({
   };
 
   return {
-    isBusy: isBusy || (!verificationId && isFetching),
+    isBusy: isBusy || (!knownId && isFetching),
     report: (amountInCents: number) => void run(() => handleSelfReportIncome(amountInCents)),
   };
 }

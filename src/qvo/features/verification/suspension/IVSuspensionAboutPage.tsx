@@ -22,12 +22,13 @@ import { Typography } from '@qvo/design-system/theme/Typography';
 import { useHelpLinks } from '@qvo/features/help/useHelpLinks';
 import { Trans } from '@qvo/locales/Trans';
 import { router } from '@qvo/navigation/router';
+import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
 import { Screens } from '@qvo/navigation/types';
 import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
 import { getMonthNameFromDate, getNextMonthDate } from '@qvo/utils/dates';
 import { OrvaLink } from '@qvo/utils/links/orvaLink';
 
-import { useIVSuspensionRedirect } from '../useSuspensionVerificationStatus';
+import { useReadFirstRoute } from '../useSuspensionVerificationStatus';
 import { useVerificationIdParam } from './useVerificationIdParam';
 
 const { spacing } = getTheme();
@@ -43,15 +44,18 @@ function IVSuspensionAboutPage({ verificationId }: { verificationId?: string }) 
   const { t } = useTranslation('ivSuspension', { keyPrefix: 'about' });
   const { logEvent } = useAnalytics();
   const { openHelpLink } = useHelpLinks();
-  const nextRoute = useIVSuspensionRedirect(verificationId) ?? {
-    pathname: Screens.IV_SUSPENSION_SELF_REPORT_INCOME,
-    params: { verificationId },
-  };
+  const readFirstRoute = useReadFirstRoute(verificationId);
+  const { isBusy, run } = useBusyUntilAway();
   const nextBpMonth = useNextBpMonth();
 
   const press = (object_name: string, act: () => void) => () => {
     void logEvent(IvSuspensionAboutClickedAnalyticsEvent({ object_name }));
     act();
+  };
+  const begin = async () => {
+    const route = await readFirstRoute();
+    if (route) router.push(route);
+    return Boolean(route);
   };
   return (
     <Page backgroundColor="dark">
@@ -62,11 +66,13 @@ function IVSuspensionAboutPage({ verificationId }: { verificationId?: string }) 
         />
         <Section heading={t('submitInfoHeading')}>
           <ListItem text={t('submitInfoBullet1')} align="top" />
-          <ListItem text={t('submitInfoBullet2', { nextBpMonth })} align="top" />
+          {nextBpMonth && <ListItem text={t('submitInfoBullet2', { nextBpMonth })} align="top" />}
         </Section>
-        <Section heading={t('noQualifyHeading')}>
-          <ListItem text={t('noQualifyBullet1', { nextBpMonth })} align="top" />
-        </Section>
+        {nextBpMonth && (
+          <Section heading={t('noQualifyHeading')}>
+            <ListItem text={t('noQualifyBullet1', { nextBpMonth })} align="top" />
+          </Section>
+        )}
         <LinkButton
           label={t('helpCenterLink')}
           rightIcon={<ArrowTopRightOnSquareIcon width={16} height={16} />}
@@ -97,7 +103,8 @@ function IVSuspensionAboutPage({ verificationId }: { verificationId?: string }) 
           </Typography>
           <Button
             label={t('ctaLabel')}
-            onPress={press(IvSuspensionAboutObject.CONTINUE, () => router.push(nextRoute))}
+            loading={isBusy}
+            onPress={press(IvSuspensionAboutObject.CONTINUE, () => void run(begin))}
             testID="iv-suspension-about-continue-button"
           />
         </Stack>
@@ -106,10 +113,10 @@ function IVSuspensionAboutPage({ verificationId }: { verificationId?: string }) 
   );
 }
 
-/** The first month the suspension affects. Empty without a bill. */
-function useNextBpMonth(): string {
+/** The first month the suspension affects. */
+function useNextBpMonth(): string | undefined {
   const bpEndDate = useBillStatus().data?.bpEndDate;
-  return (bpEndDate && getMonthNameFromDate(getNextMonthDate(bpEndDate))) || '';
+  return (bpEndDate && getMonthNameFromDate(getNextMonthDate(bpEndDate))) || undefined;
 }
 
 const Header = ({ title, onClose }: { title: string; onClose: () => void }) => {

@@ -424,7 +424,7 @@ describe("a landlord's changes", () => {
   const PATH = '/account/ba/unconfirmed-changes';
 
   test('are read for landlords only', async () => {
-    expect((await show(() => useUnconfirmedChanges())).current.isLoading).toBe(false);
+    expect((await show(() => useUnconfirmedChanges())).current.isReady).toBe(true);
     expect(getRequests(PATH)).toEqual([]);
   });
 
@@ -432,7 +432,7 @@ describe("a landlord's changes", () => {
     answers['/account'] = account(rent({ billerConnection: { billerType: 'P2P' } }));
     answers[PATH] = { addressChange: { id: 'issue' } };
     const result = await show(() => useUnconfirmedChanges());
-    expect(result.current.hasUnconfirmedChanges).toBe(true);
+    expect(result.current).toMatchObject({ unconfirmedAddress: { id: 'issue' } });
     const billKey = [`${CUSTOMER}/bill/ba`, { billPayDate: '2026-01-01' }];
     queryClient.setQueryData(billKey, {});
 

@@ -2,13 +2,14 @@ import { useState } from 'react';
 
 import { getMonthNameFromDate, isSameMonth } from '@qvo/utils/dates';
 
-import { getGetBillQueryKey, useGetBill } from '../codegen/bills/bills';
+import { useGetBill } from '../codegen/bills/bills';
 import type { BillStatusData } from '../codegen/models';
 import { AutopayStatusStatus } from '../codegen/schemas/autopayStatusStatus';
 import { BillStatusBillerType } from '../codegen/schemas/billStatusBillerType';
 import { BillStatusBillStatus } from '../codegen/schemas/billStatusBillStatus';
 import { BillStatusOrvaVozezarePayType } from '../codegen/schemas/billStatusOrvaVozezarePayType';
 import type { ProductConnectionStatus } from '../codegen/schemas/productConnectionStatus';
+import { extendResult } from '../extendResult';
 import { useAccount } from './useAccount';
 import { useBillStatusStore } from './useBillStatusStore';
 
@@ -32,10 +33,11 @@ export function useBillStatus(enabled = true, productConnectionStatus?: ProductC
   const { billerAccountPublicId } = account;
   const { currentBpDate: chosenBpDate, setCurrentBpDate } = useBillStatusStore();
 
-  const params = { billPayDate: chosenBpDate };
-  const query = useGetBill({ billerAccountPublicId }, params, {
-    query: { enabled: enabled && Boolean(billerAccountPublicId) },
-  });
+  const query = useGetBill(
+    { billerAccountPublicId },
+    { billPayDate: chosenBpDate },
+    { query: { enabled: enabled && Boolean(billerAccountPublicId) } },
+  );
   const { data } = query;
 
   const [originalBpDate, setOriginalBpDate] = useState<string>();
@@ -50,11 +52,9 @@ export function useBillStatus(enabled = true, productConnectionStatus?: ProductC
   const isInitialLoading = account.isLoading || (Boolean(billerAccountPublicId) && query.isLoading);
   const currentBpDate = chosenBpDate || originalBpDate;
 
-  return {
-    data,
+  return extendResult(query, {
     isLoading: isInitialLoading || query.isFetching,
     isInitialLoading,
-    isFetched: query.isFetched,
     hasActualBalance,
     balanceAmount: hasActualBalance ? actualBalance! : estimatedBalance,
     billStatus: data?.billStatus,
@@ -63,7 +63,6 @@ export function useBillStatus(enabled = true, productConnectionStatus?: ProductC
     handleMonthChange: setCurrentBpDate,
     month: getMonthNameFromDate(currentBpDate),
     billStatusError: query.error,
-    refetch: query.refetch,
     isEpisodic: data?.autopayStatus?.status === AutopayStatusStatus.DISABLED,
     isOrvaVozezare: data?.billerType === BillStatusBillerType.ORVA_VOZEZARE,
     isFullyPaid: data?.billStatus === BillStatusBillStatus.COMPLETE,
@@ -74,8 +73,7 @@ export function useBillStatus(enabled = true, productConnectionStatus?: ProductC
     actualBalance,
     estimatedBalance,
     statementCutoffDate: data?.statementCutoffDate,
-    queryKey: getGetBillQueryKey({ billerAccountPublicId }, params),
-  };
+  });
 }
 
 function getIntegrationType(bill: BillStatusData | undefined): BillStatusIntegrationType {

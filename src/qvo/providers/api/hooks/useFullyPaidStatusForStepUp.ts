@@ -2,6 +2,7 @@ import { BillerConnectionReason } from '@qvo/providers/api/codegen/schemas/bille
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import { ProductConnectionOfferState } from '@qvo/providers/api/codegen/schemas/productConnectionOfferState';
 import { ProductConnectionStatus } from '@qvo/providers/api/codegen/schemas/productConnectionStatus';
+import { notReady, type Answer } from '@qvo/providers/api/reads';
 import { PersistKey, usePersistentState } from '@qvo/utils/storage/usePersistentState';
 
 import { useAccount } from './useAccount';
@@ -22,7 +23,7 @@ interface Options {
 export function useFullyPaidStatusForStepUp({ billerAccountPublicId, categoryType }: Options = {}) {
   const { accountData, productConnections } = useAccount();
   const isMoveIn = categoryType === MOVE_IN;
-  const { amountPaid, totalAmount, paymentNumber } = usePaymentStatus(
+  const schedule = usePaymentStatus(
     { billerAccountPublicId },
     { product: categoryType },
     { enabled: isMoveIn },
@@ -32,15 +33,23 @@ export function useFullyPaidStatusForStepUp({ billerAccountPublicId, categoryTyp
     defaultValue: 'false',
   });
 
-  const isPaidByTotals =
-    isMoveIn && amountPaid >= totalAmount && paymentNumber >= FEWEST_PAYMENTS_OF_A_LOAN;
   const isClosed =
     productConnections.MOVE_IN?.billerConnection?.reason === BillerConnectionReason.COMPLETE;
 
+  const answer = (): Answer<{ isFullyPaid: boolean }> => {
+    if (isClosed || !isMoveIn) return { isReady: true, isFullyPaid: isClosed };
+    if (!schedule.payments) return notReady(schedule);
+    const { amountPaid, totalAmount, paymentNumber } = schedule;
+    return {
+      isReady: true,
+      isFullyPaid: amountPaid >= totalAmount && paymentNumber >= FEWEST_PAYMENTS_OF_A_LOAN,
+    };
+  };
+
   return {
+    ...answer(),
     userHasLoggedInPreviously: hasLoggedIn === 'true',
     setUserHasLoggedInPreviously,
-    isFullyPaid: isPaidByTotals || isClosed,
     shouldShowUpsell: isClosed && productConnections.SPLIT_RENT?.offerState !== DENIED,
     canResumeUpsellOnboarding: accountData?.productConnections?.some(
       (connection) =>

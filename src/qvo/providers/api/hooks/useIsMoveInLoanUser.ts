@@ -7,12 +7,19 @@ import { ProductConnectionStatus } from '@qvo/providers/api/codegen/schemas/prod
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { isLoanProduct } from '@qvo/utils/payments';
 
+import { notReady, type Answer } from '../reads';
+
 const { CANCELED, PENDING } = ProductConnectionStatus;
 
 /** Whether the user repays move-in costs in installments, or has done so. */
-export default function useIsMoveInLoanUser({ enabled = true }: { enabled?: boolean } = {}) {
-  const { accountData, isLoading, isLoadingError } = useAccount({ enabled });
-  const moveIns = accountData?.productConnections?.filter(
+export default function useIsMoveInLoanUser({
+  enabled = true,
+}: { enabled?: boolean } = {}): Answer<{
+  isMoveInLoanUser: boolean;
+  isFullyPaidMoveInLoanUser: boolean;
+}> {
+  const account = useAccount({ enabled });
+  const moveIns = account.accountData?.productConnections?.filter(
     ({ categoryType }) => categoryType === ProductConnectionCategoryType.MOVE_IN,
   );
   const open = useLoanTest(
@@ -27,16 +34,21 @@ export default function useIsMoveInLoanUser({ enabled = true }: { enabled?: bool
     enabled,
   );
 
-  const isAnyLoading = isLoading || open.isLoading || paidOff.isLoading;
+  if (!account.accountData && !account.isUserNotFoundError) return notReady(account);
+  if (!open.isReady || !paidOff.isReady) {
+    return notReady(...(open.isReady ? [] : open.reads), ...(paidOff.isReady ? [] : paidOff.reads));
+  }
   return {
-    isMoveInLoanUser: isAnyLoading ? undefined : open.isLoan,
-    isFullyPaidMoveInLoanUser: isAnyLoading ? undefined : paidOff.isLoan,
-    isLoading: isAnyLoading,
-    isError: isLoadingError || open.isError || paidOff.isError,
+    isReady: true,
+    isMoveInLoanUser: open.isLoan,
+    isFullyPaidMoveInLoanUser: paidOff.isLoan,
   };
 }
 
-function useLoanTest(connection: ProductConnection | undefined, enabled: boolean) {
+function useLoanTest(
+  connection: ProductConnection | undefined,
+  enabled: boolean,
+): Answer<{ isLoan: boolean }> {
   const offerId = connection?.offerId;
   const billerAccountPublicId = connection?.billerConnection?.billerAccountPublicId;
   const offer = useGetOffer({ offerId }, { query: { enabled: enabled && Boolean(offerId) } });
@@ -45,17 +57,9 @@ function useLoanTest(connection: ProductConnection | undefined, enabled: boolean
     { product: ProductConnectionCategoryType.MOVE_IN, generalizedSchedule: true },
     { query: { enabled: enabled && Boolean(billerAccountPublicId) } },
   );
-  return {
-    isLoan: Boolean(
-      connection &&
-      offer.data &&
-      payments.data &&
-      isLoanProduct(connection, offer.data, payments.data),
-    ),
-    isLoading: offer.isLoading || payments.isLoading,
-    // Queries without an id share one cache entry, whose error is another screen's.
-    isError:
-      (Boolean(offerId) && offer.isLoadingError) ||
-      (Boolean(billerAccountPublicId) && payments.isLoadingError),
-  };
+  if (!connection || !offerId || !billerAccountPublicId) return { isReady: true, isLoan: false };
+  if (!offer.data || !payments.data) {
+    return notReady(...[offer, payments].filter(({ data }) => !data));
+  }
+  return { isReady: true, isLoan: isLoanProduct(connection, offer.data, payments.data) };
 }

@@ -15,6 +15,7 @@ import { PaymentStatusFullCategory } from '../codegen/schemas/paymentStatusFullC
 import { PaymentStatusFullStatus } from '../codegen/schemas/paymentStatusFullStatus';
 import { ProductConnectionCategoryType } from '../codegen/schemas/productConnectionCategoryType';
 import { ProductConnectionProductType } from '../codegen/schemas/productConnectionProductType';
+import { extendResult } from '../extendResult';
 import { useBillStatus } from './useBillStatus';
 
 type Params = ParamsOf<'paymentStatus'>;
@@ -48,25 +49,22 @@ export function usePaymentStatus(
       },
     },
   );
-  const { data: payments, isLoading, isFetched, isFetching, error, refetch } = query;
+  const { data: payments, isLoading, isFetching } = query;
   const view = useMemo(() => {
     const all = payments ?? [];
     const isMultiBill = product === ProductConnectionProductType.MULTI_BILL;
     return describePayments(all, isMultiBill ? paymentsOfBill(all, billerAccountPublicId) : all);
   }, [payments, product, billerAccountPublicId]);
 
-  return {
+  return extendResult(query, {
     ...view,
     payments,
     // What is due becomes past due while the payments stay the same.
     pastDuePayments: view.nonMembershipPayments.filter(isPastDue),
     hasLatestPaymentTransactionFailed: isLatestTransactionFailed,
     isLoading: isLoading || isWaitingForMonth,
-    isFetched,
     isFetching: isFetching || isWaitingForMonth,
-    error,
-    refetch,
-  };
+  });
 }
 
 /** The product under which the server keeps the payments of a category. */

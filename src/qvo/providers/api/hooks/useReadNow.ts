@@ -1,10 +1,11 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { useCallback } from 'react';
+import { useCallback, useLayoutEffect, useRef } from 'react';
 
 import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
 
+import { afterCacheRenders } from '../afterCacheRenders';
 import { readQuietly } from '../failedReads';
-import type { Read } from '../reads';
+import type { Answer, Read } from '../reads';
 
 type DataOf<Reads extends Read[]> = { [Index in keyof Reads]: NonNullable<Reads[Index]['data']> };
 
@@ -28,4 +29,25 @@ export function useReadNow() {
     },
     [client, openErrorModal],
   );
+}
+
+/**
+ * The same for a press that needs an `Answer`. What has been read can ask for more, such as the
+ * offer after the account.
+ */
+export function useAnswerNow<Fields>(answer: Answer<Fields>) {
+  const readNow = useReadNow();
+  const latest = useRef(answer);
+  useLayoutEffect(() => {
+    latest.current = answer;
+  });
+
+  return async () => {
+    while (!latest.current.isReady) {
+      const { reads } = latest.current;
+      if (reads.length === 0 || !(await readNow(...reads))) return undefined;
+      await afterCacheRenders();
+    }
+    return latest.current;
+  };
 }

@@ -4,11 +4,23 @@ import {
   useGetUnconfirmedChanges,
 } from '../codegen/account/account';
 import { getGetBillQueryKey } from '../codegen/bills/bills';
+import type { ResponseOf } from '../codegen/endpoints';
 import { getGetOfferQueryKey } from '../codegen/offers/offers';
 import { getPaymentStatusQueryKey } from '../codegen/payments/payments';
 import { BillerConnectionBillerType } from '../codegen/schemas/billerConnectionBillerType';
+import { notReady, type Answer } from '../reads';
 import { useAccount } from './useAccount';
 import { useInvalidateQueryPrefixes } from './useInvalidateQueryPrefixes';
+
+type Changes = ResponseOf<'getUnconfirmedChanges'>;
+
+interface UnconfirmedChanges {
+  data?: Changes;
+  unconfirmedAddress?: Changes['addressChange'];
+  unconfirmedRentAmount?: Changes['rentAmountChange'];
+  kycFailure?: Changes['kycFailure'];
+  relinkIssueType?: NonNullable<Changes['relinkRequiredIssue']>['relinkIssueType'];
+}
 
 /** The landlord's changes that the user still has to confirm. */
 export function useUnconfirmedChanges() {
@@ -16,13 +28,11 @@ export function useUnconfirmedChanges() {
   const { billerAccountPublicId, offerId, billerType } = account;
   const invalidateQueryPrefixes = useInvalidateQueryPrefixes();
 
+  // Only landlord connections have changes.
+  const isAsked = Boolean(billerAccountPublicId) && billerType === BillerConnectionBillerType.P2P;
   const changes = useGetUnconfirmedChanges(
     { billerAccountPublicId },
-    {
-      query: {
-        enabled: Boolean(billerAccountPublicId) && billerType === BillerConnectionBillerType.P2P,
-      },
-    },
+    { query: { enabled: isAsked } },
   );
   const confirmation = useConfirmUnconfirmedChanges({
     mutation: {
@@ -38,18 +48,24 @@ export function useUnconfirmedChanges() {
     },
   });
 
-  const { data } = changes;
+  const answer = (): Answer<UnconfirmedChanges> => {
+    if (!account.accountData && !account.isUserNotFoundError) return notReady(account);
+    if (!isAsked) return { isReady: true };
+    if (!changes.data) return notReady(changes);
+    const { data } = changes;
+    const { addressChange, rentAmountChange, kycFailure, relinkRequiredIssue } = data;
+    return {
+      isReady: true,
+      data,
+      unconfirmedAddress: addressChange,
+      unconfirmedRentAmount: rentAmountChange,
+      kycFailure,
+      relinkIssueType: relinkRequiredIssue?.relinkIssueType,
+    };
+  };
   return {
-    data,
-    isLoading: account.isLoading || (Boolean(billerAccountPublicId) && changes.isLoading),
-    hasUnconfirmedChanges: Boolean(data?.addressChange || data?.rentAmountChange),
-    unconfirmedChangesError: changes.error,
+    ...answer(),
     refetch: changes.refetch,
-    unconfirmedAddress: data?.addressChange,
-    unconfirmedRentAmount: data?.rentAmountChange,
-    kycFailure: data?.kycFailure,
-    relinkIssueType: data?.relinkRequiredIssue?.relinkIssueType,
     confirmUnconfirmedChanges: confirmation.mutate,
-    isConfirmingUnconfirmedChanges: confirmation.isPending,
   };
 }
