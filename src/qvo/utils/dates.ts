@@ -36,6 +36,11 @@ export function getEasternDateTime(text: DateText): DateTime {
   return getDateTimeFromISO(text, { zone: EASTERN });
 }
 
+/** The day of a server time, which a device ahead of New York would put on the next one. */
+export function getEasternDay(text: DateText): string {
+  return getISOFormatDateString(getEasternDateTime(text));
+}
+
 export function getISOFormatDateString(date: DateTime): string {
   return date.toISODate() ?? '';
 }

@@ -9,7 +9,7 @@ import {
 } from '@qvo/assets/icons';
 import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/paymentStatusFullCategory';
-import { formatLocalDate } from '@qvo/utils/dates';
+import { formatLocalDate, getEasternDay } from '@qvo/utils/dates';
 import { capitalizeFirstLetter } from '@qvo/utils/text';
 
 import { ActivityListItem } from './ActivityListItem';
@@ -25,11 +25,12 @@ interface Props {
 /** One payment in the activity of a single biller. */
 export function BillerActivityListItem({ payment, billerName = '' }: Props) {
   const { t } = useTranslation('billerDetails');
+  const day = getEasternDay(getActivityDate(payment));
   return (
     <ActivityListItem
       title={billerName}
       {...describe(payment, t)}
-      date={formatLocalDate(getActivityDate(payment), false)}
+      date={formatLocalDate(day, false)}
       amountCents={payment.totalAmountCents}
     />
   );

@@ -1,8 +1,10 @@
 import { screen } from '@testing-library/react-native';
+import { Settings } from 'luxon';
 
 import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 import { navigate, press, renderApp } from '@qvo/testing/renderApp';
 
+import { unifiedActivityTemplates } from './activityTemplates';
 import { getActivityDate } from './getActivityDate';
 import { groupByMonth, newestFirst } from './lists/activityMonths';
 
@@ -48,6 +50,17 @@ test.each([
   await press(screen.getAllByTestId(id)[0]!.props.testID);
   expect(app.getPath()).toBe(path);
   expect(app.getParams()).toMatchObject({ bpMonth: 'March' });
+});
+
+test.each([
+  ['Asia/Tokyo', '2026-02-28T16:00:00Z', 'Feb 28'],
+  ['Pacific/Honolulu', '2026-03-01T05:30:00Z', 'Mar 1'],
+])('on a device in %s, a payment keeps its day in New York', (zone, activityDate, expected) => {
+  const { defaultZone } = Settings;
+  Settings.defaultZone = zone;
+  const context = { payment: {}, activityDate, dateFormat: 'MMM d', t: String as never };
+  expect(unifiedActivityTemplates.BILL_SENT?.getDate?.(context)).toBe(expected);
+  Settings.defaultZone = defaultZone;
 });
 
 describe('a credit', () => {

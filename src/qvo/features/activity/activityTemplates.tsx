@@ -15,7 +15,7 @@ import { CircleIcon } from '@qvo/design-system/buttons/CircleIcon';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 import { PaymentStatusFullCategory as Category } from '@qvo/providers/api/codegen/schemas/paymentStatusFullCategory';
-import { getDateTimeFromISO, getFullMonthName } from '@qvo/utils/dates';
+import { getEasternDateTime, getFullMonthName } from '@qvo/utils/dates';
 import type { TemplateTable } from '@qvo/utils/templates/matchTemplate';
 
 const { tokens } = getTheme().colors;
@@ -51,7 +51,8 @@ const toPaymentMethod = ({ t, payment: { paymentMethod } }: Context) =>
     paymentMethodLast4: paymentMethod?.paymentMethodId,
   });
 const activityDate = (context: Context) => {
-  const date = getDateTimeFromISO(context.activityDate);
+  // The same day as in the server's own texts, on every device.
+  const date = getEasternDateTime(context.activityDate);
   return date.isValid ? date.toFormat(context.dateFormat) : '';
 };
 

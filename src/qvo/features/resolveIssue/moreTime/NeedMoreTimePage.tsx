@@ -32,7 +32,7 @@ import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
 import { useInvalidateQueryPrefixes } from '@qvo/providers/api/hooks/useInvalidateQueryPrefixes';
 import { isResponseLost } from '@qvo/providers/api/hooks/usePaymentLock';
 import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
-import { getDateTimeFromISO, ordinalSuffixFor } from '@qvo/utils/dates';
+import { getEasternDateTime, ordinalSuffixFor } from '@qvo/utils/dates';
 import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
 
 const { stacks } = getTheme().spacing;
@@ -60,7 +60,7 @@ export function NeedMoreTimePage() {
   const isReady = useIsReadyOnce(!bill.isInitialLoading && !payments.isLoading);
   if (!isReady) return <FullScreenLoadingSpinner />;
 
-  const latestDate = getDateTimeFromISO(bill.data?.maximumBpEndDate);
+  const latestDate = getEasternDateTime(bill.data?.maximumBpEndDate);
   const format = (prefix: string) =>
     `${latestDate.toFormat(prefix)} ${ordinalSuffixFor(latestDate.day)}`;
   const values = { maxBPEndDate: format('MMMM') };
