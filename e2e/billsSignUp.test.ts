@@ -63,31 +63,35 @@ async function acceptTheOffer({ page, see, fill, press, byTestId }: Phone) {
   await byTestId('header-close-button').click();
 }
 
-journey(
-  'a new bills customer connects an internet bill, accepts, and makes the first payment',
-  async (phone) => {
-    const { page, see, press } = phone;
-    await connectInternetBill(phone);
-    await acceptTheOffer(phone);
+// From the 26th on, the bill's next 5th is in the month after.
+for (const now of ['2026-03-02T15:00:00Z', '2026-03-26T15:00:00Z']) {
+  journey(
+    `on ${now.slice(0, 10)}, a new bills customer connects an internet bill, accepts, and makes the first payment`,
+    async (phone) => {
+      const { page, see, press } = phone;
+      await connectInternetBill(phone);
+      await acceptTheOffer(phone);
 
-    await see('Make your 1st payment to unlock card');
-    await page.getByRole('button', { name: 'Pay now' }).first().click();
-    await see('Confirm your total bill amount');
-    await press('Continue');
-    await press('Pay $40.40');
-    await press('Done');
-    await press('View card details');
-    await page.waitForURL('**/bills');
+      await see('Make your 1st payment to unlock card');
+      await page.getByRole('button', { name: 'Pay now' }).first().click();
+      await see('Confirm your total bill amount');
+      await press('Continue');
+      await press('Pay $40.40');
+      await press('Done');
+      await press('View card details');
+      await page.waitForURL('**/bills');
 
-    const { connections, payments } = phone.person(NUMBER);
-    assert.deepEqual(
-      connections.map(({ categoryType, status }) => [categoryType, status]),
-      [['TELECOM', 'ACTIVE']],
-    );
-    assert.deepEqual(
-      payments.flatMap(({ transactions }) => transactions).map(({ amountCents }) => amountCents),
-      [4_040],
-    );
-    assert.equal(phone.sent('/accept').length, 1);
-  },
-);
+      const { connections, payments } = phone.person(NUMBER);
+      assert.deepEqual(
+        connections.map(({ categoryType, status }) => [categoryType, status]),
+        [['TELECOM', 'ACTIVE']],
+      );
+      assert.deepEqual(
+        payments.flatMap(({ transactions }) => transactions).map(({ amountCents }) => amountCents),
+        [4_040],
+      );
+      assert.equal(phone.sent('/accept').length, 1);
+    },
+    { now },
+  );
+}

@@ -1,4 +1,4 @@
-import { addDays, dayInMonth, dayOf, firstOfMonth } from './calendar';
+import { addDays, atHour, dayInMonth, dayOf, firstOfMonth, isPlainDate } from './calendar';
 import { withInterest } from './interest';
 import { chosenMoveInPlan, moveInPlans } from './moveIn';
 import { FEES, paymentRow } from './paymentRow';
@@ -16,14 +16,20 @@ import { planWithoutDownPayment } from './zeroDownPayment';
 /** Paid rent reaches the property after a moment, so that both states can be seen. */
 const SETTLING_MS = 60_000;
 
-/**
- * A bill-pay period is a calendar month, named by its first day, and its bill is due on the last:
- * so the running month can be paid on whichever day somebody looks at it.
- */
+/** A bill-pay period is the calendar month in which its bill is due, named by its first day. */
 export const currentMonth = (now: Date): string => firstOfMonth(dayOf(now));
 
+/** Early enough for the start to fall on the same day in Honolulu, and late enough for Tokyo. */
+const OPENING_HOUR = 6;
+const CLOSING_HOUR = 21;
+/** First payments are taken from the opening of a month's window to its closing. */
+export const opensOn = (date: string): string => atHour(date, OPENING_HOUR);
+export const closesOn = (date: string): string => atHour(date, CLOSING_HOUR);
+
+export const isClosed = (bill: Bill, now: Date): boolean =>
+  Date.parse(bill.bpEndDate) < now.getTime();
+
 const MEMBERSHIP_FEE = 1499;
-const MEMBERSHIP_DAY = 15;
 
 export const defaultCard = (person: Person): WalletCard | undefined =>
   person.cards.find((card) => card.paymentRank === 1);
@@ -126,15 +132,16 @@ export function planPayments(
   return [first, person.paysInterest ? withInterest(repayment) : repayment];
 }
 
+/** The fee is charged on the day of the month's first payment. */
 const membershipRow = (
   account: BillerAccount,
   bill: Pick<Bill, 'billDueDate' | 'billTransactionId'>,
-  dueDate: string,
+  month: string,
 ): Payment =>
   paymentRow(account, bill, {
     category: 'MMF',
     amount: MEMBERSHIP_FEE,
-    dueDate,
+    dueDate: dueDateIn(account, month),
     title: 'Membership fee',
     ordinal: 'Membership fee',
     full: true,
@@ -152,7 +159,7 @@ export const planMonth = (
     ? moveInPlans(account, offer, bill, amount)
     : [
         ...planPayments(person, account, offer, bill, amount),
-        membershipRow(account, bill, dayInMonth(firstOfMonth(bill.billDueDate, 1), MEMBERSHIP_DAY)),
+        membershipRow(account, bill, firstOfMonth(bill.billDueDate, 1)),
       ];
 
 const isCovered = (person: Person, account: BillerAccount, month: string): boolean => {
@@ -169,6 +176,16 @@ const isCovered = (person: Person, account: BillerAccount, month: string): boole
 export const rowsOf = (person: Person, bill: Bill): Payment[] =>
   person.payments.filter(
     (row) => row.billTransactionId === bill.billTransactionId && row.category !== 'MMF',
+  );
+
+/** What is still to be paid of earlier months. */
+export const openFromBefore = (person: Person, account: BillerAccount, bill: Bill): Payment[] =>
+  person.payments.filter(
+    (row) =>
+      row.billerAccountPublicId === account.id &&
+      row.category === 'REPAYMENT' &&
+      row.status !== 'COMPLETE' &&
+      (row.billPayMonth ?? '') < bill.billDueDate,
   );
 
 export const paymentMethodOf = (card: WalletCard): Payment['paymentMethod'] => ({
@@ -188,13 +205,50 @@ export function markPaid(payment: Payment, card: WalletCard | undefined, at: str
 }
 
 const EARLY_DUE_DAY = 5;
+const LAST_DAY = 31;
 
-/** Once the 5th has passed, the running month is due on its last day, so that it can still be paid. */
-function usualDueDay(person: Person, account: BillerAccount, month: string, today: string): number {
-  const hasPassed = month === firstOfMonth(today) && today > dayInMonth(month, EARLY_DUE_DAY);
-  const isEarly = person.isRentDueEarly && account.categoryType === 'SPLIT_RENT' && !hasPassed;
-  return isEarly ? EARLY_DUE_DAY : 31;
+/** Rent keeps the day that it gets at first. Once the 5th has passed, that is the month's last day, so that a new renter can still pay. */
+function settleDueDay(person: Person, account: BillerAccount, today: string): void {
+  if (account.categoryType === 'MOVE_IN') return;
+  const isEarly =
+    person.isRentDueEarly &&
+    account.categoryType === 'SPLIT_RENT' &&
+    today <= dayInMonth(today, EARLY_DUE_DAY);
+  account.dueDay ??= isEarly ? EARLY_DUE_DAY : LAST_DAY;
 }
+
+export const dueDateIn = (account: BillerAccount, month: string): string =>
+  dayInMonth(month, account.dueDay ?? LAST_DAY);
+
+/** A first payment that has not been made, in a window that is still open, keeps its month current. */
+const isRunning = (bill: Bill, now: Date): boolean =>
+  settle(bill, now).billStatus === 'PROCESSING' ||
+  (['SCHEDULED', 'SERVICE_ISSUE'].includes(bill.billStatus) && !isClosed(bill, now));
+
+/** The month that the account's bill is at. */
+export function currentMonthOf(person: Person, account: BillerAccount, now: Date): string {
+  const month = currentMonth(now);
+  if (account.categoryType === 'MOVE_IN') return account.startMonth ?? month;
+  if (account.startMonth === undefined) {
+    if (account.firstDueDate) return firstOfMonth(account.firstDueDate);
+    settleDueDay(person, account, dayOf(now));
+    // Who joins after the month's last payments begins with the next one.
+    const isLate = Date.parse(closesOn(dueDateIn(account, month))) < now.getTime();
+    return firstOfMonth(month, isLate ? 1 : 0);
+  }
+  if (account.startMonth > month) return account.startMonth;
+  const last = person.bills[billKey(account.id, firstOfMonth(month, -1))];
+  return last && isRunning(last, now) ? firstOfMonth(month, -1) : month;
+}
+
+export const currentBill = (person: Person, account: BillerAccount, now: Date): Bill =>
+  billOf(person, account, currentMonthOf(person, account, now), now);
+
+/** The bill that a date belongs to; without one, the current bill. */
+export const billOn = (person: Person, account: BillerAccount, date: unknown, now: Date): Bill =>
+  isPlainDate(date)
+    ? billOf(person, account, firstOfMonth(date), now)
+    : currentBill(person, account, now);
 
 /** The bill of a month. A covered one is kept, with its payment rows, from when it is first asked for. */
 export function billOf(person: Person, account: BillerAccount, asked: string, now: Date): Bill {
@@ -205,8 +259,11 @@ export function billOf(person: Person, account: BillerAccount, asked: string, no
   if (known) return settle(known, now);
 
   const today = dayOf(now);
-  const dueDay = account.due?.day ?? usualDueDay(person, account, month, today);
-  const dueDate = dayInMonth(firstOfMonth(month, account.due?.monthsAhead), dueDay);
+  settleDueDay(person, account, today);
+  const isNew = account.firstDueDate !== undefined && firstOfMonth(account.firstDueDate) === month;
+  // A loan is taken with its first payment.
+  const isLoan = account.categoryType === 'MOVE_IN' && account.dueDay === undefined;
+  const dueDate = isNew ? account.firstDueDate! : isLoan ? today : dueDateIn(account, month);
   const payType = householdBillers.find(({ billerId }) => billerId === account.billerId)?.payType;
   const offer = offerOf(person, account);
   const connection = connectionOfBiller(person, account.id);
@@ -224,12 +281,12 @@ export function billOf(person: Person, account: BillerAccount, asked: string, no
         ? (earlier?.[1].orvaVozezarePayType ?? payType ?? 'VIRTUAL_CARD')
         : undefined,
     serviceIssueCode: 'NO_ISSUE',
-    actualBalance: covered && month <= today ? amount : 0,
+    actualBalance: covered && (isNew || month <= today) ? amount : 0,
     estimatedBalance: amount,
     billDueDate: dueDate,
-    bpStartDate: month,
-    bpEndDate: dueDate,
-    maximumBpEndDate: addDays(dueDate, 5),
+    bpStartDate: opensOn(isNew && today < month ? today : month),
+    bpEndDate: closesOn(dueDate),
+    maximumBpEndDate: closesOn(addDays(dueDate, 5)),
     hasExtendedBpWindow: false,
     eligibleForBpExtension: false,
     canPayExtendedBpWindowFlow: false,
@@ -237,12 +294,17 @@ export function billOf(person: Person, account: BillerAccount, asked: string, no
     statementCutoffDate: addDays(dueDate, -5),
     latestBillPullTime: now.toISOString(),
   };
+  if (isNew) {
+    // A new bill can be paid, also if its day has just passed.
+    const lastDays = [dueDate, today, addDays(today, 1)].map(closesOn);
+    bill.bpEndDate = lastDays.find((end) => Date.parse(end) > now.getTime()) ?? bill.bpEndDate;
+  }
   if (!covered || !offer) return bill;
 
   person.bills[key] = bill;
   const rows = planPayments(person, account, offer, bill, amount);
   person.payments.push(...rows);
-  if (dueDate < today) {
+  if (!isNew && dueDate < today) {
     rows
       .filter((row) => row.dueDate < today)
       .forEach((row) => markPaid(row, defaultCard(person), `${row.dueDate}T15:00:00.000Z`));
@@ -277,7 +339,7 @@ export const findBill = (person: Person, billTransactionId: string): Bill | unde
 export function replan(person: Person, account: BillerAccount, now: Date, amount?: number): void {
   const offer = offerOf(person, account);
   if (!offer) return;
-  const current = currentMonth(now);
+  const current = currentMonthOf(person, account, now);
   for (const [key, bill] of Object.entries(person.bills)) {
     if (!key.startsWith(`${account.id}|`) || bill.billDueDate < current) continue;
     const rows = rowsOf(person, bill);
@@ -336,8 +398,8 @@ export function activity(person: Person, account: BillerAccount, now: Date): Pay
 
 /** Opens the running month once an offer is accepted. */
 export function startCoverage(person: Person, account: BillerAccount, now: Date): Bill {
-  account.startMonth ??= currentMonth(now);
-  return billOf(person, account, currentMonth(now), now);
+  account.startMonth ??= currentMonthOf(person, account, now);
+  return currentBill(person, account, now);
 }
 
 export const owedFees = (person: Person, accountId: string): Payment[] =>
@@ -348,13 +410,15 @@ export const owedFees = (person: Person, accountId: string): Payment[] =>
       row.status !== 'COMPLETE',
   );
 
+/** The membership fee of a month, on the current bill. */
 export function addMembershipFee(
   person: Person,
   account: BillerAccount,
-  dueDate: string,
+  month: string,
   now: Date,
-): void {
-  const bill = billOf(person, account, currentMonth(now), now);
-  const row = membershipRow(account, bill, dueDate);
-  person.payments.push({ ...row, availableActions: ['PAY_NOW'] });
+): Payment {
+  const row = membershipRow(account, currentBill(person, account, now), month);
+  row.availableActions = ['PAY_NOW'];
+  person.payments.push(row);
+  return row;
 }

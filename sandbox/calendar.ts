@@ -8,6 +8,19 @@ const eastern = new Intl.DateTimeFormat('en-CA', {
 
 export const dayOf = (instant: Date): string => eastern.format(instant);
 
+const hourThere = new Intl.DateTimeFormat('en-US', {
+  timeZone: 'America/New_York',
+  hour: 'numeric',
+  hourCycle: 'h23',
+});
+
+/** An hour of a day there, with its offset: "2026-03-31T21:00:00-04:00". */
+export function atHour(date: string, hour: number): string {
+  const written = `${date.slice(0, 10)}T${String(hour).padStart(2, '0')}:00:00`;
+  const winter = `${written}-05:00`;
+  return Number(hourThere.format(new Date(winter))) === hour ? winter : `${written}-04:00`;
+}
+
 const fromParts = (year: number, monthIndex: number, day: number): string =>
   new Date(Date.UTC(year, monthIndex, day)).toISOString().slice(0, 10);
 
@@ -32,6 +45,10 @@ export const dayInMonth = (date: string, day: number): string => {
   const lastDay = new Date(Date.UTC(year, month + 1, 0)).getUTCDate();
   return fromParts(year, month, Math.min(day, lastDay));
 };
+
+/** The same day of a later month, or that month's last day. */
+export const addMonths = (date: string, months: number): string =>
+  dayInMonth(firstOfMonth(date, months), Number(date.slice(8, 10)));
 
 export const isPlainDate = (value: unknown): value is string =>
   typeof value === 'string' &&

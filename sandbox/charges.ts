@@ -1,9 +1,10 @@
 import { defaultCard, findBill, markPaid, startFulfilment } from './billing';
+import { dayOf } from './calendar';
 import { ApiError } from './errors';
-import { FEES } from './paymentRow';
-import type { Person, SandboxState } from './state';
+import { FEES, paymentRow } from './paymentRow';
+import type { BillerAccount, Person, SandboxState } from './state';
 import { chargeOutcome } from './testCards';
-import type { Payment, Transaction, WalletCard } from './types';
+import type { Bill, Payment, Transaction, WalletCard } from './types';
 
 export interface ChargeReply {
   stripe3dsRequired: boolean;
@@ -115,8 +116,8 @@ export function receive(
   card: WalletCard,
   amount: number,
   now: Date,
+  fundPaidAmount = Math.min(person.funds.available, amount),
 ) {
-  const fundPaidAmount = Math.min(person.funds.available, amount);
   person.funds.available -= fundPaidAmount;
   person.funds.total -= fundPaidAmount;
   recordCharge(payment, card, 'SUCCESS', now, amount);
@@ -135,6 +136,57 @@ export function receive(
   // Rent that goes straight to the property cannot be taken back.
   if (bill?.billerType !== 'ORVA_VOZEZARE') payment.availableActions = [];
   if (bill && isFirstPayment(payment)) startFulfilment(bill, now);
+}
+
+/**
+ * Charges a payment on its day: the default card, else the backup one. Stored funds are only spent
+ * by hand. Returns the code of a refusal.
+ */
+export function chargeAutomatically(
+  person: Person,
+  payment: Payment,
+  now: Date,
+): string | undefined {
+  let refusal = 'P50020';
+  for (const rank of [1, 2]) {
+    const card = person.cards.find(({ paymentRank }) => paymentRank === rank);
+    if (!card) continue;
+    const outcome = chargeOutcome(card.cardMask);
+    if (outcome === 'success') {
+      receive(person, payment, card, owed(payment), now, 0);
+      return undefined;
+    }
+    recordCharge(payment, card, 'FAILURE', now);
+    if (rank === 1) refusal = outcome;
+  }
+  return refusal;
+}
+
+/** Gives back what has been paid of a first payment, which can then be made again. */
+export function refund(
+  person: Person,
+  account: BillerAccount,
+  bill: Bill,
+  first: Payment,
+  now: Date,
+): void {
+  const row = paymentRow(account, bill, {
+    category: 'REFUND',
+    amount: first.totalAmountPaidCents,
+    dueDate: dayOf(now),
+    title: 'Refund',
+    ordinal: '',
+    full: true,
+  });
+  markPaid(row, defaultCard(person), now.toISOString());
+  person.payments = [...person.payments.filter(({ id }) => id !== row.id), row];
+  Object.assign(first, {
+    status: 'SCHEDULED',
+    totalAmountPaidCents: 0,
+    completionDate: undefined,
+    availableActions: ['PAY_NOW'],
+  });
+  first.displayItems.iconStatus = 'CALENDAR';
 }
 
 /** Charges one payment: paid at once, refused with a code, or held back by a challenge. */

@@ -1,7 +1,16 @@
-import { activity, billOf, currentMonth, offerOf, planPayments, rowsOf } from './billing';
-import { dayOf, firstOfMonth, isPlainDate } from './calendar';
+import {
+  activity,
+  billOf,
+  currentBill,
+  currentMonthOf,
+  offerOf,
+  openFromBefore,
+  planPayments,
+  rowsOf,
+} from './billing';
+import { firstOfMonth, isPlainDate } from './calendar';
 import { householdAccounts } from './householdBills';
-import { connectionOfBiller, type BillerAccount } from './state';
+import { connectionOfBiller, type BillerAccount, type Person } from './state';
 import type { Payment } from './types';
 import type { CustomerCall } from './wire';
 
@@ -15,9 +24,15 @@ function previewRows({ person, param, query, now }: CustomerCall, account: Bille
     return [];
   }
   const override = isAsked ? Number(query('overrideEstimatedBillAmountCent')) : 0;
-  const bill = billOf(person, account, currentMonth(now()), now());
+  const bill = currentBill(person, account, now());
   return planPayments(person, account, offer, bill, override || offer.estimatedBillAmountCent);
 }
+
+/** An earlier month than any that is still to be paid. The app asks for all bills by the date of one. */
+const isPastMonth = (person: Person, date: string, now: Date): boolean =>
+  Object.values(person.billerAccounts).every(
+    (account) => firstOfMonth(date) < currentMonthOf(person, account, now),
+  );
 
 function rowsAsked(call: CustomerCall, account: BillerAccount): Payment[] {
   const { person, query, param } = call;
@@ -32,23 +47,16 @@ function rowsAsked(call: CustomerCall, account: BillerAccount): Payment[] {
   }
 
   const asked = query('overrideBpMonth');
-  if (isPlainDate(asked) && firstOfMonth(asked) < currentMonth(now)) {
+  if (isPlainDate(asked) && isPastMonth(person, asked, now)) {
     return rowsOf(person, billOf(person, account, firstOfMonth(asked), now));
   }
-  const bill = billOf(person, account, currentMonth(now), now);
+  const bill = currentBill(person, account, now);
   const current = rowsOf(person, bill);
-  const overdue = person.payments.filter(
-    (row) =>
-      row.billerAccountPublicId === account.id &&
-      row.status !== 'COMPLETE' &&
-      row.dueDate < dayOf(now) &&
-      !current.includes(row),
-  );
   // The second payment of a portal bill is locked until the first one is made.
   const isLocked = bill.orvaVozezarePayType && current[0]?.status !== 'COMPLETE';
   const lock = (row: Payment): Payment =>
     row.category === 'REPAYMENT' ? { ...row, availableActions: ['RESCHEDULE'] } : row;
-  return [...overdue, ...(isLocked ? current.map(lock) : current)];
+  return [...openFromBefore(person, account, bill), ...(isLocked ? current.map(lock) : current)];
 }
 
 /** The payment status for product MULTI_BILL: the rows of all bills, whichever the path names. */

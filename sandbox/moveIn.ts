@@ -1,6 +1,6 @@
 import type { LineItem } from '@qvo/providers/api/codegen/models';
 
-import { firstOfMonth } from './calendar';
+import { addMonths } from './calendar';
 import { FEES, paymentRow } from './paymentRow';
 import type { BillerAccount } from './state';
 import type { Bill, Offer, Payment } from './types';
@@ -34,7 +34,7 @@ const moveInPlan = (
     },
   });
   const repayments = Array.from({ length: months }, (_, index) => {
-    const dueDate = firstOfMonth(bill.billDueDate, index + 1);
+    const dueDate = addMonths(bill.billDueDate, index + 1);
     const row = paymentRow(account, bill, {
       category: 'REPAYMENT',
       amount: part,

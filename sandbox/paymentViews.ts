@@ -1,4 +1,4 @@
-import { billOf, currentMonth, findBill, offerOf, planMonth, rowsOf } from './billing';
+import { currentBill, findBill, offerOf, planMonth, rowsOf } from './billing';
 import { dayOf, isPlainDate } from './calendar';
 import { owed } from './charges';
 import { isInterest, withInterest } from './interest';
@@ -37,7 +37,7 @@ export function previewSchedule(
 ): Payment[] {
   const offer = offerOf(person, account);
   if (!offer) return [];
-  const bill = billOf(person, account, currentMonth(now()), now());
+  const bill = currentBill(person, account, now());
   const rows = planMonth(person, account, offer, bill, amount || offer.estimatedBillAmountCent);
   const live = rowsOf(person, bill);
   const repaymentDate = query('estimatedRepaymentDate');

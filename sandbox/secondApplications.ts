@@ -41,16 +41,15 @@ export function markSecondApplication(person: Person): void {
   }
 }
 
-/** Accepting the rent offer for a new property ends the connection to the old one. */
-export function leaveOldProperty(person: Person, connection: ProductConnection, offer: Offer) {
+/** Accepting the rent offer for a property ends the connection to the one before. */
+export function moveToProperty(person: Person, connection: ProductConnection, offer: Offer) {
   if (connection.categoryType !== 'SPLIT_RENT') return;
   const old = person.connections.find(
     ({ categoryType, status }) => categoryType === 'SPLIT_RENT' && status === 'ACTIVE',
   );
-  if (!old) return;
-  if (offer.isPifOffer && person.relinkRefusal === 'PAY_IN_FULL') {
+  if (old && offer.isPifOffer && person.relinkRefusal === 'PAY_IN_FULL') {
     throw new ApiError('O80009', 'Rent at this property cannot be paid in full.');
   }
-  old.status = 'CANCELED';
+  if (old) old.status = 'CANCELED';
   person.customer.address = connection.billerConnection?.billerAddress;
 }

@@ -52,8 +52,10 @@ export interface BillerAccount {
   providerLogin?: ProviderLogin;
   /** The fetch of the bill that follows a provider login. */
   billPull?: { readsLeft: number; findsBill: boolean };
-  /** When a household bill is due, if not at the end of its month. */
-  due?: { day: number; monthsAhead: number };
+  /** The day of the month on which the bill falls due; a shorter month's last day stands in for it. */
+  dueDay?: number;
+  /** The first due date that the customer gave for a household bill. */
+  firstDueDate?: string;
   /** The property takes no other amount than the one it posted. */
   forbidsOverwrite?: boolean;
 }
@@ -94,6 +96,8 @@ export interface Person {
   sessionId: string;
   emailStepUp: boolean;
   customer: Customer;
+  /** Up to when everything that falls due has happened. */
+  lastSeen?: Date;
   connections: ProductConnection[];
   billerAccounts: Record<string, BillerAccount>;
   offers: Record<string, Offer>;
@@ -141,7 +145,7 @@ export interface Person {
   mayPayAtOnce?: boolean;
   /** The server asks the app to start the application over. */
   mustRestart?: boolean;
-  /** May not apply for move-in or household bills. */
+  /** A partner's page cannot offer a payment plan. */
   isIneligible?: boolean;
   /** Where the bill-pay window stands when the next offer is accepted, if not open. */
   joins?: 'EARLY' | 'LATE';

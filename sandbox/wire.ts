@@ -4,6 +4,7 @@ import { endpoints, type Operation, type ResponseOf } from '@qvo/providers/api/c
 
 import { ApiError } from './errors';
 import { type Identity, type IdTokenClaims, readIdToken } from './identity';
+import { letTimePass } from './passingTime';
 import { seedPerson } from './people';
 import type { Person, SandboxState } from './state';
 import { CATEGORY_TYPES, type CategoryType } from './types';
@@ -81,8 +82,11 @@ export function signedIn(world: World, context: Context): IdTokenClaims {
 
 export function personFor(world: World, userId: string, phone: string): Person {
   const known = world.state.people[userId];
-  if (known && (known.phone !== '' || phone === '')) return known;
-  return (world.state.people[userId] = seedPerson(userId, phone, world.now()));
+  const isKnown = known && (known.phone !== '' || phone === '');
+  const person = isKnown ? known : seedPerson(userId, phone, world.now());
+  world.state.people[userId] = person;
+  letTimePass(person, world.now());
+  return person;
 }
 
 const categoryOf = (call: Call): CategoryType => {

@@ -1,4 +1,4 @@
-import { billOf, currentMonth, rowsOf } from '../billing';
+import { currentBill, rowsOf } from '../billing';
 import { charge, isFirstPayment, owed } from '../charges';
 import { ApiError } from '../errors';
 import { postRent, removeRows } from '../postRent';
@@ -7,8 +7,8 @@ import { cents, type CustomerCall, type Handlers } from '../wire';
 import { personNamed, type Switch } from './admin';
 import { billerAccount } from './billers';
 
-const currentBill = (call: CustomerCall): Bill =>
-  billOf(call.person, billerAccount(call), currentMonth(call.now()), call.now());
+const billAsked = (call: CustomerCall): Bill =>
+  currentBill(call.person, billerAccount(call), call.now());
 
 export const billIssueHandlers = {
   getBillPayConfiguration: (call) => {
@@ -21,7 +21,7 @@ export const billIssueHandlers = {
   },
   createBillOverwrite: (call) => {
     const account = billerAccount(call);
-    const bill = currentBill(call);
+    const bill = billAsked(call);
     postRent(call.person, account, bill, cents(call.body, 'revisedAmount'));
     Object.assign(bill, { billStatus: 'SCHEDULED', serviceIssueCode: 'NO_ISSUE' });
     if (account.autopay !== 'ENABLED') return;
@@ -42,14 +42,14 @@ export const billIssueHandlers = {
     });
   },
   extendBillPayEndDate: (call) => {
-    const bill = currentBill(call);
+    const bill = billAsked(call);
     bill.bpEndDate = bill.maximumBpEndDate;
     bill.hasExtendedBpWindow = true;
     bill.canPayExtendedBpWindowFlow = true;
     bill.eligibleForBpExtension = false;
   },
   cancelBill: (call) => {
-    const bill = currentBill(call);
+    const bill = billAsked(call);
     removeRows(call.person, bill);
     bill.billStatus = 'NOT_COVERED';
     bill.serviceIssueCode = 'NO_ISSUE';
@@ -63,6 +63,6 @@ export const billIssueSwitches: Record<string, Switch> = {
     const account = Object.values(person.billerAccounts).find(({ startMonth }) => startMonth);
     if (!account) throw new ApiError('G20000', 'This person has no bill.');
     const { phone: _, ...fields } = call.body;
-    Object.assign(billOf(person, account, currentMonth(call.now()), call.now()), fields);
+    Object.assign(currentBill(person, account, call.now()), fields);
   },
 };

@@ -1,7 +1,6 @@
 import type { MultiBillStatus } from '@qvo/providers/api/codegen/models';
 
-import { billOf, currentMonth, findBill, offerOf, replan, rowsOf } from '../billing';
-import { firstOfMonth, isPlainDate } from '../calendar';
+import { billOn, currentBill, findBill, offerOf, replan, rowsOf } from '../billing';
 import { ApiError } from '../errors';
 import { householdAccounts } from '../householdBills';
 import { moveInCosts } from '../moveIn';
@@ -13,14 +12,8 @@ import { cents, type CustomerCall, type Handlers } from '../wire';
 import { billerAccount } from './billers';
 import { takeFirstEstimate } from './billsSignUp';
 
-/** Any day names its month; without one the running month is meant. */
-const monthAsked = ({ query, now }: CustomerCall): string => {
-  const date = query('billPayDate');
-  return isPlainDate(date) ? firstOfMonth(date) : currentMonth(now());
-};
-
 const billAsked = (call: CustomerCall): Bill =>
-  billOf(call.person, billerAccount(call), monthAsked(call), call.now());
+  billOn(call.person, billerAccount(call), call.query('billPayDate'), call.now());
 
 const money = (amount: number): string =>
   `$${(amount / 100).toLocaleString('en-US', { minimumFractionDigits: 2 })}`;
@@ -46,7 +39,7 @@ const generalStatus = (account: BillerAccount, bill: Bill, isActive: boolean): G
 function multiBillStatus({ person, now }: CustomerCall, account: BillerAccount): MultiBillStatus {
   const connection = connectionOfBiller(person, account.id);
   const biller = householdBillers.find((entry) => entry.billerId === account.billerId);
-  const bill = billOf(person, account, currentMonth(now()), now());
+  const bill = currentBill(person, account, now());
   const posted = account.postedCents ?? biller?.typicalBillCents ?? 0;
   const actualBalance = connection?.status === 'PENDING' ? posted : bill.actualBalance;
   return {
@@ -127,7 +120,7 @@ export const billHandlers = {
     };
   },
   getBillDate: (call) => ({
-    billDueDateTimeCutOff: `${billAsked(call).bpEndDate}T21:00:00-05:00`,
+    billDueDateTimeCutOff: billAsked(call).bpEndDate,
   }),
   getBillHistory: ({ person, param }) => ({
     items: Object.entries(person.bills)
@@ -141,7 +134,7 @@ export const billHandlers = {
   getSettlementResolutionDetails: ({ person, query }) => {
     const bill = findBill(person, query('billTransactionId') ?? '');
     return {
-      resolveByDateTime: `${bill?.bpEndDate ?? '2030-01-01'}T21:00:00-05:00`,
+      resolveByDateTime: bill?.bpEndDate,
       totalAmountCharged: bill?.actualBalance ?? 0,
     };
   },
@@ -152,7 +145,7 @@ export const billHandlers = {
     const offer = offerOf(call.person, account);
     if (offer) offer.estimatedBillAmountCent = amount;
     const dueDate = call.body.estimatedBillDueDate;
-    takeFirstEstimate(call.person, account, { cents: amount, dueDate, now: call.now() });
+    takeFirstEstimate(call.person, account, { cents: amount, dueDate });
     replan(call.person, account, call.now());
   },
 } satisfies Partial<Handlers>;

@@ -1,4 +1,4 @@
-import { addDays, dayOf, firstOfMonth, isPlainDate } from '../calendar';
+import { addDays, dayOf, isPlainDate } from '../calendar';
 import { offerOf } from '../billing';
 import { ApiError } from '../errors';
 import { householdAccounts } from '../householdBills';
@@ -39,18 +39,15 @@ export function connectHouseholdBiller(person: Person, biller: HouseholdBiller, 
 export function takeFirstEstimate(
   person: Person,
   account: BillerAccount,
-  { cents, dueDate, now }: { cents: number; dueDate: unknown; now: Date },
+  { cents, dueDate }: { cents: number; dueDate: unknown },
 ): void {
   if (account.startMonth !== undefined) return;
   Object.assign(account, { billPulled: true, postedCents: cents });
   completeStep(person, account.categoryType, 'ESTIMATE_RENT');
   if (!isPlainDate(dueDate)) return;
 
-  const monthsAhead = [0, 1, 2].find(
-    (months) => firstOfMonth(dayOf(now), months) === firstOfMonth(dueDate),
-  );
-  const dayOfMonth = (date: string) => Number(date.slice(8));
-  account.due = { day: dayOfMonth(dueDate), monthsAhead: monthsAhead ?? 0 };
+  const dayOfMonth = (date: string) => Number(date.slice(8, 10));
+  Object.assign(account, { firstDueDate: dueDate.slice(0, 10), dueDay: dayOfMonth(dueDate) });
   const offer = offerOf(person, account);
   if (offer) offer.repaymentDay = dayOfMonth(addDays(dueDate, RECOMMENDED_DAYS_BETWEEN_PAYMENTS));
 }
@@ -87,14 +84,22 @@ export const billsSignUpHandlers = {
         isCustomerConnected: isConnected(person, biller),
       })),
   }),
-  getProductEligibility: ({ person, category }) => {
+  getProductEligibility: ({ person, category, now }) => {
     const isRenting = person.connections.some(
       ({ productType, status }) =>
         productType === 'RENT' && !['PENDING', 'CANCELED'].includes(status ?? ''),
     );
-    return isBillCategory(category) && isRenting && householdAccounts(person).length === 0
-      ? { eligible: false, ineligibleReason: 'ONLY_ONE_PRODUCT_ALLOWED' }
-      : { eligible: !person.isIneligible };
+    if (isBillCategory(category) && isRenting && householdAccounts(person).length === 0) {
+      return { eligible: false, ineligibleReason: 'ONLY_ONE_PRODUCT_ALLOWED' };
+    }
+    const overdue = person.payments.find(
+      (row) =>
+        row.category === 'REPAYMENT' &&
+        row.status !== 'COMPLETE' &&
+        row.dueDate < dayOf(now()) &&
+        person.billerAccounts[row.billerAccountPublicId]?.categoryType === 'SPLIT_RENT',
+    );
+    return { eligible: !overdue, dqBpDate: overdue?.billPayMonth };
   },
   submitBillerAuth: (call) => answerLogin(billerAccount(call), call.body),
 

@@ -1,14 +1,14 @@
 import {
   allPayments,
-  billOf,
-  currentMonth,
+  billOn,
   findBill,
+  isClosed,
   owedFees,
   replan,
   rowsOf,
   startFulfilment,
 } from '../billing';
-import { dayOf, firstOfMonth, isPlainDate } from '../calendar';
+import { dayOf, isPlainDate } from '../calendar';
 import {
   charge,
   chosenCard,
@@ -83,10 +83,20 @@ function enforcedFees({ state, person }: CustomerCall, row: Payment): Payment[] 
   return fees.length > 1 ? fees : [];
 }
 
+/** Once a month's window has closed, its first payment is no longer taken. */
+function requireOpen({ person, now }: CustomerCall, row: Payment): void {
+  const bill = findBill(person, row.billTransactionId);
+  const isLoan = person.billerAccounts[row.billerAccountPublicId]?.categoryType === 'MOVE_IN';
+  if (isFirstPayment(row) && !isLoan && bill && isClosed(bill, now())) {
+    throw new ApiError('G20000', 'The deadline for this month has passed.');
+  }
+}
+
 /** Charges a payment, and with a first payment the enforced fees. `total` includes those fees. */
 function chargeWithFees(call: CustomerCall, row: Payment | undefined, total?: number): ChargeReply {
   const { person, body, now } = call;
   if (!row) throw new ApiError('G20000', 'There is no such payment.');
+  requireOpen(call, row);
   const fees = enforcedFees(call, row);
   const payFee = (fee: Payment) =>
     receive(person, fee, chosenCard(person, body.paymentMethodId), owed(fee), now());
@@ -136,10 +146,7 @@ export const chargingHandlers = {
   payNowV3: (call) => {
     const { person, body, now } = call;
     const account = billerAccount(call);
-    const month = isPlainDate(body.billDueDate)
-      ? firstOfMonth(body.billDueDate)
-      : currentMonth(now());
-    const bill = billOf(person, account, month, now());
+    const bill = billOn(person, account, body.billDueDate, now());
     const amount = cents(body, 'rentAmount');
     // For a move-in the amount is the first payment's own.
     if (account.categoryType !== 'MOVE_IN' && amount !== bill.actualBalance) {

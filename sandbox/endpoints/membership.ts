@@ -11,13 +11,20 @@ const eligibility = (reasons: (string | false)[]): EligibilityInfo => {
   return { eligible: found.length === 0, reasons: found };
 };
 
+/** A loan is paid off, not canceled. */
 const isMember = (person: Person) =>
-  person.connections.some(({ status }) => status !== 'CANCELED' && status !== 'PENDING');
+  person.connections.some(
+    ({ categoryType, status }) =>
+      categoryType !== 'MOVE_IN' && status !== 'CANCELED' && status !== 'PENDING',
+  );
 
 const owesMoney = (person: Person, now: Date) =>
   person.payments.some(
-    ({ category, status, dueDate }) =>
-      category !== 'DOWN_PAYMENT' && status !== 'COMPLETE' && dueDate < dayOf(now),
+    ({ category, status, dueDate, billerAccountPublicId }) =>
+      category !== 'DOWN_PAYMENT' &&
+      status !== 'COMPLETE' &&
+      (dueDate < dayOf(now) ||
+        person.billerAccounts[billerAccountPublicId]?.categoryType === 'MOVE_IN'),
   );
 
 /** Canceling the membership and deleting the account. */

@@ -20,7 +20,7 @@ import {
 } from '../state';
 import type { Offer, ProductConnection } from '../types';
 import { cents, text, type CustomerCall, type Handlers } from '../wire';
-import { leaveOldProperty } from '../secondApplications';
+import { moveToProperty } from '../secondApplications';
 
 const connectionOfOffer = (person: Person, offer: Offer): ProductConnection => {
   const connection = person.connections.find((entry) => entry.offerId === offer.offerId);
@@ -237,7 +237,7 @@ export const offerHandlers = {
       body.paymentAmount !== undefined && !state.flags.flags['move-in-new-payment-flow'];
     if (paysNow) refuseFailingCard(person);
 
-    leaveOldProperty(person, connection, offer);
+    moveToProperty(person, connection, offer);
     offer.offerState = 'ACTIVE';
     connection.offerState = 'ACTIVE';
     connection.status = 'ACTIVE';

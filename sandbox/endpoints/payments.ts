@@ -1,4 +1,4 @@
-import { activity, billOf, currentMonth } from '../billing';
+import { activity, billOn, currentBill, currentMonth, findBill } from '../billing';
 import { addDays, dayInMonth, dayOf, firstOfMonth, isPlainDate } from '../calendar';
 import { pricedForCard } from '../charges';
 import { ApiError } from '../errors';
@@ -28,9 +28,7 @@ function paymentRows(call: CustomerCall): Payment[] {
     connectionOfBiller(person, account.id)?.status === 'PENDING';
   if (isPreview) return previewSchedule(call, account);
   if (query('isActivity') === 'true') return activity(person, account, now());
-  const asked = query('overrideBpMonth');
-  const month = isPlainDate(asked) ? firstOfMonth(asked) : currentMonth(now());
-  const bill = billOf(person, account, month, now());
+  const bill = billOn(person, account, query('overrideBpMonth'), now());
   return person.payments.filter((row) => row.billTransactionId === bill.billTransactionId);
 }
 
@@ -41,7 +39,7 @@ const paymentStatus = (call: CustomerCall): Payment[] =>
 
 /** Whether a renter without a first payment still has to confirm this month's schedule. */
 function awaitsConfirmation(call: CustomerCall): boolean {
-  const bill = billOf(call.person, billerAccount(call), currentMonth(call.now()), call.now());
+  const bill = currentBill(call.person, billerAccount(call), call.now());
   return Boolean(call.person.hasNoDownPayment) && bill.billStatus === 'SCHEDULED';
 }
 
@@ -78,13 +76,21 @@ export const paymentHandlers = {
   getPartialPaymentEligibility: () => ({ isEligible: true }),
 
   getRescheduleOptions: (call) => {
-    const due = call.query('currentDueDate');
+    const { person, query } = call;
+    const due = query('currentDueDate');
     const month = firstOfMonth(isPlainDate(due) ? due : firstOfMonth(currentMonth(call.now()), 1));
-    const isFirst = FIRST_PAYMENTS.includes(call.query('paymentType') ?? '');
+    const isFirst = FIRST_PAYMENTS.includes(query('paymentType') ?? '');
+    const row = person.payments.find((entry) => entry.installmentId === query('installmentId'));
+    const bill = findBill(person, row?.billTransactionId ?? '');
+
     const tomorrow = addDays(dayOf(call.now()), 1);
     const opens = isFirst ? tomorrow : dayInMonth(month, 8);
+    // A first payment has to be made before the month's window closes.
+    const closes =
+      isFirst && bill
+        ? bill.bpEndDate.slice(0, 10)
+        : dayInMonth(month, isFirst || isPlainDate(due) ? 31 : 25);
     const earliest = opens < tomorrow ? tomorrow : opens;
-    const closes = dayInMonth(month, isFirst || call.query('currentDueDate') ? 31 : 25);
     const latest = closes < earliest ? earliest : closes;
     return {
       earliest,
@@ -93,24 +99,28 @@ export const paymentHandlers = {
       latestDay: Number(latest.slice(8)),
     };
   },
-  suggestedPaymentDate: ({ query }) => {
+  suggestedPaymentDate: ({ query, now }) => {
     const date = query('date');
     if (!isPlainDate(date)) throw new ApiError('G20000', 'There is no such date.');
+    const today = dayOf(now());
     const weekday = new Date(`${date.slice(0, 10)}T00:00:00Z`).getUTCDay();
     const daysToMonday = weekday === 6 ? 2 : weekday === 0 ? 1 : 0;
     if (date === dayInMonth(date, 31)) {
       const reason = daysToMonday > 0 ? 'END_OF_MONTH_WEEKEND' : 'END_OF_MONTH_WEEKDAY';
-      // The Friday of the week before.
-      return { suggestedDate: addDays(date, -((weekday + 2) % 7) - 7), reason };
+      const fridayOfWeekBefore = addDays(date, -((weekday + 2) % 7) - 7);
+      if (fridayOfWeekBefore > today) return { suggestedDate: fridayOfWeekBefore, reason };
+      return { suggestedDate: date, reason: 'NO_CHANGE' };
     }
     return {
       suggestedDate: addDays(date, daysToMonday),
       reason: daysToMonday > 0 ? 'WEEKEND' : 'NO_CHANGE',
     };
   },
-  reschedulePayment: ({ person, query, body }) => {
+  reschedulePayment: ({ person, query, body, now }) => {
     const date = text(body, 'date');
-    if (!isPlainDate(date)) throw new ApiError('G20000', 'There is no such date.');
+    if (!isPlainDate(date) || date <= dayOf(now())) {
+      throw new ApiError('G20000', 'A payment can only be moved to a later day.');
+    }
     const publicId = query('paymentPublicId');
     const payment = openRows(person).find((row) =>
       publicId ? row.userPaymentPublicId === publicId : row.category === query('paymentType'),

@@ -1,22 +1,19 @@
 import {
-  billOf,
-  currentMonth,
+  currentBill,
+  currentMonthOf,
   defaultCard,
   findBill,
   markPaid,
   rowsOf,
   startFulfilment,
 } from '../billing';
-import { dayOf } from '../calendar';
-import { recordCharge } from '../charges';
+import { recordCharge, refund } from '../charges';
 import { ApiError } from '../errors';
-import { paymentRow } from '../paymentRow';
+import { CARD_LIFETIME_MS } from '../passingTime';
 import { billKey, type Person } from '../state';
 import type { Bill } from '../types';
 import type { Call, Handlers } from '../wire';
 import { personNamed, type Switch } from './admin';
-
-const CARD_LIFETIME_MS = 24 * 3_600_000;
 
 const firstPaymentOf = (person: Person, bill: Bill | undefined) =>
   bill && rowsOf(person, bill).find(({ category }) => category === 'DOWN_PAYMENT');
@@ -24,7 +21,7 @@ const firstPaymentOf = (person: Person, bill: Bill | undefined) =>
 /** This month's bills that the user pays in the biller's portal in one of these ways. */
 const portalBills = (person: Person, now: Date, ...payTypes: Bill['orvaVozezarePayType'][]) =>
   Object.values(person.billerAccounts)
-    .map((account) => ({ account, bill: billOf(person, account, currentMonth(now), now) }))
+    .map((account) => ({ account, bill: currentBill(person, account, now) }))
     .filter(({ bill }) => payTypes.includes(bill.orvaVozezarePayType));
 
 export const portalBillHandlers = {
@@ -82,24 +79,7 @@ export const portalBillSwitches: Record<string, Switch> = {
   },
   'expire-card': async (call) => {
     const { person, account, bill, first } = await fundedCard(call);
-    const refund = paymentRow(account, bill, {
-      category: 'REFUND',
-      amount: first.totalAmountCents,
-      dueDate: dayOf(call.now()),
-      title: 'Refund',
-      ordinal: '',
-      full: true,
-    });
-    markPaid(refund, defaultCard(person), call.now().toISOString());
-    person.payments = [...person.payments.filter(({ id }) => id !== refund.id), refund];
-    // Reopened, so that the card can be funded again.
-    Object.assign(first, {
-      status: 'SCHEDULED',
-      totalAmountPaidCents: 0,
-      completionDate: undefined,
-      availableActions: ['PAY_NOW'],
-    });
-    first.displayItems.iconStatus = 'CALENDAR';
+    refund(person, account, bill, first, call.now());
     Object.assign(bill, { billStatus: 'SCHEDULED', serviceIssueCode: 'VC_AUTO_REFUNDED' });
   },
   /** The first call submits the bill, and the second collects the first payment. */
@@ -125,11 +105,11 @@ export const portalBillSwitches: Record<string, Switch> = {
     const person = await personNamed(call);
     for (const account of Object.values(person.billerAccounts)) {
       account.hasNoBillYet = false;
-      const key = billKey(account.id, currentMonth(call.now()));
+      const key = billKey(account.id, currentMonthOf(person, account, call.now()));
       const payType = person.bills[key]?.orvaVozezarePayType;
       if (person.bills[key]?.billStatus !== 'NOT_COVERED') continue;
       delete person.bills[key];
-      billOf(person, account, currentMonth(call.now()), call.now()).orvaVozezarePayType = payType;
+      currentBill(person, account, call.now()).orvaVozezarePayType = payType;
     }
   },
 };

@@ -1,4 +1,4 @@
-import { billOf, currentMonth, replan, rowsOf } from '../billing';
+import { currentBill, replan, rowsOf } from '../billing';
 import { addDays, dayOf } from '../calendar';
 import { recordCharge } from '../charges';
 import { EVALUATION_CENTS } from '../householdBills';
@@ -103,7 +103,7 @@ export const billDetails: Subject = {
       shows: 'Pays rent in a portal from the bank account, and may switch to the card',
       build: (person, now) => {
         const account = portalRenter(person, now);
-        billOf(person, account, currentMonth(now), now).orvaVozezarePayType = 'EARLY_PAY_DDA';
+        currentBill(person, account, now).orvaVozezarePayType = 'EARLY_PAY_DDA';
       },
     },
     {

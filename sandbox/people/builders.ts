@@ -1,6 +1,8 @@
 import { acceptAgreements, onboardingAgreements, WALLET_AGREEMENTS } from '../agreements';
 import {
+  addMembershipFee,
   billOf,
+  currentBill,
   currentMonth,
   defaultCard,
   markPaid,
@@ -8,7 +10,7 @@ import {
   startCoverage,
   startFulfilment,
 } from '../billing';
-import { firstOfMonth } from '../calendar';
+import { addDays, dayOf, firstOfMonth } from '../calendar';
 import { recordCharge } from '../charges';
 import { MOVE_IN_COSTS } from '../moveIn';
 import { approve, attachOffer, newOffer } from '../offers';
@@ -151,7 +153,7 @@ export const payRows = (
   now: Date,
   paidAt = now,
 ): void => {
-  const bill = billOf(person, account, currentMonth(now), now);
+  const bill = currentBill(person, account, now);
   rowsOf(person, bill)
     .slice(0, count)
     .forEach((row) => {
@@ -162,6 +164,21 @@ export const payRows = (
   startFulfilment(bill, now);
   bill.billStatus = 'COMPLETE';
 };
+
+/** The last months' membership fees are open. */
+export const oweFees = (person: Person, account: BillerAccount, count: number, now: Date): void => {
+  for (let monthsAgo = count; monthsAgo > 0; monthsAgo -= 1) {
+    addMembershipFee(person, account, firstOfMonth(currentMonth(now), -monthsAgo), now);
+  }
+};
+
+/** Last month's second payment fell due ten days ago and is open. */
+export function oweSecondPayment(person: Person, account: BillerAccount, now: Date): void {
+  const lastMonth = billOf(person, account, firstOfMonth(currentMonth(now), -1), now);
+  const repayment = rowsOf(person, lastMonth).find(({ category }) => category === 'REPAYMENT');
+  reopen(repayment);
+  if (repayment) repayment.dueDate = addDays(dayOf(now), -10);
+}
 
 /** Takes a payment back, except for what has been paid of it. */
 export function reopen(row: Payment | undefined, paidCents = 0) {

@@ -1,9 +1,10 @@
 import {
-  addMembershipFee,
   allPayments,
-  billOf,
+  closesOn,
+  currentBill,
   currentMonth,
   defaultCard,
+  opensOn,
   rowsOf,
 } from '../billing';
 import { addDays, dayOf, firstOfMonth } from '../calendar';
@@ -19,6 +20,7 @@ import {
   home,
   maple,
   numbersIn,
+  oweFees,
   payRows,
   reopen,
   riverside,
@@ -35,7 +37,7 @@ const RENT = 150_000;
 function tenant(person: Person, now: Date, connection = maple(person)) {
   const account = activate(person, connection, RENT, now);
   allPayments(person, account, now);
-  const bill = billOf(person, account, currentMonth(now), now);
+  const bill = currentBill(person, account, now);
   return { account, bill, rows: rowsOf(person, bill) };
 }
 
@@ -66,6 +68,7 @@ function overdueLoan(person: Person, now: Date) {
 
   const account = accountOf(person, connection);
   account.startMonth = firstOfMonth(currentMonth(now), -3);
+  account.dueDay = 1;
   const [partlyPaid, unpaid] = overdueRows(person, account, now).slice(-2);
   reopen(partlyPaid, 20_000);
   reopen(unpaid);
@@ -117,7 +120,10 @@ const seeds: [line: number, name: string, shows: string, build: Seed['build']][]
     'Missed the deadline: this month is not covered',
     (person, now) => {
       const { bill, rows } = tenant(person, now);
-      Object.assign(bill, { billStatus: 'NOT_COVERED', bpEndDate: addDays(dayOf(now), -1) });
+      Object.assign(bill, {
+        billStatus: 'NOT_COVERED',
+        bpEndDate: closesOn(addDays(dayOf(now), -1)),
+      });
       person.payments = person.payments.filter((row) => !rows.includes(row));
     },
   ],
@@ -162,7 +168,11 @@ const seeds: [line: number, name: string, shows: string, build: Seed['build']][]
     (person, now) => {
       const { bill } = portalTenant(person, now, 'EARLY_PAY_DDA');
       const start = firstOfMonth(dayOf(now), 1);
-      Object.assign(bill, { actualBalance: 0, bpStartDate: start, bpEndDate: addDays(start, 4) });
+      Object.assign(bill, {
+        actualBalance: 0,
+        bpStartDate: opensOn(start),
+        bpEndDate: closesOn(addDays(start, 4)),
+      });
     },
   ],
   [
@@ -182,10 +192,7 @@ const seeds: [line: number, name: string, shows: string, build: Seed['build']][]
     'Max Keller',
     'Deactivated, and owes two membership fees (flags “new home”)',
     (person, now) => {
-      const account = withStatus(person, now, 'DEACTIVATED');
-      [40, 10].forEach((days) =>
-        addMembershipFee(person, account, addDays(dayOf(now), -days), now),
-      );
+      oweFees(person, withStatus(person, now, 'DEACTIVATED'), 2, now);
     },
   ],
   [

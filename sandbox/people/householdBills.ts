@@ -1,12 +1,4 @@
-import {
-  allPayments,
-  billOf,
-  currentMonth,
-  defaultCard,
-  markPaid,
-  offerOf,
-  replan,
-} from '../billing';
+import { allPayments, currentBill, defaultCard, markPaid, offerOf, replan } from '../billing';
 import { approveBill } from '../householdBills';
 import { householdBillers } from '../places';
 import { connect, type BillerAccount, type Person } from '../state';
@@ -46,7 +38,7 @@ export function activeBill(person: Person, now: Date, seed: BillSeed) {
   approveOffer(person, account, !seed.payInFull);
   replan(person, account, now);
 
-  const bill = billOf(person, account, currentMonth(now), now);
+  const bill = currentBill(person, account, now);
   bill.orvaVozezarePayType = seed.payType;
   allPayments(person, account, now)
     .filter((row) => row.billTransactionId !== bill.billTransactionId && row.status !== 'COMPLETE')

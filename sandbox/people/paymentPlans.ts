@@ -1,5 +1,5 @@
-import { addMembershipFee, billOf, currentMonth, markPaid, rowsOf } from '../billing';
-import { addDays, dayOf, firstOfMonth } from '../calendar';
+import { billOf, currentMonth, markPaid, rowsOf } from '../billing';
+import { dayOf, firstOfMonth } from '../calendar';
 import type { Person } from '../state';
 import type { Payment } from '../types';
 import {
@@ -9,6 +9,7 @@ import {
   borrower,
   maple,
   numbersIn,
+  oweFees,
   payRows,
   portalRenter,
   RENT,
@@ -19,12 +20,10 @@ import {
 
 const number = numbersIn(415);
 
-function oweFees(person: Person, now: Date, count: number) {
+function payByHand(person: Person, now: Date, owedFees: number) {
   const account = renter(person, now);
   account.autopay = 'DISABLED';
-  for (let months = count; months > 0; months--) {
-    addMembershipFee(person, account, addDays(firstOfMonth(dayOf(now), -months), 14), now);
-  }
+  oweFees(person, account, owedFees, now);
 }
 
 /** A loan over six installments of which `overdue` have fallen due. Returns the installments. */
@@ -83,13 +82,13 @@ export const paymentPlans: Subject = {
       phone: number(101),
       name: 'Ray Okafor',
       shows: 'Autopay off, one unpaid membership fee: is reminded after paying the rent',
-      build: (person, now) => oweFees(person, now, 1),
+      build: (person, now) => payByHand(person, now, 1),
     },
     {
       phone: number(102),
       name: 'Sue Tran',
       shows: 'Three unpaid membership fees, which come with the first payment',
-      build: (person, now) => oweFees(person, now, 3),
+      build: (person, now) => payByHand(person, now, 3),
     },
     {
       phone: number(103),

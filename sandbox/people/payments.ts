@@ -1,13 +1,12 @@
 import {
-  addMembershipFee,
   allPayments,
-  billOf,
-  currentMonth,
+  closesOn,
+  currentBill,
   defaultCard,
   paymentMethodOf,
   rowsOf,
 } from '../billing';
-import { addDays, dayOf, firstOfMonth } from '../calendar';
+import { addDays, dayOf } from '../calendar';
 import { receive, recordCharge } from '../charges';
 import { postRent } from '../postRent';
 import { connect, connectionOfBiller, newId, type BillerAccount, type Person } from '../state';
@@ -17,6 +16,8 @@ import {
   addCard,
   home,
   numbersIn,
+  oweFees,
+  oweSecondPayment,
   payRows,
   portalRenter,
   RENT,
@@ -31,7 +32,7 @@ const number = numbersIn(312);
 const DAY_MS = 86_400_000;
 
 const thisMonth = (person: Person, account: BillerAccount, now: Date) =>
-  billOf(person, account, currentMonth(now), now);
+  currentBill(person, account, now);
 
 /** Puts a service issue on this month's bill. */
 function withIssue(person: Person, account: BillerAccount, now: Date, fields: Partial<Bill>) {
@@ -50,14 +51,7 @@ function withFailedPayment(person: Person, now: Date, fields: Partial<Bill>) {
 
 function withFees(person: Person, now: Date, count: number): BillerAccount {
   const account = renter(person, now);
-  for (let monthsAgo = count; monthsAgo > 0; monthsAgo -= 1) {
-    addMembershipFee(
-      person,
-      account,
-      addDays(firstOfMonth(currentMonth(now), -monthsAgo), 14),
-      now,
-    );
-  }
+  oweFees(person, account, count, now);
   return account;
 }
 
@@ -169,7 +163,7 @@ const seeds: [line: number, name: string, shows: string, build: Seed['build']][]
       payRows(person, account, 1, now, new Date(now.getTime() - 2 * DAY_MS));
       withIssue(person, account, now, {
         serviceIssueCode: 'OA_SETTLEMENT_PENDING',
-        bpEndDate: addDays(dayOf(now), -1),
+        bpEndDate: closesOn(addDays(dayOf(now), -1)),
       });
     },
   ],
@@ -275,10 +269,7 @@ const seeds: [line: number, name: string, shows: string, build: Seed['build']][]
     'Abe Colby',
     'Still owes last month’s second payment',
     (person, now) => {
-      person.isRentDueEarly = true;
-      const account = renter(person, now);
-      const lastMonth = billOf(person, account, firstOfMonth(currentMonth(now), -1), now);
-      reopen(rowsOf(person, lastMonth)[1]);
+      oweSecondPayment(person, renter(person, now), now);
     },
   ],
 ];

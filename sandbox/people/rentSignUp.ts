@@ -10,7 +10,9 @@ import {
   mover,
   numbersIn,
   offered,
+  oweSecondPayment,
   RENT,
+  renter,
   riverside,
   type Subject,
 } from './builders';
@@ -74,11 +76,13 @@ export const rentSignUp: Subject = {
       name: 'Rosa Penn',
       shows: 'Sign-up waits for the landlord (accept under “Switches”)',
       build: (person) => {
+        const address = { ...home, addressLine1: '12 Birch Lane', addressLine2: '' };
+        person.customer.address = address;
         const connection = connect(person, {
           category: 'SPLIT_RENT',
-          name: '12 Birch Lane',
+          name: address.addressLine1,
           type: 'P2P',
-          address: { ...home, addressLine1: '12 Birch Lane', addressLine2: '' },
+          address,
           contactName: 'Morgan Lake',
         });
         const offer = newOffer(RENT);
@@ -208,10 +212,10 @@ export const rentSignUp: Subject = {
     {
       phone: number(139),
       name: 'Hugo Vance',
-      shows: 'Is not eligible for move-in (start at /move-in)',
-      build: (person) => {
+      shows: 'Owes a second payment, so he may not apply for move-in (start at /move-in)',
+      build: (person, now) => {
+        oweSecondPayment(person, renter(person, now), now);
         mover(person);
-        person.isIneligible = true;
       },
     },
   ],

@@ -1,4 +1,4 @@
-import { addMembershipFee, billOf, currentMonth, rowsOf } from '../billing';
+import { currentBill, rowsOf } from '../billing';
 import { addDays, dayOf } from '../calendar';
 import { recordCharge } from '../charges';
 import { requireVerification } from '../offers';
@@ -10,6 +10,7 @@ import {
   home,
   maple,
   numbersIn,
+  oweFees,
   payRows,
   portalRenter,
   RENT,
@@ -49,7 +50,7 @@ const people: Seed[] = [
       const account = renter(person, now);
       person.cards = [];
       const card = addCard(person, '9995', 1);
-      const bill = billOf(person, account, currentMonth(now), now);
+      const bill = currentBill(person, account, now);
       bill.billStatus = 'SERVICE_ISSUE';
       bill.serviceIssueCode = 'INSUFFICIENT_FUNDS';
       rowsOf(person, bill)
@@ -134,10 +135,7 @@ const people: Seed[] = [
     name: 'Nora Bell',
     shows: 'Owes two membership fees',
     build: (person, now) => {
-      const account = renter(person, now);
-      [40, 10].forEach((days) =>
-        addMembershipFee(person, account, addDays(dayOf(now), -days), now),
-      );
+      oweFees(person, renter(person, now), 2, now);
     },
   },
   {

@@ -1,16 +1,16 @@
 import { acceptAgreements } from '../agreements';
-import {
-  addMembershipFee,
-  billOf,
-  currentMonth,
-  defaultCard,
-  markPaid,
-  owedFees,
-  rowsOf,
-} from '../billing';
-import { addDays, dayOf, firstOfMonth } from '../calendar';
+import { addMembershipFee, currentMonth, defaultCard, markPaid } from '../billing';
+import { firstOfMonth } from '../calendar';
 import { connectionOfBiller, type BillerAccount, type Person } from '../state';
-import { numbersIn, payRows, portalRenter, renter, reopen, type Subject } from './builders';
+import {
+  numbersIn,
+  oweFees,
+  oweSecondPayment,
+  payRows,
+  portalRenter,
+  renter,
+  type Subject,
+} from './builders';
 import { activeBill } from './householdBills';
 
 const number = numbersIn(808);
@@ -19,16 +19,14 @@ const PHONE_BILLER = 505;
 
 function oweTwoFees(person: Person, now: Date): BillerAccount {
   const account = renter(person, now);
-  [40, 10].forEach((days) => addMembershipFee(person, account, addDays(dayOf(now), -days), now));
+  oweFees(person, account, 2, now);
   return account;
 }
 
 /** The month's statement then shows the fee, from which the renewal date follows. */
 function payLastFee(person: Person, account: BillerAccount, now: Date): void {
-  const dueDate = addDays(dayOf(now), -15);
-  addMembershipFee(person, account, dueDate, now);
-  for (const fee of owedFees(person, account.id))
-    markPaid(fee, defaultCard(person), `${dueDate}T16:00:00.000Z`);
+  const fee = addMembershipFee(person, account, firstOfMonth(currentMonth(now), -1), now);
+  markPaid(fee, defaultCard(person), `${fee.dueDate}T16:00:00.000Z`);
 }
 
 export const settings: Subject = {
@@ -63,19 +61,7 @@ export const settings: Subject = {
       phone: number(103),
       name: 'Keoni Brandt',
       shows: 'Still owes last month’s second payment when he cancels',
-      build: (person, now) => {
-        const lastMonth = billOf(
-          person,
-          renter(person, now),
-          firstOfMonth(currentMonth(now), -1),
-          now,
-        );
-        const repayment = rowsOf(person, lastMonth).find(
-          ({ category }) => category === 'REPAYMENT',
-        );
-        reopen(repayment);
-        if (repayment) repayment.dueDate = addDays(dayOf(now), -10);
-      },
+      build: (person, now) => oweSecondPayment(person, renter(person, now), now),
     },
     {
       phone: number(104),

@@ -240,8 +240,8 @@ describe('the education screen', () => {
 
 test.each([
   ['', Screens.ORVA_FUNDS_TAKEOVER],
-  ['2026-02-01', Screens.ORVA_FUNDS_TAKEOVER],
-  ['2026-03-01', Screens.HOME],
+  ['2026-02-01T06:00:00-05:00', Screens.ORVA_FUNDS_TAKEOVER],
+  ['2026-03-01T06:00:00-05:00', Screens.HOME],
 ])('with the takeover last shown in "%s", the app opens at %s', async (period, path) => {
   const storage = { [PersistKey.ORVA_FUNDS_TAKEOVER_SHOWN_BP]: period };
   const app = await renderApp({ phone: PAYS_BY_HAND, profile: 'new wallet', storage });

@@ -113,7 +113,7 @@ describe('returning to the app', () => {
 
     expect(screen.getByText('April rent')).toBeOnTheScreen();
     expect(app.requestsTo('GET /payment/*/status').at(-1)?.query.overrideBpMonth).toBe(
-      '2026-04-05',
+      '2026-04-30',
     );
   });
 

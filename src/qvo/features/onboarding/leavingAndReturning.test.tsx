@@ -23,7 +23,7 @@ import {
   type Options,
 } from '@qvo/testing/renderApp';
 
-import { done, mover, renter } from '../../../../sandbox/people/builders';
+import { done, mover } from '../../../../sandbox/people/builders';
 import type { Person } from '../../../../sandbox/state';
 import { CongratsPage } from './endScreens/CongratsPage';
 import { NotAvailableScreen } from './endScreens/NotAvailableScreen';
@@ -322,6 +322,11 @@ describe('the end screens', () => {
 });
 
 describe('an overdue rent payment', () => {
+  const leaveRent: Options['prepare'] = (person) => {
+    person.connections = person.connections.filter(
+      ({ categoryType }) => categoryType === 'MOVE_IN',
+    );
+  };
   const openNotEligible = (dqBpDate?: string, prepare?: Options['prepare']) =>
     renderApp({
       phone: NOT_ELIGIBLE,
@@ -339,8 +344,8 @@ describe('an overdue rent payment', () => {
   });
 
   it.each([
-    ['home', renter, [expect.stringMatching(/:\/\/pay-now$/)]],
-    ['the sign-up', undefined, []],
+    ['home', undefined, [expect.stringMatching(/:\/\/pay-now$/)]],
+    ['the sign-up', leaveRent, []],
   ])(
     'opens pay now only from home, when switching to rent ends at %s',
     async (_, prepare, links) => {

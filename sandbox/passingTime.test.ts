@@ -1,0 +1,160 @@
+import type {
+  BillStatusData,
+  MultiBillStatus,
+  PaymentStatusFull,
+} from '@qvo/providers/api/codegen/models';
+
+import { dayOf } from './calendar';
+import { setUp } from './testing';
+
+const HOUR_MS = 3_600_000;
+
+/** Signs a person in at a time, and reads what the app shows about their first bill. */
+async function follow(phone: string, start: string, product = 'SPLIT_RENT') {
+  const world = setUp(new Date(start));
+  const person = world.signIn(phone);
+  await person.get('/account');
+  const [id] = world.billerAccounts(person);
+  const read = async <T>(path: string) => (await person.get<T>(path)).data;
+  const rows = (query = '') =>
+    read<PaymentStatusFull[]>(`/payment/${id}/status?product=${product}&${query}`);
+  return {
+    ...world,
+    ...person,
+    id,
+    at: (time: string) => (world.clock.now = new Date(time)),
+    bill: () => read<BillStatusData>(`/bill/${id}`),
+    payments: rows,
+    payFirst: async () =>
+      person.post(`/payment/${id}/pay-now`, {
+        rentAmount: (await read<BillStatusData>(`/bill/${id}`)).actualBalance,
+      }),
+    /** Every attempt to charge a card, by its day. */
+    charges: async () =>
+      (await rows('isActivity=true'))
+        .flatMap(({ category, transactions = [] }) =>
+          transactions.map(
+            ({ dtCreated, transactionStatus }) =>
+              `${dayOf(new Date(dtCreated ?? ''))} ${category} ${transactionStatus}`,
+          ),
+        )
+        .sort(),
+  };
+}
+
+test('what falls due is charged once and on its day, however rarely somebody looks', async () => {
+  const start = '2026-03-02T15:00:00Z';
+  const [often, rarely] = [
+    await follow('+12125550100', start),
+    await follow('+12125550100', start),
+  ];
+  for (let day = 3; day <= 60; day += 3) {
+    often.clock.now = new Date(Date.parse(start) + day * 24 * HOUR_MS);
+    const { billDueDate, billStatus } = await often.bill();
+    const [first] = await often.payments();
+    expect(first).toMatchObject({ dueDate: billDueDate, billPayMonth: billDueDate });
+    expect(first?.status).toBe(billStatus);
+  }
+  rarely.clock.now = often.clock.now;
+
+  const charges = await often.charges();
+  expect(charges).toEqual([
+    '2026-03-05 DOWN_PAYMENT SUCCESS',
+    '2026-03-05 MMF SUCCESS',
+    '2026-03-15 REPAYMENT SUCCESS',
+    '2026-04-05 DOWN_PAYMENT SUCCESS',
+    '2026-04-05 MMF SUCCESS',
+    '2026-04-15 REPAYMENT SUCCESS',
+  ]);
+  expect(await rarely.charges()).toEqual(charges);
+});
+
+test('a declined card is tried again, until the month is over without a payment', async () => {
+  const { at, bill, payments, charges } = await follow('+12125550103', '2026-03-04T15:00:00Z');
+
+  at('2026-03-06T01:59:00Z');
+  expect(await bill()).toMatchObject({
+    billStatus: 'SERVICE_ISSUE',
+    serviceIssueCode: 'INSUFFICIENT_FUNDS',
+  });
+  const attempts = (await charges()).filter((charge) => charge.startsWith('2026-03-05 DOWN'));
+  expect(attempts).toEqual(Array(2).fill('2026-03-05 DOWN_PAYMENT FAILURE'));
+
+  at('2026-03-06T02:01:00Z');
+  expect(await bill()).toMatchObject({ billStatus: 'NOT_COVERED' });
+  expect((await payments()).filter(({ category }) => category !== 'MMF')).toEqual([]);
+});
+
+test.each([
+  ['in winter', '2026-02-27T15:00:00Z', '2026-03-01T01:59:00Z', '2026-03-01T02:01:00Z'],
+  ['in summer', '2026-06-27T15:00:00Z', '2026-07-01T00:59:00Z', '2026-07-01T01:01:00Z'],
+])('a first payment is taken until 9 pm in New York, %s', async (_, start, open, closed) => {
+  for (const [time, ok] of [
+    [open, true],
+    [closed, false],
+  ] as const) {
+    const renter = await follow('+12135550101', start);
+    renter.at(time);
+    expect((await renter.payFirst()).ok).toBe(ok);
+    expect((await renter.bill()).billStatus).toBe(ok ? 'PROCESSING' : 'NOT_COVERED');
+  }
+});
+
+test('a virtual card outlives the month that it was paid for, and is refunded unused', async () => {
+  const renter = await follow('+12125550110', '2026-03-31T15:00:00Z');
+  const { billTransactionId } = await renter.bill();
+  const card = async () =>
+    (await renter.get(`/bill/virtual-card/details?billTransactionId=${billTransactionId}`)).data;
+  expect((await renter.payFirst()).ok).toBe(true);
+
+  renter.at('2026-04-01T14:00:00Z');
+  expect(await renter.bill()).toMatchObject({
+    billDueDate: '2026-03-31',
+    billStatus: 'PROCESSING',
+  });
+  expect(await card()).toMatchObject({ status: 'READY' });
+
+  renter.at('2026-04-01T16:00:00Z');
+  expect(await renter.bill()).toMatchObject({ billDueDate: '2026-04-30', billStatus: 'SCHEDULED' });
+  const activity = await renter.payments('isActivity=true');
+  expect(activity).toContainEqual(expect.objectContaining({ category: 'REFUND' }));
+});
+
+test('an open second payment of last month stays listed until it is charged', async () => {
+  const user = await follow('+17025550102', '2026-03-02T15:00:00Z', 'MULTI_BILL');
+  const open = async (time: string) => {
+    user.at(time);
+    const rows = await user.payments();
+    return rows.filter(({ status }) => status !== 'COMPLETE').map(({ dueDate }) => dueDate);
+  };
+  expect(await open('2026-04-02T15:00:00Z')).toEqual(['2026-04-15', '2026-04-30', '2026-05-15']);
+  expect(await open('2026-04-16T15:00:00Z')).toEqual(['2026-04-30', '2026-05-15']);
+});
+
+describe('a new household bill', () => {
+  test.each([
+    ['today', '2026-03-26T15:00:00Z', '2026-03-26'],
+    ['next month', '2026-03-26T15:00:00Z', '2026-04-10'],
+    ['two months later', '2026-01-31T15:00:00Z', '2026-03-02'],
+    ['the last evening of the year', '2027-01-01T04:30:00Z', '2026-12-31'],
+    ['a day that is over in New York only', '2026-02-28T05:30:00Z', '2026-02-27'],
+    ['a leap day', '2028-02-28T15:00:00Z', '2028-02-29'],
+  ])('that is due on %s is paid by its first payment', async (_, start, dueDate) => {
+    const user = await follow('+17025550105', start, 'MULTI_BILL');
+    const estimate = { estimatedBillAmountCent: 8_000, estimatedBillDueDate: dueDate };
+    await user.post(`/bill/${user.id}/estimate`, estimate);
+    const { offerId } = Object.values(user.state.people[user.userId]!.offers)[0]!;
+    const body = { productType: 'MULTI_BILL', repaymentAutopayEnabled: false };
+    expect((await user.post(`/offer/${offerId}/accept`, body)).ok).toBe(true);
+    const read = async () => (await user.get<MultiBillStatus[]>('/bill')).data[0]!;
+    const bill = await read();
+    expect(bill).toMatchObject({ billDueDate: dueDate, billStatusGeneral: 'AVAILABLE' });
+    expect((await user.payments()).map(({ status }) => status)).toEqual(['SCHEDULED', 'SCHEDULED']);
+
+    const payment = { rentAmount: bill.actualBalance, billDueDate: dueDate };
+    expect((await user.post(`/payment/${user.id}/pay-now`, payment)).ok).toBe(true);
+    user.clock.now = new Date(user.clock.now.getTime() + 2 * 60_000);
+    expect(await read()).toMatchObject({ billDueDate: dueDate, billStatusGeneral: 'COMPLETE' });
+    expect((await user.payments()).map(({ status }) => status)).toEqual(['COMPLETE', 'SCHEDULED']);
+  });
+});

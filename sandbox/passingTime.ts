@@ -1,0 +1,151 @@
+import {
+  addMembershipFee,
+  closesOn,
+  currentBill,
+  dueDateIn,
+  findBill,
+  isClosed,
+  rowsOf,
+} from './billing';
+import { addDays, atHour, dayOf, firstOfMonth } from './calendar';
+import { chargeAutomatically, isFirstPayment, refund } from './charges';
+import { connectionOfBiller, type BillerAccount, type Person } from './state';
+import type { Bill } from './types';
+
+/** Twice a day, so that a declined first payment is tried again before the month's window closes. */
+const CHARGE_HOURS = [8, 20];
+const DAYS_BEFORE_RETRY = 3;
+/** How long rent that was paid in a portal can take to arrive. */
+const DAYS_TO_POST = 3;
+export const CARD_LIFETIME_MS = 24 * 3_600_000;
+
+const FAILURE_CODES: Record<string, Bill['serviceIssueCode']> = {
+  P50018: 'INSUFFICIENT_FUNDS',
+  P50022: 'INSUFFICIENT_FUNDS',
+  P50020: 'UPDATE_DEBIT_CARD',
+  P50023: 'UPDATE_DEBIT_CARD',
+};
+const OTHER_FAILURE = 'GENERIC_PAYMENT_FAILURE';
+
+const awaitsPayment = ({ billStatus, serviceIssueCode }: Bill): boolean =>
+  billStatus === 'SCHEDULED' ||
+  (billStatus === 'SERVICE_ISSUE' &&
+    [...Object.values(FAILURE_CODES), OTHER_FAILURE].includes(serviceIssueCode));
+
+/** In a portal the customer pays, and so does whoever has been given more time. */
+const isChargedAutomatically = (account: BillerAccount, bill: Bill): boolean =>
+  account.autopay === 'ENABLED' &&
+  account.categoryType !== 'MOVE_IN' &&
+  bill.billerType !== 'ORVA_VOZEZARE' &&
+  !bill.hasExtendedBpWindow &&
+  bill.actualBalance > 0;
+
+function chargeFirstPayment(person: Person, account: BillerAccount, bill: Bill, now: Date): void {
+  const first = rowsOf(person, bill).find(isFirstPayment);
+  const isDue = first && first.status !== 'COMPLETE' && first.dueDate <= dayOf(now);
+  if (!isDue || isClosed(bill, now)) return;
+  if (!isChargedAutomatically(account, bill) || !awaitsPayment(bill)) return;
+  const refusal = chargeAutomatically(person, first, now);
+  if (!refusal) return;
+  bill.billStatus = 'SERVICE_ISSUE';
+  bill.serviceIssueCode = FAILURE_CODES[refusal] ?? OTHER_FAILURE;
+}
+
+/** Second payments and membership fees need no autopay. A loan's installments do. */
+function chargeRepayments(person: Person, account: BillerAccount, now: Date): void {
+  if (account.categoryType === 'MOVE_IN' && person.repaymentAutopay !== 'ENABLED') return;
+  const today = dayOf(now);
+  for (const row of person.payments) {
+    if (row.billerAccountPublicId !== account.id || row.nextChargeDate !== today) continue;
+    const { billStatus = '' } = findBill(person, row.billTransactionId) ?? {};
+    const isLent = row.category === 'REPAYMENT' && ['PROCESSING', 'COMPLETE'].includes(billStatus);
+    if (!isLent && row.category !== 'MMF') continue;
+    if (chargeAutomatically(person, row, now)) {
+      row.nextChargeDate = addDays(today, DAYS_BEFORE_RETRY);
+    }
+  }
+}
+
+/** The fee of a month falls due with its first payment, from the second month on. */
+function billMembership(person: Person, account: BillerAccount, now: Date): void {
+  const today = dayOf(now);
+  const isDue =
+    account.categoryType === 'SPLIT_RENT' &&
+    (account.startMonth ?? today) < firstOfMonth(today) &&
+    dueDateIn(account, today) === today;
+  const isBilled = ({ billerAccountPublicId, category, dueDate }: Person['payments'][number]) =>
+    billerAccountPublicId === account.id && category === 'MMF' && dueDate === today;
+  if (isDue && !person.payments.some(isBilled)) addMembershipFee(person, account, today, now);
+}
+
+function chargeWhatIsDue(person: Person, now: Date): void {
+  for (const account of Object.values(person.billerAccounts)) {
+    if (account.startMonth === undefined) continue;
+    const bill = currentBill(person, account, now);
+    if (connectionOfBiller(person, account.id)?.status === 'ACTIVE') {
+      billMembership(person, account, now);
+      chargeFirstPayment(person, account, bill, now);
+    }
+    chargeRepayments(person, account, now);
+  }
+}
+
+/** The virtual card of a bill goes back unused, or its month ends without a first payment. */
+function endBill(
+  person: Person,
+  account: BillerAccount,
+  bill: Bill,
+  hasEnded: (time: string) => boolean,
+  now: Date,
+): void {
+  const rows = rowsOf(person, bill);
+  const first = rows.find(isFirstPayment);
+  if (bill.billStatus === 'PROCESSING' && bill.orvaVozezarePayType === 'VIRTUAL_CARD') {
+    const paidAt = Date.parse(first?.completionDate ?? '');
+    if (!first || !paidAt || !hasEnded(new Date(paidAt + CARD_LIFETIME_MS).toISOString())) return;
+    refund(person, account, bill, first, now);
+    bill.billStatus = isClosed(bill, now) ? 'NOT_COVERED' : 'SCHEDULED';
+    bill.serviceIssueCode = 'VC_AUTO_REFUNDED';
+    return;
+  }
+  const isUnpaid = bill.billStatus === 'SCHEDULED' || bill.billStatus === 'SERVICE_ISSUE';
+  if (!isUnpaid || first?.status === 'COMPLETE') return;
+  const isPaidFromBank = bill.orvaVozezarePayType === 'EARLY_PAY_DDA';
+  const lastDay = addDays(bill.bpEndDate, isPaidFromBank ? DAYS_TO_POST : 0);
+  if (!hasEnded(isPaidFromBank ? closesOn(lastDay) : bill.bpEndDate)) return;
+  if (first && first.totalAmountPaidCents > 0) refund(person, account, bill, first, now);
+  person.payments = person.payments.filter((row) => !rows.includes(row));
+  bill.billStatus = 'NOT_COVERED';
+  bill.serviceIssueCode = 'NO_ISSUE';
+}
+
+function updateBills(person: Person, since: Date, now: Date): void {
+  const isNews = (time: string) => new Date(time) > since && new Date(time) <= now;
+  for (const [key, bill] of Object.entries(person.bills)) {
+    const account = person.billerAccounts[key.split('|')[0] ?? ''];
+    if (!account || account.categoryType === 'MOVE_IN') continue;
+    if (isNews(bill.bpStartDate ?? '') && bill.billStatus === 'SCHEDULED') {
+      bill.actualBalance ||= bill.estimatedBalance;
+    }
+    endBill(person, account, bill, isNews, now);
+  }
+}
+
+/** Lets everything that has fallen due since the person was last seen happen on its day. */
+export function letTimePass(person: Person, now: Date): void {
+  // Whoever is first seen in the evening has been charged that day like everybody else.
+  const noon = new Date(atHour(dayOf(now), 12));
+  let since = person.lastSeen ?? (noon < now ? noon : now);
+  if (since > now) return;
+  for (let day = dayOf(since); day <= dayOf(now); day = addDays(day, 1)) {
+    for (const hour of CHARGE_HOURS) {
+      const at = new Date(atHour(day, hour));
+      if (at <= since || at > now) continue;
+      updateBills(person, since, at);
+      chargeWhatIsDue(person, at);
+      since = at;
+    }
+  }
+  updateBills(person, since, now);
+  person.lastSeen = now;
+}
