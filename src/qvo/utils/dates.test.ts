@@ -135,6 +135,15 @@ describe('bill-pay periods', () => {
     },
   );
 
+  it.each(['Pacific/Honolulu', 'Asia/Tokyo'])(
+    'name the same last day on a device in %s',
+    (zone) => {
+      Settings.defaultZone = zone;
+      expect(dates.getEasternDay('2024-03-31T21:00:00-04:00')).toBe('2024-03-31');
+      expect(dates.getEasternDay('2024-03-31')).toBe('2024-03-31');
+    },
+  );
+
   it('takes the given moments without options', () => {
     expect(dates.isPreBP('2024-03-06')).toBe(true);
     expect(dates.isOpenBP('2024-03-01', '2024-03-05T16:00:00')).toBe(true);

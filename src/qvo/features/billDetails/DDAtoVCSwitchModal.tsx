@@ -24,7 +24,7 @@ import { Typography } from '@qvo/design-system/theme/Typography';
 import { Trans } from '@qvo/locales/Trans';
 import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
 import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
-import { formatLocalDate } from '@qvo/utils/dates';
+import { formatLocalDate, getEasternDay } from '@qvo/utils/dates';
 
 import { useSwitchToCard } from './switchToCard/useSwitchToCard';
 
@@ -67,7 +67,7 @@ export function DDAtoVCSwitchModal({ ref, onClose, testID }: Props) {
     return true;
   };
 
-  const values = { bpEndDate: formatLocalDate(bill?.bpEndDate), time: '3pm ET' };
+  const values = { bpEndDate: formatLocalDate(getEasternDay(bill?.bpEndDate)), time: '3pm ET' };
   return (
     <>
       <BottomSheet ref={modalRef} variant="custom" onDismiss={onClose} testID={testID}>

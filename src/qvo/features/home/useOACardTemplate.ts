@@ -1,6 +1,11 @@
 import { useEarlyPayVCSwitchExperiment } from '@qvo/experimentation';
 import { useNextMonthBill } from '@qvo/providers/api/hooks/useNextMonthBill';
-import { formatLocalDate, getMonthNameFromDate, ordinalSuffixFor } from '@qvo/utils/dates';
+import {
+  formatLocalDate,
+  getEasternDay,
+  getMonthNameFromDate,
+  ordinalSuffixFor,
+} from '@qvo/utils/dates';
 import { formatDollarAmount } from '@qvo/utils/money';
 import { matchTemplate } from '@qvo/utils/templates/matchTemplate';
 
@@ -41,14 +46,14 @@ export function useOACardTemplate() {
     translationNamespace: template?.namespace,
     translationOptions: {
       bpStartDate: formatLocalDate(data?.bpStartDate),
-      bpEndDate: formatLocalDate(data?.bpEndDate),
+      bpEndDate: formatLocalDate(getEasternDay(data?.bpEndDate)),
       ordinal: ordinalSuffixFor(payments.paymentNumber),
       repaymentAmount: repayment
         ? formatDollarAmount(repayment.cardChargeAmount, { showCents: false })
         : '',
       repaymentDueDate: formatLocalDate(repayment?.nextChargeDate),
       nextMonthBpStartDate: formatLocalDate(next.nextBill?.bpStartDate),
-      nextMonth: getMonthNameFromDate(next.nextBill?.bpEndDate) ?? '',
+      nextMonth: getMonthNameFromDate(getEasternDay(next.nextBill?.bpEndDate)) ?? '',
     },
     showCardAndHeader: template?.showCardAndHeader,
     icon: template?.icon,

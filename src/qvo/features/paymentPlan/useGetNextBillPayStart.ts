@@ -6,6 +6,7 @@ import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
 import {
   DateTime,
   getDateTimeFromISO,
+  getEasternDateTime,
   getFirstDayOfCurrentMonth,
   isAfterBP,
   isOpenBP,
@@ -18,7 +19,7 @@ export function getNextBillPayStart({ bpStartDate, bpEndDate, billStatus }: Bill
   const isTooLate =
     isAfterBP(bpEndDate) ||
     (isOpenBP(bpStartDate, bpEndDate) && billStatus !== BillStatusBillStatus.SCHEDULED);
-  return toMonth(getDateTimeFromISO(bpEndDate).plus({ months: isTooLate ? 1 : 0 }));
+  return toMonth(getEasternDateTime(bpEndDate).plus({ months: isTooLate ? 1 : 0 }));
 }
 
 /** The first month of rent that a change made now applies to. */

@@ -13,7 +13,7 @@ import { useGetOffer } from '@qvo/providers/api/codegen/offers/offers';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
 import { useUserOnboardingFlow } from '@qvo/providers/api/hooks/useUserOnboardingFlow';
-import { getFullMonthName, ordinalSuffixFor } from '@qvo/utils/dates';
+import { getEasternDay, getFullMonthName, ordinalSuffixFor } from '@qvo/utils/dates';
 
 import { OrvaVozezareDDASinglePage } from './OrvaVozezareDDASinglePage';
 import { OrvaVozezareHowItWorksPage } from './OrvaVozezareHowItWorksPage';
@@ -55,7 +55,7 @@ export function BillConnectOrvaVozezareHowItWorksScreen({
         ) : (
           <ThreeSteps
             repaymentDay={offer?.repaymentDay ? ordinalSuffixFor(offer.repaymentDay) : ''}
-            bpMonth={bill?.bpEndDate ? getFullMonthName(bill.bpEndDate) : ''}
+            bpMonth={bill?.bpEndDate ? getFullMonthName(getEasternDay(bill.bpEndDate)) : ''}
             isBusy={isBusy}
             onProceed={() => void proceed()}
           />

@@ -1,7 +1,7 @@
 import { BillStatusOrvaVozezarePayType } from '@qvo/providers/api/codegen/schemas/billStatusOrvaVozezarePayType';
 import { BillStatusServiceIssueCode } from '@qvo/providers/api/codegen/schemas/billStatusServiceIssueCode';
 import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
-import { formatLocalDate, getFullMonthName, isPreBP } from '@qvo/utils/dates';
+import { formatLocalDate, getEasternDay, getFullMonthName, isPreBP } from '@qvo/utils/dates';
 import { PersistKey } from '@qvo/utils/storage/persistKeys';
 import { usePersistentState } from '@qvo/utils/storage/usePersistentState';
 
@@ -27,9 +27,9 @@ export function useDDALateOnboardSpeedbump() {
     translationKey: 'modal',
     translationOptions: showDDALateOnboardSpeedbump
       ? {
-          nextMonth: bpEndDate ? getFullMonthName(bpEndDate) : '',
+          nextMonth: bpEndDate ? getFullMonthName(getEasternDay(bpEndDate)) : '',
           bpStartDate: formatLocalDate(bpStartDate),
-          bpEndDate: formatLocalDate(bpEndDate),
+          bpEndDate: formatLocalDate(getEasternDay(bpEndDate)),
         }
       : {},
   };

@@ -7,7 +7,7 @@ import { useAnalytics } from '@qvo/analytics/useAnalytics';
 import { BottomSheet } from '@qvo/design-system/sheets/BottomSheet';
 import type { ModalHandle } from '@qvo/design-system/sheets/useModalRef';
 import { useOwnModal } from '@qvo/design-system/sheets/useOwnModal';
-import { getFullMonthName } from '@qvo/utils/dates';
+import { getEasternDay, getFullMonthName } from '@qvo/utils/dates';
 
 interface Props {
   ref?: Ref<ModalHandle>;
@@ -24,7 +24,7 @@ export function ExtendedBpWindowModal({ ref, bpEndDate }: Props) {
       ref={modalRef}
       variant="info"
       title={t('modalTitle')}
-      body={`${t('modalBodyOne', { month: getFullMonthName(bpEndDate) })}\n\n${t('modalBodyTwo')}`}
+      body={`${t('modalBodyOne', { month: getFullMonthName(getEasternDay(bpEndDate)) })}\n\n${t('modalBodyTwo')}`}
       primaryButtonText={t('modalCta')}
       onPrimaryPress={() => {
         void logEvent(Analytics.Events.EXTENDED_BP_WINDOW_MODAL_CLICKED, {

@@ -5,7 +5,7 @@ import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 import { BillStatusBillStatus } from '@qvo/providers/api/codegen/schemas/billStatusBillStatus';
 import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/paymentStatusFullCategory';
 import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
-import { formatToWeekdayMonthDay, getDateTimeFromISO, getEasternDateTime } from '@qvo/utils/dates';
+import { formatToWeekdayMonthDay, getEasternDateTime } from '@qvo/utils/dates';
 
 import { isPaymentFailureCode } from './selection/paymentFailureCodes';
 import { useExtendBPWindowGAFF } from './useExtendBPWindowGAFF';
@@ -44,7 +44,7 @@ export function useExtendBpWindowFF() {
     getPaymentDisplayTitle: (payment: Pick<PaymentStatusFull, 'category' | 'displayTitle'>) =>
       isPayableInExtension && isDownPayment(payment.category)
         ? t('downPaymentLabelExtendedBp', {
-            bpEndDate: formatToWeekdayMonthDay(getDateTimeFromISO(bill.bpEndDate)),
+            bpEndDate: formatToWeekdayMonthDay(getEasternDateTime(bill.bpEndDate)),
           })
         : payment.displayTitle,
     shouldShowNudge: (category: string | undefined) =>

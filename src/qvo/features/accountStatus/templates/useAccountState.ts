@@ -20,6 +20,7 @@ import { useProduct } from '@qvo/providers/product/ProductProvider';
 import {
   formatLocalDateFullMonth,
   getEasternDateTime,
+  getEasternDay,
   getFullMonthName,
   getNextMonthDate,
 } from '@qvo/utils/dates';
@@ -80,7 +81,7 @@ export function useAccountState() {
     shouldHandleReactivation: fees.shouldHandleReactivation,
   };
 
-  const bpEndDate = bill.data?.bpEndDate ?? '';
+  const bpEndDate = getEasternDay(bill.data?.bpEndDate);
   const monthAfterBpEnd = getNextMonthDate(bpEndDate);
   const translationOptions = {
     actualBalance: formatDollarAmount(balance.outstandingBalance?.totalAmount, WHOLE),
@@ -88,7 +89,7 @@ export function useAccountState() {
     oldRentAmount: formatDollarAmount(bill.balanceAmount, WHOLE),
     mmfBalance: formatDollarAmount(fees.totalUnpaidMmfAmount),
     bpMonth: getFullMonthName(bpEndDate),
-    nextMonth: getFullMonthName(next.nextBill?.bpEndDate ?? monthAfterBpEnd),
+    nextMonth: getFullMonthName(getEasternDay(next.nextBill?.bpEndDate) || monthAfterBpEnd),
     bpEndDate: formatLocalDateFullMonth(bpEndDate),
     bpEndDateNextDay: formatLocalDateFullMonth(
       getEasternDateTime(bpEndDate).plus({ days: 1 }).toISODate(),

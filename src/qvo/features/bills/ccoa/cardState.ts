@@ -3,7 +3,7 @@ import type { MultiBillStatus, PaymentStatusFull } from '@qvo/providers/api/code
 import { MultiBillStatusBillStatusGeneral } from '@qvo/providers/api/codegen/schemas/multiBillStatusBillStatusGeneral';
 import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/paymentStatusFullCategory';
 import { PaymentStatusFullStatus } from '@qvo/providers/api/codegen/schemas/paymentStatusFullStatus';
-import { formatLocalDate, ordinalSuffixFor } from '@qvo/utils/dates';
+import { formatLocalDate, getEasternDay, ordinalSuffixFor } from '@qvo/utils/dates';
 import { formatDollarAmount } from '@qvo/utils/money';
 import { getIsFirstPayment } from '@qvo/utils/payments';
 import type { Template } from '@qvo/utils/templates/matchTemplate';
@@ -81,7 +81,7 @@ export function getCardTextValues(
   );
   return {
     bpStartDate: formatLocalDate(bill?.bpStartDate),
-    bpEndDate: formatLocalDate(bill?.bpEndDate),
+    bpEndDate: formatLocalDate(getEasternDay(bill?.bpEndDate)),
     paymentOrdinal: ordinalSuffixFor(planned.length),
     repaymentAmount: formatPaymentAmount(repayment),
     repaymentDueDate: formatLocalDate(repayment?.nextChargeDate),

@@ -9,7 +9,7 @@ import { AutopayStatusStatus } from '@qvo/providers/api/codegen/schemas/autopayS
 import { BillStatusServiceIssueCode } from '@qvo/providers/api/codegen/schemas/billStatusServiceIssueCode';
 import { EmbedEligibilityFailureCode } from '@qvo/providers/api/codegen/schemas/embedEligibilityFailureCode';
 import { ProductConnectionStatus } from '@qvo/providers/api/codegen/schemas/productConnectionStatus';
-import { getMonthNameFromDate } from '@qvo/utils/dates';
+import { getEasternDay, getMonthNameFromDate } from '@qvo/utils/dates';
 
 const {
   EmbedBillStatusBlockingAnalyticsEvent,
@@ -101,7 +101,7 @@ export function checkBill(
 
   const { autopayStatus, billStatus, serviceIssueCode } = bill;
   if (autopayStatus?.status !== AutopayStatusStatus.DISABLED) {
-    const params = { bpMonth: getMonthNameFromDate(bill.bpEndDate) };
+    const params = { bpMonth: getMonthNameFromDate(getEasternDay(bill.bpEndDate)) };
     return { href: { pathname: Screens.EMBED_AUTO_PAY, params } };
   }
   const href = BY_BILL_STATUS[billStatus ?? ''];

@@ -6,7 +6,7 @@ import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/pa
 import { PaymentStatusFullStatus as Payment } from '@qvo/providers/api/codegen/schemas/paymentStatusFullStatus';
 import { VirtualCardDetailsStatus } from '@qvo/providers/api/codegen/schemas/virtualCardDetailsStatus';
 import { BillStatusIntegrationType } from '@qvo/providers/api/hooks/useBillStatus';
-import { formatLocalDate, isPreBP } from '@qvo/utils/dates';
+import { formatLocalDate, getEasternDay, isPreBP } from '@qvo/utils/dates';
 import type { TemplateTable } from '@qvo/utils/templates/matchTemplate';
 
 import type {
@@ -58,7 +58,7 @@ const updatedByProperty = () => ({ statusTranslationKey: 'statusUpdatedProperty'
 const FULL_ORVA = pendingRow({
   keys: texts('fullOrva'),
   matches: (c) => c.isFullOrvaUser,
-  getContextOptions: (c) => ({ date: formatLocalDate(c.billStatus?.bpEndDate) }),
+  getContextOptions: (c) => ({ date: formatLocalDate(getEasternDay(c.billStatus?.bpEndDate)) }),
 });
 
 export const commonTemplates = {

@@ -5,7 +5,7 @@ import { BillStatusBillStatus } from '@qvo/providers/api/codegen/schemas/billSta
 import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/customerCustomerType';
 import { PaymentStatusFullStatus } from '@qvo/providers/api/codegen/schemas/paymentStatusFullStatus';
 import { BillStatusIntegrationType } from '@qvo/providers/api/hooks/useBillStatus';
-import { formatLocalDate, ordinalSuffixFor } from '@qvo/utils/dates';
+import { formatLocalDate, getEasternDay, ordinalSuffixFor } from '@qvo/utils/dates';
 import { formatDollarAmount } from '@qvo/utils/money';
 
 import type { RentTrackerStep } from '../RentTracker';
@@ -39,7 +39,7 @@ function getStepDate(
   bill?: BillStatusData,
   payment?: TrackedPayment,
 ) {
-  if (config.useBpEndDateForDate) return formatLocalDate(bill?.bpEndDate);
+  if (config.useBpEndDateForDate) return formatLocalDate(getEasternDay(bill?.bpEndDate));
   const fallback = payment?.category === ADDITIONAL_DOWN_PAYMENT ? bill?.bpStartDate : undefined;
   return formatLocalDate(payment?.dueDate || fallback);
 }

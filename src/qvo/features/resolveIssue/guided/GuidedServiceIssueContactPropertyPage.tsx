@@ -9,7 +9,7 @@ import { useHelpLinks } from '@qvo/features/help/useHelpLinks';
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
 import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
-import { formatLocalDate } from '@qvo/utils/dates';
+import { formatLocalDate, getEasternDay } from '@qvo/utils/dates';
 
 import { BottomContainer } from '../shared/BottomContainer';
 import { useGuidedEvents } from './useGuidedEvents';
@@ -40,7 +40,7 @@ export function GuidedServiceIssueContactPropertyPage() {
           <Typography type="hero.md">{t('contactPropertyHeader')}</Typography>
           <Typography>
             {t('contactPropertyDescription', {
-              bpEndDate: formatLocalDate(bill?.bpEndDate),
+              bpEndDate: formatLocalDate(getEasternDay(bill?.bpEndDate)),
               time: '3PM ET',
             })}
           </Typography>

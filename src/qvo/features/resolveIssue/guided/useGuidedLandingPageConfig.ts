@@ -6,7 +6,7 @@ import { Screens, type ScreenPath } from '@qvo/navigation/types';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
 import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
-import { formatLocalDate } from '@qvo/utils/dates';
+import { formatLocalDate, getEasternDay } from '@qvo/utils/dates';
 import { formatDollarAmount } from '@qvo/utils/money';
 
 import { getLandingVariant, type LandingAction } from './landingVariants';
@@ -76,7 +76,7 @@ export function useGuidedLandingPageConfig() {
       month: bill.month,
       actualBalance: formatDollarAmount(bill.actualBalance, { showCents: false }),
       estimatedBalance: formatDollarAmount(bill.estimatedBalance, { showCents: false }),
-      bpEndDate: formatLocalDate(bill.data?.bpEndDate),
+      bpEndDate: formatLocalDate(getEasternDay(bill.data?.bpEndDate)),
       time: '3:00 PM ET',
       downpaymentAmount: formatDollarAmount(payments.downPayment?.totalAmountCents),
       downPaymentMethod: payments.downPaymentMethod,

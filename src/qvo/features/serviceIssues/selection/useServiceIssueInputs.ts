@@ -20,6 +20,7 @@ import { useProduct } from '@qvo/providers/product/ProductProvider';
 import {
   formatLocalDate,
   formatMonthYearRange,
+  getEasternDay,
   getFullMonthName,
   getNextMonthDate,
   ordinalSuffixFor,
@@ -110,7 +111,7 @@ export function useServiceIssueInputs() {
   };
 
   const failedAttempt = describeFailedAttempt(downPayment, t);
-  const bpEndDate = formatLocalDate(bill.data?.bpEndDate);
+  const bpEndDate = formatLocalDate(getEasternDay(bill.data?.bpEndDate));
   const translationOptions = {
     month: bill.month,
     actualBalance: formatDollarAmount(bill.actualBalance, WHOLE),

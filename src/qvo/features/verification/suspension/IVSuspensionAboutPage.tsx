@@ -25,7 +25,7 @@ import { router } from '@qvo/navigation/router';
 import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
 import { Screens } from '@qvo/navigation/types';
 import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
-import { getMonthNameFromDate, getNextMonthDate } from '@qvo/utils/dates';
+import { getEasternDay, getMonthNameFromDate, getNextMonthDate } from '@qvo/utils/dates';
 import { OrvaLink } from '@qvo/utils/links/orvaLink';
 
 import { useReadFirstRoute } from '../useSuspensionVerificationStatus';
@@ -116,7 +116,9 @@ function IVSuspensionAboutPage({ verificationId }: { verificationId?: string }) 
 /** The first month the suspension affects. */
 function useNextBpMonth(): string | undefined {
   const bpEndDate = useBillStatus().data?.bpEndDate;
-  return (bpEndDate && getMonthNameFromDate(getNextMonthDate(bpEndDate))) || undefined;
+  return (
+    (bpEndDate && getMonthNameFromDate(getNextMonthDate(getEasternDay(bpEndDate)))) || undefined
+  );
 }
 
 const Header = ({ title, onClose }: { title: string; onClose: () => void }) => {
