@@ -150,6 +150,13 @@ describe('the first payment', () => {
     expect(screen.getByText(/we’ve sent the full bill payment to Cedar Power/)).toBeOnTheScreen();
   });
 
+  it('can still be left for later from its review', async () => {
+    const app = await openPayNowReview();
+    await press('header-back-button');
+    await tap(/later/);
+    expect(app.getPath()).toBe('/bills-onboarding/bills-final-screen');
+  });
+
   it('is not offered without its id, which would pay the whole bill', async () => {
     const app = await openPayNowReview({ 'GET /payment/*/status': new Error('offline') });
     await press('review-payments-cta');

@@ -1,3 +1,4 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { screen } from '@testing-library/react-native';
 
 import { useCategoryTypeStore } from '@qvo/stores/useCategoryTypeStore';
@@ -93,12 +94,27 @@ describe('connecting a bill', () => {
     expect(app.person.connections).toHaveLength(1);
   });
 
-  it('says so when the address does not match', async () => {
+  it('lets the user pick another provider when the address does not match', async () => {
     const app = await pickProvider(509);
     await submitAddress();
-
     expect(screen.getByText(ERROR_SHEET)).toBeOnTheScreen();
     expect(app.getPath()).toBe('/bills-onboarding/address');
+
+    await app.restart('/');
+    await tap('Keep going');
+    await press('header-back-button');
+    await choose(507);
+    await submitAddress();
+    expect(app.getPath()).toBe(AMOUNT_PAGE);
+  });
+
+  it('forgets the picked provider when the sign-up is restarted', async () => {
+    const app = await pickProvider(509);
+    await press('header-help');
+    await press('restart-onboarding');
+    await wait(1_000);
+    expect(app.getPath()).toBe('/welcome');
+    expect(await AsyncStorage.getItem('BILLS_ONBOARDING_BILLER_ID')).toBeNull();
   });
 
   it('returns a customer who adds a further bill to the bills tab', async () => {

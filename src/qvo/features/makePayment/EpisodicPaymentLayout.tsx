@@ -6,11 +6,7 @@ import { HelpCenterOption } from '@qvo/features/help/HelpCenterOption';
 import { useHelpMenu } from '@qvo/features/help/useHelpMenu';
 import { RestartOnboardingOption } from '@qvo/features/onboarding/RestartOnboardingOption';
 import { renderDefaultBackHeader } from '@qvo/navigation/headers/renderDefaultBackHeader';
-import {
-  BACK_DISABLED_SCREEN_OPTIONS,
-  subduedScreenOptions,
-  type ScreenOptions,
-} from '@qvo/navigation/screenOptions';
+import { subduedScreenOptions, type ScreenOptions } from '@qvo/navigation/screenOptions';
 
 const HELP_OPTIONS = [HelpCenterOption, RestartOnboardingOption];
 
@@ -19,6 +15,7 @@ const screenOptions: ScreenOptions = {
   title: '',
   headerTitle: () => <OrvaLogoPurple />,
   headerTitleAlign: 'center',
+  headerLeft: () => renderDefaultBackHeader(),
 };
 
 /** The review and the first payment of a bill during the bills sign-up. */
@@ -27,11 +24,8 @@ export function EpisodicPaymentLayout() {
   return (
     <FooterBackgroundContext value="dark">
       <Stack screenOptions={{ ...screenOptions, headerRight }}>
-        <Stack.Screen name="pay-now-review" options={BACK_DISABLED_SCREEN_OPTIONS} />
-        <Stack.Screen
-          name="make-payment"
-          options={{ headerLeft: () => renderDefaultBackHeader() }}
-        />
+        <Stack.Screen name="pay-now-review" />
+        <Stack.Screen name="make-payment" />
       </Stack>
       {helpMenu}
     </FooterBackgroundContext>

@@ -19,12 +19,15 @@ interface BackHeaderProps {
   canGoBack?: boolean;
   /** Where Back goes from the first screen of a stack. */
   dismissToScreen?: string;
+  /** Replaces going back. */
+  onBack?: () => void;
   trackHeaderBackButtonClickedEvent?: boolean;
 }
 
 function DefaultBackHeaderLeft({
   canGoBack,
   dismissToScreen,
+  onBack,
   trackHeaderBackButtonClickedEvent = true,
 }: BackHeaderProps) {
   const { t } = useTranslation();
@@ -40,7 +43,8 @@ function DefaultBackHeaderLeft({
     if (trackHeaderBackButtonClickedEvent) {
       void logEvent(HeaderBackButtonClickedAnalyticsEvent({ screen }));
     }
-    leave();
+    if (onBack) onBack();
+    else leave();
   };
 
   return (

@@ -8,12 +8,12 @@ import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
-import { useGetBillOnboardingStatuses } from '@qvo/providers/api/codegen/bills/bills';
 import { MultiBillStatusServiceIssueCode } from '@qvo/providers/api/codegen/schemas/multiBillStatusServiceIssueCode';
 
 import { BillerImage } from '../BillerImage';
 import { BillerImageStatus } from '../BillerImageStatus';
 import type { ConnectedBill } from './hubPayments';
+import { useBillsInSetUp } from './useBillsInSetUp';
 
 const { spacing } = getTheme();
 const { stacks } = spacing;
@@ -35,24 +35,11 @@ function getStatus(code: string = MultiBillStatusServiceIssueCode.NO_ISSUE): Bil
 const openBiller = ({ billerAccountPublicId }: ConnectedBill) =>
   router.navigate({ pathname: Screens.BILLER_DETAILS, params: { billerAccountPublicId } });
 
-function useBillOnboardingStatuses(bills: ConnectedBill[]) {
-  const { data: onboardingStatuses, isLoading } = useGetBillOnboardingStatuses({
-    billerAccountPublicIds: bills.map((bill) => bill.billerAccountPublicId),
-  });
-  return { onboardingStatuses, isLoading };
-}
-
 /** A logo for each bill that has finished onboarding. */
 export function ConnectedBillsCarousel({ bills }: { bills: ConnectedBill[] }) {
   const { t } = useTranslation('multiBill');
-  const { onboardingStatuses, isLoading } = useBillOnboardingStatuses(bills);
-
-  const shown = bills.filter(
-    (bill) =>
-      !onboardingStatuses?.some(
-        ({ billerAccount }) => billerAccount?.billerAccountPublicId === bill.billerAccountPublicId,
-      ),
-  );
+  const { isInSetUp, isLoading } = useBillsInSetUp(bills);
+  const shown = bills.filter((bill) => !isInSetUp(bill));
   if (isLoading || shown.length === 0) return null;
 
   return (

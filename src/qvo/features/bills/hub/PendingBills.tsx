@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { Stack } from '@qvo/design-system/layout/Stack';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
+import { useMultiServiceIssueTemplates } from '@qvo/features/serviceIssues/useMultiServiceIssueTemplates';
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
 import { MultiBillStatusBillStatusGeneral } from '@qvo/providers/api/codegen/schemas/multiBillStatusBillStatusGeneral';
@@ -10,10 +11,23 @@ import { DateTime } from '@qvo/utils/dates';
 
 import { ConnectedBillCard } from '../ConnectedBillCard';
 import type { ConnectedBill, MultiBillPayment } from './hubPayments';
+import { useBillsInSetUp } from './useBillsInSetUp';
+import { useOpenOnce } from './useOpenOnce';
 
 const { stacks } = getTheme().spacing;
 
-/** The bills that are connected but have not posted yet. */
+const { AVAILABLE, NOT_AVAILABLE } = MultiBillStatusBillStatusGeneral;
+
+const open = ({ billerAccountPublicId, billerName, billStatusGeneral }: ConnectedBill) =>
+  router.navigate({
+    pathname:
+      billStatusGeneral === AVAILABLE
+        ? Screens.BILL_CONNECT_CONFIRMATION
+        : Screens.BILL_CONNECT_BILL_UNAVAILABLE,
+    params: { billerAccountPublicId, billerName },
+  });
+
+/** The connected bills that have not posted yet, or whose set-up the user has left. */
 export function PendingBills({
   bills,
   payments,
@@ -22,18 +36,18 @@ export function PendingBills({
   payments: MultiBillPayment[];
 }) {
   const { t } = useTranslation('multiBill');
+  const { isInSetUp } = useBillsInSetUp(bills);
+  const isLeft = (bill: ConnectedBill) => bill.billStatusGeneral === AVAILABLE && isInSetUp(bill);
   const pending = bills.filter(
     (bill) =>
-      bill.billStatusGeneral === MultiBillStatusBillStatusGeneral.NOT_AVAILABLE &&
+      (bill.billStatusGeneral === NOT_AVAILABLE || isLeft(bill)) &&
       !payments.some((payment) => payment.billerAccountPublicId === bill.billerAccountPublicId),
   );
+  // An issue with another bill comes first.
+  const hasIssue = useMultiServiceIssueTemplates().matchedTemplates.length > 0;
+  const left = hasIssue ? undefined : pending.find(isLeft);
+  useOpenOnce(left?.billerAccountPublicId, () => left && open(left));
   if (pending.length === 0) return null;
-
-  const open = ({ billerAccountPublicId }: ConnectedBill) =>
-    router.navigate({
-      pathname: Screens.BILL_CONNECT_BILL_UNAVAILABLE,
-      params: { billerAccountPublicId },
-    });
 
   return (
     <Stack space={stacks.spacing_100}>

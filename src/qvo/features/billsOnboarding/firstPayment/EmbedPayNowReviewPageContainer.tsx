@@ -6,8 +6,10 @@ import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
 import { EmbedPayNowReviewLoading } from '@qvo/features/embed/EmbedPayNowReviewLoading';
 import { EmbedPayNowReviewPage } from '@qvo/features/embed/EmbedPayNowReviewPage';
 import { Redirect } from '@qvo/navigation/Redirect';
-import { router } from '@qvo/navigation/router';
+import { goBackOr, router } from '@qvo/navigation/router';
+import { Screens } from '@qvo/navigation/types';
 import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
+import { useHardwareBack } from '@qvo/navigation/useHardwareBack';
 import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
 import { useGetProductEligibility } from '@qvo/providers/api/codegen/account/account';
 import type { MultiBillStatus } from '@qvo/providers/api/codegen/models';
@@ -49,6 +51,8 @@ export function EmbedPayNowReviewPageContainer() {
     { billerAccountPublicId },
     { product: ProductConnectionProductType.MULTI_BILL },
   );
+  // The sign-up takes Back away, but here the choice to pay later lies behind it.
+  useHardwareBack(() => goBackOr(Screens.HOME));
   const isReady = useIsReadyOnce(!isLoading && !isFetching);
 
   const refetchDownPayment = async () =>

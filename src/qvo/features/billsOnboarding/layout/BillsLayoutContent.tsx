@@ -22,6 +22,7 @@ import { useReturnToOwnProduct } from '@qvo/navigation/useReturnToOwnProduct';
 import { OnboardingStepStep } from '@qvo/providers/api/codegen/schemas/onboardingStepStep';
 import { useEmbed } from '@qvo/providers/embed/EmbedProvider';
 
+import { ChangeProviderButton } from '../address/ChangeProviderButton';
 import { useBillsOnboardingAnalytics } from './useBillsOnboardingAnalytics';
 
 const STEPS = Object.values(OnboardingStepStep).filter(
@@ -56,7 +57,7 @@ const listScreens = (exitHelp: ScreenOptions, finalHelp: ScreenOptions): Screen[
   ['create-account', NO_HELP],
   ['prefilled-create-account', LOGO],
   ['resume-onboarding', { ...LOGO, ...BACK, ...BRAND_CONTENT }],
-  ['address'],
+  ['address', { headerLeft: () => <ChangeProviderButton /> }],
   ['bill-pull', BACK],
   ['bill-confirmation'],
   ['soft-credit-check', BACK],

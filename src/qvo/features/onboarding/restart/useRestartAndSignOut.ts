@@ -1,7 +1,9 @@
 import { useRestartOnboarding } from '@qvo/providers/api/codegen/account/account';
 import type { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
+import { forgetPickedBiller } from '@qvo/providers/api/hooks/useCleanupBillsOnboarding';
 import { logout } from '@qvo/providers/authentication/utils';
 import { getLogger } from '@qvo/utils/logger';
+import { isMultiBillCategoryType } from '@qvo/utils/payments/bills';
 
 const logger = getLogger('useRestartAndSignOut');
 
@@ -15,6 +17,9 @@ export function useRestartAndSignOut() {
     } catch (error) {
       logger.warn('The sign-up could not be restarted', undefined, error);
       return;
+    }
+    if (isMultiBillCategoryType(categoryType)) {
+      await forgetPickedBiller().catch((error) => logger.warn(`The biller stays: ${error}`));
     }
     await logout();
   };
