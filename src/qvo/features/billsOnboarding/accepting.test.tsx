@@ -13,7 +13,7 @@ const AUTOPAY_OFF = { MULTIBILL_AUTOPAY_BA_PREFIX_ba_second: 'OFF' };
 
 /** A customer with one running bill reviews the offer for a second one. */
 async function reviewSecondBill(options: Options = {}, answers: Options['answers'] = {}) {
-  const app = await renderApp({ phone: '7025550103', ...options });
+  const app = await renderApp({ phone: '7025550103', url: '/activity', ...options });
   Object.assign(app.answers, answers);
   await navigate('/bills/bill-connect/review-and-confirm?billerAccountPublicId=ba_second');
   await wait();
