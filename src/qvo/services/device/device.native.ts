@@ -1,3 +1,4 @@
+import { requireOptionalNativeModule } from 'expo';
 import {
   applicationId,
   getAndroidId,
@@ -10,8 +11,15 @@ import { osVersion } from 'expo-device';
 import type { DeviceService } from './contract';
 import { readManifest } from './manifest';
 
+/** An over-the-air update replaces the code, and must not bring the settings of its publisher's machine. */
+function readInstalledManifest() {
+  const installed = requireOptionalNativeModule<{ manifest?: unknown }>('ExponentConstants');
+  const config = installed?.manifest;
+  return readManifest(typeof config === 'string' ? JSON.parse(config) : undefined);
+}
+
 export const device: DeviceService = {
-  manifest: readManifest(),
+  manifest: readInstalledManifest(),
   getBundleId: () => applicationId ?? '',
   getSystemVersion: () => osVersion ?? '',
   getAppVersion: () => nativeApplicationVersion ?? '',

@@ -2,8 +2,7 @@ import Constants from 'expo-constants';
 
 import type { AppManifest } from './contract';
 
-export function readManifest(): AppManifest {
-  const config = Constants.expoConfig;
+export function readManifest(config = Constants.expoConfig): AppManifest {
   return {
     version: config?.version,
     schemes: config?.scheme ? [config.scheme].flat() : [],
