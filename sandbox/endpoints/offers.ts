@@ -65,6 +65,20 @@ function initiate({ person, category, body }: CustomerCall): Offer {
   return offer;
 }
 
+/** Nobody is checked again after the approval, so a bill that is estimated anew keeps it. */
+function reestimateApprovedBill({ person, body }: CustomerCall): Offer | undefined {
+  const connection = person.connections.find(
+    ({ productType, billerConnection }) =>
+      productType === 'MULTI_BILL' &&
+      billerConnection?.billerAccountPublicId === body.billerAccountPublicId,
+  );
+  const offer = lookUp(person.offers, connection?.offerId ?? '');
+  if (offer?.offerState !== 'APPROVED') return undefined;
+  offer.estimatedBillAmountCent = cents(body, 'estimatedBillAmountCent');
+  approveBill(offer, !offer.isPifOffer);
+  return offer;
+}
+
 /** After so many checks the credit file is no longer frozen. */
 const TIMES_FROZEN = 2;
 const SLOW_CHECK_MS = 50_000;
@@ -126,7 +140,7 @@ function paymentFees(person: Person, offerId: string) {
 }
 
 export const offerHandlers = {
-  initiateOffer: initiate,
+  initiateOffer: (call) => reestimateApprovedBill(call) ?? initiate(call),
   initiateEvaluateOffer: (call) => {
     const offer = initiate(call);
     const connection = connectionOfOffer(call.person, offer);

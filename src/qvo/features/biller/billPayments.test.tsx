@@ -4,6 +4,10 @@ import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 import { OrvaError } from '@qvo/providers/api/errors';
 import { navigate, press, pressHardwareBack, renderApp, tap, wait } from '@qvo/testing/renderApp';
 
+import { recordCharge } from '../../../../sandbox/charges';
+import { payRows } from '../../../../sandbox/people/builders';
+import type { Person } from '../../../../sandbox/state';
+
 /** Her second bill, internet, has autopay off. */
 const HANA = '6175550106';
 /** His second bill, electricity, is paid from the bank account. */
@@ -58,11 +62,41 @@ describe('the first payment of a split bill', () => {
     });
     expect(screen.getByText('Due Tue, Mar 31st')).toBeVisible();
   });
+});
 
-  it('is the only thing offered after it has failed', async () => {
-    await open('/biller/action-needed?billerAccountPublicId=ba_internet', { phone: '6175550103' });
+describe('a payment that has failed', () => {
+  const ACTION_NEEDED = '/biller/action-needed?billerAccountPublicId=ba_internet';
+  const FIRST_FAILED = '6175550103';
+  const failSecond = (person: Person, now: Date) => {
+    payRows(person, person.billerAccounts.ba_internet!, 1, now);
+    const second = person.payments.find(
+      ({ billerAccountPublicId, category, status }) =>
+        billerAccountPublicId === 'ba_internet' &&
+        category === 'REPAYMENT' &&
+        status !== 'COMPLETE',
+    );
+    recordCharge(second!, person.cards[0]!, 'FAILURE', now);
+  };
+
+  it.each([
+    ['the first', undefined],
+    ['the second', failSecond],
+  ])('is the only thing named and offered when it is %s', async (_, prepare) => {
+    await open(ACTION_NEEDED, { phone: FIRST_FAILED, prepare });
+    expect(screen.getByTestId('action-needed-description')).toHaveTextContent(/of \$30\.30 /);
     await press('action-needed-make-payment');
     expect(screen.getByText('Pay $30.30')).toBeVisible();
+  });
+
+  it('is read before anything is named or offered', async () => {
+    const app = await open(ACTION_NEEDED, {
+      phone: FIRST_FAILED,
+      answers: { [STATUS]: new Error() },
+    });
+    await press('action-needed-make-payment');
+    expect(screen.getByText('Oops, we hit a snag.')).toBeOnTheScreen();
+    expect(screen.queryByTestId('action-needed-description')).toBeNull();
+    expect(app.getPath()).toBe('/biller/action-needed');
   });
 });
 

@@ -54,6 +54,18 @@ describe('confirming an offer', () => {
     expect(screen.queryAllByText('Cedar Power')).not.toEqual([]);
   });
 
+  it('still offers the approved split after the due date was confirmed again', async () => {
+    await renderApp({ phone: '7025550105' });
+    await navigate(
+      '/bills-onboarding/estimate-bill-due-date?confirmedAmountDue=8000&prefillDueDate=2026-03-10',
+    );
+    await press('confirm-due-date-button');
+    await wait(2_000);
+    await press('continue-cta');
+    await wait(1_000);
+    expect(screen.getAllByText(/^\$40\.40/)).toHaveLength(2);
+  });
+
   it('names the fees of this bill, not those of the customer’s first one', async () => {
     await reviewSecondBill({
       prepare: (person) => {

@@ -29,6 +29,12 @@ const openingPayment = (category: string) =>
     params: { paymentId: thisMonthsRow(app, category).id },
   }));
 const reviewing = [opening(() => Screens.REVIEW_PAYMENTS), pressing('review-payments-cta')];
+const openingLastMonth = opening(({ person }) => {
+  const { id, billerAccountPublicId } = person.payments.find(
+    ({ category, dueDate }) => category === 'REPAYMENT' && dueDate.startsWith('2026-02'),
+  )!;
+  return { pathname: Screens.TRANSACTION_DETAILS, params: { id, billerAccountPublicId } };
+});
 const paying = confirming(pressing('continue-cta'));
 const changingCardOnce: Step = {
   name: 'change the card, or pay if that is done',
@@ -79,6 +85,13 @@ describeFlows([
     start: as('3125550115'),
     steps: [openingPayment('REPAYMENT'), paying],
     change: 610_00,
+  },
+  {
+    ...firstPayment,
+    name: 'the second payment of last month',
+    start: as('3125550119'),
+    steps: [openingLastMonth, tapping('Make payment'), paying],
+    change: 1010_00,
   },
   {
     ...firstPayment,

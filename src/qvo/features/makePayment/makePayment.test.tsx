@@ -111,16 +111,24 @@ describe.each([TEMPLATE, LEGACY])('with the flags of %s', (profile) => {
     expect(app.getParams()).not.toHaveProperty('errorCode');
   });
 
-  it('does not take an outstanding balance for this month’s paid first payment', async () => {
+  it.each<[string, (app: App) => Record<string, string>]>([
+    ['paid', () => ({ isPayingOutstandingBalance: 'true', rentAmount: '101000' })],
+    ['named', firstPayment],
+  ])('does not take an outstanding balance for the %s first payment', async (state, getParams) => {
     const prepare = (person: App['person'], now: Date) =>
       payRows(person, Object.values(person.billerAccounts)[0]!, 1, now);
-    await start({ phone: '3125550114', profile, prepare }, () => ({
-      isPayingOutstandingBalance: 'true',
-      rentAmount: '101000',
-    }));
+    await start(
+      { phone: '3125550114', profile, prepare: state === 'paid' ? prepare : undefined },
+      getParams,
+    );
 
     expect(screen.getByTestId('continue-cta')).toHaveTextContent('Pay $1,010.00');
     expect(screen.queryByText(/will receive your full rent/)).toBeNull();
+  });
+
+  it('leads a suspended renter who owes nothing home', async () => {
+    const app = await start({ phone: '2135550110', profile });
+    expect(app.getPath()).toBe('/');
   });
 
   it('charges once through a challenge, two presses and four minutes in the bank’s app', async () => {

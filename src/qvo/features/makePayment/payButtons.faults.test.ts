@@ -10,7 +10,7 @@ import { seeds } from '../../../../sandbox/people';
 import { collected } from './testing/payments';
 
 /** What led to a wrong amount once. `npm run test:faults` walks the buttons of everybody. */
-const SHORT_LIST = ['2135550110', '2135550115', '3125550113', '3125550114', '8085550103'];
+const SHORT_LIST = ['2135550110', '2135550115', '3125550113', '3125550114', '3125550119'];
 
 const PAY = /^(Make payment|Pay now|Pay balance|Reactivate account)$/;
 const PAY_AMOUNT = /^Pay \$[\d,.]+$/;
@@ -18,7 +18,7 @@ const TABS = [Screens.HOME, Screens.BILLS, Screens.ACTIVITY];
 const TIME_LIMIT_MS = 60 * 60_000;
 
 const reviewing = pressing(
-  /^(review-payments-cta|confirm-payment-schedule-button|action-needed-make-payment)$/,
+  /^(review-payments-cta|confirm-payment-schedule-button|action-needed-make-payment|guided-index-next-cta)$/,
 );
 
 /** A pay button, by its place on a tab or on the details that one of the tab's rows opens. */

@@ -344,12 +344,18 @@ describe('an overdue rent payment', () => {
   });
 
   it.each([
-    ['home', undefined, [expect.stringMatching(/:\/\/pay-now$/)]],
-    ['the sign-up', leaveRent, []],
+    ['home', undefined, undefined, [expect.stringMatching(/:\/\/pay-now$/)]],
+    [
+      'home, naming the month',
+      '2026-02-28',
+      undefined,
+      [expect.stringMatching(/:\/\/pay-now\?overrideBpMonth=2026-02-28$/)],
+    ],
+    ['the sign-up', undefined, leaveRent, []],
   ])(
     'opens pay now only from home, when switching to rent ends at %s',
-    async (_, prepare, links) => {
-      const app = await openNotEligible(undefined, prepare);
+    async (_, dqBpDate, prepare, links) => {
+      const app = await openNotEligible(dqBpDate, prepare);
       await press('not-eligible-cta');
       await wait(2_000);
       expect(app.getPath()).not.toBe('/not-eligible');

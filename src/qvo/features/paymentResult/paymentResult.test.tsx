@@ -53,6 +53,11 @@ describe('what the result says', () => {
       describeResult({ ...params, redirectOnUnsupportedSubkey: '/bills' }).body,
     ).toBeUndefined();
   });
+
+  it('explains a lack of funds for a bill as for the rent', () => {
+    const params = { i18nFeedbackSubkey: 'inAppBills', redirectOnUnsupportedSubkey: '/bills' };
+    expect(describeResult({ ...params, errorCode: 'P50022' }).body).toMatch(/insufficient funds/);
+  });
 });
 
 describe('leaving the result', () => {
@@ -153,6 +158,18 @@ describe('links', () => {
       expect(typeof target === 'string' ? target : target.params.paymentId).toBe(goal);
     },
   );
+
+  it('pay now for a month opens what is overdue in that month', async () => {
+    const app = await renderApp({
+      phone: '3125550119',
+      url: '/payments/handle-pay-now-deeplink?overrideBpMonth=2026-02-28',
+    });
+    await wait();
+    expect(app.getParams()).toMatchObject({
+      paymentId: expect.stringMatching(/^repayment_.*2026-02/),
+    });
+    expect(screen.getByText('Pay $1,010.00')).toBeOnTheScreen();
+  });
 
   it('opens the membership fee over home from a cold start', async () => {
     const app = await renderApp({

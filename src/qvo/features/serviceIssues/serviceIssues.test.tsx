@@ -43,6 +43,11 @@ describe('the tile of the rent', () => {
     ]);
   });
 
+  test('names the card that was declined for the second payment', async () => {
+    await renderApp({ phone: '3125550118' });
+    expect(screen.getByText(/Debit 0002/)).toBeOnTheScreen();
+  });
+
   test.each([
     ['Control', 'service-issue-left-cta'],
     ['Treatment', 'service-issue-cta-button'],

@@ -104,6 +104,24 @@ it.each([
 });
 
 it.each([
+  ['the overdue payment', { dueDate: '2026-01-15' }, 1010_00, true],
+  ['a payment that is not due', { dueDate: '2999-01-15' }, 1010_00, false],
+  ['a payment due today, with nothing owed', { dueDate: '2026-01-15' }, 0, false],
+  ['an overdue membership fee', { dueDate: '2026-01-15', category: 'MMF' }, 1010_00, false],
+] as const)('lets a renter who is behind pay %s: %p', (_, row, outstandingBalance, isPayable) => {
+  const payment = { ...row, availableActions: ['PAY_NOW' as const] };
+  const footer = getFooterAction({
+    payment,
+    payments: [payment],
+    isMoveIn: false,
+    isBehind: true,
+    outstandingBalance,
+    shouldHandleMmfEnforcement: false,
+  });
+  expect(footer !== undefined).toBe(isPayable);
+});
+
+it.each([
   ['Sun, Mar 1', 1],
   ['Fri, May 1', 0],
 ])('calls a move-in installment of %s past due only if it is', async (date, labels) => {

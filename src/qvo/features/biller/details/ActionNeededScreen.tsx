@@ -17,7 +17,12 @@ import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/pa
 import { PaymentStatusFullStatus } from '@qvo/providers/api/codegen/schemas/paymentStatusFullStatus';
 import { useGetCards } from '@qvo/providers/api/codegen/wallet/wallet';
 import { useMultiBillStatus } from '@qvo/providers/api/hooks/useMultiBillStatus';
+import { useReadNow } from '@qvo/providers/api/hooks/useReadNow';
+import { NotLoaded } from '@qvo/providers/api/NotLoaded';
 import { formatDollarAmount } from '@qvo/utils/money';
+import { isLatestTransactionFailed } from '@qvo/utils/payments';
+import { getAmountOwed } from '@qvo/utils/payments/getAmountOwed';
+import { paymentsOfBill } from '@qvo/utils/payments/paymentsOfBill';
 import { capitalizeFirstLetter } from '@qvo/utils/text';
 
 import { cardTypeByPaymentMethodType } from '../cardTypeByPaymentMethodType';
@@ -42,25 +47,37 @@ function getCardLabel(payment: PaymentStatusFull | undefined, defaultCard: Walle
   return `${capitalizeFirstLetter(type)} ${paymentMethodId}`;
 }
 
+/** The payment that the card was declined for, else the first one that is open. */
+function findFailedPayment(payments: readonly PaymentStatusFull[]) {
+  const open = payments.filter(({ status }) => status !== PaymentStatusFullStatus.COMPLETE);
+  return (
+    open.find(isLatestTransactionFailed) ??
+    open.find(({ category }) => category === PaymentStatusFullCategory.DOWN_PAYMENT)
+  );
+}
+
 /** Explains why a bill's payment failed, and offers to pay now or change the card. */
 export function ActionNeededScreen() {
   const { t } = useTranslation('actionNeeded');
   const { billerAccountPublicId } = useTextParams();
   const { bill } = useMultiBillStatus(billerAccountPublicId);
   const { iconRound40 = '' } = useBillerImageUrls(bill?.billerId, bill?.aggregateId);
-  const { payments, isLoading } = useBillPaymentRows(billerAccountPublicId);
+  const { payments, read } = useBillPaymentRows(billerAccountPublicId);
   const { data: cards } = useGetCards();
+  const readNow = useReadNow();
 
   if (!bill) return null;
 
-  const failedPayment = payments.find(
-    ({ category, status }) =>
-      category === PaymentStatusFullCategory.DOWN_PAYMENT &&
-      status !== PaymentStatusFullStatus.COMPLETE,
-  );
+  const failedPayment = findFailedPayment(payments);
   const issue = CARD_ISSUES.includes(bill.serviceIssueCode) ? 'cardIssue' : 'insufficientFunds';
   const rentAmount = bill.actualBalance ?? 0;
 
+  const pay = async () => {
+    const [rows] = (await readNow(read)) ?? [];
+    if (!rows) return;
+    const { id: paymentId } = findFailedPayment(paymentsOfBill(rows, billerAccountPublicId)) ?? {};
+    openMakePayment({ billerAccountPublicId, paymentId, rentAmount });
+  };
   const openDetails = () =>
     router.dismissTo({ pathname: Screens.BILLER_DETAILS, params: { billerAccountPublicId } });
   const changeCard = () =>
@@ -87,29 +104,32 @@ export function ActionNeededScreen() {
           testID="action-needed-bill-card"
         />
         <Stack space={stacks.spacing_100} paddingX={stacks.spacing_150}>
-          <Typography testID="action-needed-description">
-            <Trans
-              t={t}
-              i18nKey={`${issue}.description`}
-              values={{
-                billerName: bill.billerName ?? '',
-                amount: formatDollarAmount(rentAmount),
-                paymentMethod: getCardLabel(failedPayment, cards?.default),
-              }}
-              components={{ bold: <Typography type="body.bold" /> }}
-            />
-          </Typography>
+          {read.data ? (
+            <Typography testID="action-needed-description">
+              <Trans
+                t={t}
+                i18nKey={`${issue}.description`}
+                values={{
+                  billerName: bill.billerName ?? '',
+                  amount: formatDollarAmount(
+                    failedPayment ? getAmountOwed([failedPayment]) : rentAmount,
+                  ),
+                  paymentMethod: getCardLabel(failedPayment, cards?.default),
+                }}
+                components={{ bold: <Typography type="body.bold" /> }}
+              />
+            </Typography>
+          ) : (
+            <NotLoaded reads={[read]} />
+          )}
           <Typography testID="action-needed-retry-message">{t(`${issue}.retryMessage`)}</Typography>
         </Stack>
       </Page.Content>
       <Page.Footer backgroundColor="lighter" gap={stacks.spacing_75}>
         <Button
           label={t('makePaymentButton')}
-          // Until the failed payment is known, a press would offer the whole bill.
-          loading={isLoading}
-          onPress={() =>
-            openMakePayment({ billerAccountPublicId, paymentId: failedPayment?.id, rentAmount })
-          }
+          loading={read.isLoading}
+          onPress={() => void pay()}
           testID="action-needed-make-payment"
         />
         <Button

@@ -9,13 +9,15 @@ export function useBillPaymentRows(
   params: ParamsOf<'paymentStatus'> = {},
   enabled = true,
 ) {
-  const { data, isLoading, isFetching, isError, refetch } = usePaymentStatus(
+  const read = usePaymentStatus(
     { billerAccountPublicId },
     { product: ProductConnectionProductType.MULTI_BILL, ...params },
     { query: { enabled: enabled && Boolean(billerAccountPublicId), retryOnMount: true } },
   );
 
+  const { data, isLoading, isFetching, isError, refetch } = read;
   return {
+    read,
     payments: paymentsOfBill(data ?? [], billerAccountPublicId),
     isLoading,
     isFetching,

@@ -46,7 +46,10 @@ export function PaymentBreakdowns({ visit }: { visit: PaymentVisit }) {
   const changedLineItems =
     call.kind === 'payNow' || call.kind === 'charge' ? data.changedLineItems : undefined;
   const listsPayment = call.kind !== 'fees' && lineItems.length > 0;
-  const alreadyPaid = listsPayment ? getAmountAlreadyPaid(data.paymentData) : 0;
+  const listed = call.kind === 'installments' ? call.installments : [data.paymentData];
+  const alreadyPaid = listsPayment
+    ? listed.reduce((sum, payment) => sum + getAmountAlreadyPaid(payment), 0)
+    : 0;
   const isTemplate = options.version === MakePaymentRefactorType.TEMPLATE;
 
   const changeInstallments = ({ numberOfInstallments, installmentAmount }: MoveInProgress) =>

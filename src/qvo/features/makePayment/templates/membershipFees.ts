@@ -22,7 +22,9 @@ export const isPayingFeesAlone = ({ data, flags, searchParams }: Context) =>
 export function mmfTranslationOptions({ data }: Context) {
   const billDate = data.currentBpDate ? getDateTimeFromISO(data.currentBpDate) : DateTime.now();
   const lastDay = getISOFormatDateString(billDate.endOf('month'));
-  return { month: getMonthNameFromDate(lastDay), date: formatLocalDateFullMonth(lastDay) };
+  // A fee can be of an earlier month, and every other screen names it by its due date.
+  const month = getMonthNameFromDate(data.paymentData?.dueDate ?? lastDay);
+  return { month, date: formatLocalDateFullMonth(lastDay) };
 }
 
 export const membershipFeeTemplate: MakePaymentTemplate = {

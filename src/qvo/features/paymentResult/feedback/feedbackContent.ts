@@ -14,6 +14,8 @@ interface FeedbackCopy {
   titleKey?: string;
   ctaKey?: string;
   primaryCtaKey?: string;
+  /** The text also holds for a bills flow that has none of its own. */
+  suitsBills?: boolean;
 }
 
 export const THREE_D_SECURE_DECLINED = 'P50025';
@@ -23,6 +25,11 @@ const fallback: FeedbackCopy = {
   copyPrefix: 'generic',
   titleKey: 'generic.title',
 };
+const insufficientFunds = {
+  type: 'error',
+  copyPrefix: 'insufficientFunds',
+  suitsBills: true,
+} as const;
 const partialSuccess = {
   type: 'warning',
   bodyStyle: 'paymentBreakdown',
@@ -33,10 +40,10 @@ const partialSuccess = {
 const paymentFeedbackCopyMap = new Map<string, FeedbackCopy>(
   Object.entries<FeedbackCopy>({
     P50017: { type: 'warning', copyPrefix: 'genericDecline' },
-    P50018: { type: 'error', copyPrefix: 'insufficientFunds' },
+    P50018: insufficientFunds,
     P50019: { type: 'warning', copyPrefix: 'defaultFailure' },
     P50020: { type: 'error', copyPrefix: 'updateCard' },
-    P50022: { type: 'error', copyPrefix: 'insufficientFunds' },
+    P50022: insufficientFunds,
     P50023: { type: 'error', copyPrefix: 'updateCard' },
     P50024: { type: 'error', copyPrefix: 'genericDecline' },
     [THREE_D_SECURE_DECLINED]: {
@@ -108,12 +115,12 @@ export function getFeedbackContent(
     outstandingAmount: params.outstandingAmount ?? '',
   };
 
-  const resolveFeedbackText = (prefix: string, style: BodyStyle) => {
+  const resolveFeedbackText = (prefix: string, style: BodyStyle, suitsBills = false) => {
     const leaf = getBodyLeaf(style, params);
     if (i18nFeedbackSubkey) {
       const variant = t(`${prefix}.${i18nFeedbackSubkey}.${leaf}`, { ...values, defaultValue: '' });
       if (variant) return variant;
-      if (redirectOnUnsupportedSubkey && errorCode) return undefined;
+      if (redirectOnUnsupportedSubkey && errorCode && !suitsBills) return undefined;
     }
     return t(`${prefix}.${leaf}`, values);
   };
@@ -127,7 +134,7 @@ export function getFeedbackContent(
     return {
       type: copy.type,
       title: t(copy.titleKey ?? 'errorTitle'),
-      body: resolveFeedbackText(copy.copyPrefix, copy.bodyStyle ?? 'scheduled'),
+      body: resolveFeedbackText(copy.copyPrefix, copy.bodyStyle ?? 'scheduled', copy.suitsBills),
       ctaLabel: t(copy.ctaKey ?? 'errorCta'),
       primaryCtaLabel: copy.primaryCtaKey && t(copy.primaryCtaKey),
     };

@@ -119,7 +119,7 @@ export function useServiceIssueInputs() {
     downpaymentAmount: formatDollarAmount(downPayment?.totalAmountCents),
     repaymentAmount: formatDollarAmount(repayment?.totalAmountCents),
     downPaymentMethod: failedAttempt?.method ?? payments.downPaymentMethod,
-    repaymentMethod: payments.repaymentMethod,
+    repaymentMethod: describeFailedAttempt(repayment, t)?.method ?? payments.repaymentMethod,
     defaultPaymentMethod: defaultCard?.cardMask,
     defaultPaymentMethodType: defaultCard?.cardType,
     bpEndDate,
