@@ -6,7 +6,7 @@ const SERVICES = path.join(__dirname, 'src/qvo/services');
 /** Packages that an adapter may use without owning them. */
 const SHARED_PACKAGES = [
   /^@(qvo|varno)\//,
-  /^(react|react-native|react-native-svg|react-native-safe-area-context|zustand)$/,
+  /^(expo|react|react-native|react-native-svg|react-native-safe-area-context|zustand)$/,
   // The build's own facts and files, which are no outside service.
   /^expo-(application|asset|constants|device)$/,
 ];
