@@ -71,6 +71,7 @@ export function useAccountStatusTemplate({ screen = 'home' }: { screen?: 'home' 
     isNotCoveredState: isKnown && account.isNotCoveredState,
     context,
     isLoading: account.isLoading,
+    unread: account.unread,
     modalComponents: {
       unsuspendSuccessModal: (
         <UnsuspendSuccessModal

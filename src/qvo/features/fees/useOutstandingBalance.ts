@@ -2,6 +2,7 @@ import type { OutstandingBalanceSummary } from '@qvo/providers/api/codegen/model
 import { useGetOutstandingBalance } from '@qvo/providers/api/codegen/payments/payments';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useMultiBillStatuses } from '@qvo/providers/api/hooks/useMultiBillStatuses';
+import { getUnread } from '@qvo/providers/api/reads';
 
 type Entry = NonNullable<OutstandingBalanceSummary['outstandingBreakdownList']>[number];
 
@@ -31,7 +32,8 @@ export function splitOutstandingBalance(
 export function useOutstandingBalance(params: Parameters<typeof useGetOutstandingBalance>[0] = {}) {
   const { billerAccountPublicId } = useAccount();
   const { billStatuses } = useMultiBillStatuses();
-  const { data, isLoading, isError, refetch } = useGetOutstandingBalance(params);
+  const query = useGetOutstandingBalance(params);
+  const { data, isLoading, isError, refetch } = query;
 
   const billAccountIds = billStatuses.map((bill) => bill.billerAccountPublicId);
   return {
@@ -39,6 +41,7 @@ export function useOutstandingBalance(params: Parameters<typeof useGetOutstandin
     ...splitOutstandingBalance(data, billerAccountPublicId, billAccountIds),
     isLoading,
     isError,
+    unread: getUnread(query),
     refetchOutstandingBalance: refetch,
   };
 }

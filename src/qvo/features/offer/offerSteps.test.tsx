@@ -287,7 +287,7 @@ describe('the schedule', () => {
     [UPDATE, 1],
   ])('stays when %s fails, and can be sent again', async (path, updates) => {
     const app = await openSchedule({ answers: { [`POST ${path}`]: offline } });
-    await chooseDay(15);
+    await chooseDay(16);
     await press(SUBMIT);
     expect(app.sent(UPDATE)).toHaveLength(updates);
     expect(screen.getByTestId('generic-error-modal')).toBeVisible();

@@ -1,5 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
-
 import { AmplitudeFeatureFlag, useFeatureFlag } from '@qvo/experimentation';
 import { useMmfEnforcement } from '@qvo/features/fees/useMmfEnforcement';
 import { useOutstandingBalance } from '@qvo/features/fees/useOutstandingBalance';
@@ -26,7 +24,6 @@ import {
 } from '@qvo/utils/dates';
 import { formatDollarAmount } from '@qvo/utils/money';
 import { PersistKey, usePersistentState } from '@qvo/utils/storage/usePersistentState';
-import { useIsFocused } from '@qvo/utils/useIsFocused';
 
 import type { AccountState } from './AccountStatusTemplate';
 
@@ -40,7 +37,7 @@ export function useAccountState() {
   const bill = useBillStatus();
   const { currentBpDate } = bill;
   const payments = usePaymentStatus({ billerAccountPublicId }, { overrideBpMonth: currentBpDate });
-  const balance = useRetriedOutstandingBalance();
+  const balance = useOutstandingBalance();
   const changes = useUnconfirmedChanges();
   const knownChanges = changes.isReady ? changes : undefined;
   const pending = usePendingP2PStatus();
@@ -106,6 +103,8 @@ export function useAccountState() {
     state,
     translationOptions,
     integrationType: bill.integrationType,
+    /** Until they are read, an account that is out of service looks fine. */
+    unread: [...balance.unread, ...(changes.isReady ? [] : changes.reads)],
     isKnown: Boolean(productConnection && balance.outstandingBalance && knownChanges),
     owedFees: fees.owedFees,
     isNotCoveredState,
@@ -120,18 +119,4 @@ export function useAccountState() {
         (query) => query?.isLoading,
       ),
   };
-}
-
-/** Without the balance a suspended account looks fine, so a failed request is repeated on focus. */
-function useRetriedOutstandingBalance() {
-  const balance = useOutstandingBalance();
-  const isFocused = useIsFocused();
-
-  const retry = useEffectEvent(() => {
-    if (balance.isError && !balance.outstandingBalance) void balance.refetchOutstandingBalance();
-  });
-  useEffect(() => {
-    if (isFocused) retry();
-  }, [isFocused]);
-  return balance;
 }

@@ -4,10 +4,10 @@ import { useState } from 'react';
 import { useFormContext, useWatch } from 'react-hook-form';
 
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
-import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
 import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
 import { useCrime71Experiment } from '@qvo/experimentation';
 import { usePricingOnboardingUxGA } from '@qvo/experimentation/eligibility/usePricingOnboardingUxGA';
+import { PageNotLoaded } from '@qvo/providers/api/NotLoaded';
 import { useGetPricingOffer } from '@qvo/providers/api/codegen/offers/offers';
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
@@ -15,6 +15,7 @@ import { useFrontendPricingQ32025 } from '@qvo/providers/api/hooks/useFrontendPr
 import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
 import { useReadNow } from '@qvo/providers/api/hooks/useReadNow';
 import { useUserOnboardingFlow } from '@qvo/providers/api/hooks/useUserOnboardingFlow';
+import { getUnread } from '@qvo/providers/api/reads';
 import { getISOFormatDateString, type DateTime } from '@qvo/utils/dates';
 import { useDatePickerNudgeVariant } from '@qvo/features/reschedule/useDatePickerNudgeVariant';
 import { useRescheduleRangeMultiMonth } from '@qvo/features/reschedule/useRescheduleRangeMultiMonth';
@@ -109,7 +110,11 @@ export function CustomizeYourScheduleForm({
     await submit({ day: paymentDay, isAutopayOn: autopay.isOn });
   });
 
-  if (range.isLoading || pricingGA.isLoading || isPreparing) return <FullScreenLoadingSpinner />;
+  // The pricing also decides about the layout.
+  const unread = getUnread(pricing);
+  if (range.isLoading || pricingGA.isLoading || isPreparing || unread.length > 0) {
+    return <PageNotLoaded reads={unread} />;
+  }
 
   // Until then the amounts are those of the day chosen before.
   const isUpdatingAmounts = hasPricing && (schedule.isLoading || schedule.isPlaceholderData);
