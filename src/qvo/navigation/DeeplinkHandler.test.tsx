@@ -12,7 +12,7 @@ const mockSetReferralParams = jest.fn();
 const mockSetBillsListingUser = jest.fn();
 let mockHandleLink: LinkHandler;
 
-jest.mock('./router', () => ({ router: { push: jest.fn(), replace: jest.fn() } }));
+jest.mock('./router', () => ({ router: { push: jest.fn(), replaceAboveTabs: jest.fn() } }));
 jest.mock('@qvo/utils/logger', () => ({
   getLogger: () => ({ warn: (...line: unknown[]) => mockWarn(...line) }),
 }));
@@ -59,7 +59,7 @@ it.each<[string, Texts, string, Texts]>([
   ['payment-plan', {}, '/', { openPifLaunchModal: 'true' }],
 ])('follows a link to %s with %p', (path, linkParams, pathname, params) => {
   open(path, { linkParams, params: { of: 'the deep link' } });
-  expect(router.replace).toHaveBeenCalledWith({ pathname, params });
+  expect(router.replaceAboveTabs).toHaveBeenCalledWith({ pathname, params });
 });
 
 it('opens the referrals above the current screen', () => {
@@ -76,7 +76,7 @@ it.each(['magic-link', 'unknown'])(
     const told = JSON.stringify([mockLogEvent.mock.calls, mockWarn.mock.calls]);
     expect(told).toContain('cid=7');
     expect(told).not.toContain('secret');
-    expect(jest.mocked(router.replace).mock.calls).toEqual(
+    expect(jest.mocked(router.replaceAboveTabs).mock.calls).toEqual(
       path === 'unknown'
         ? []
         : [[{ pathname: '/auth/validate-magic-link', params: { cid: '7', token: 'secret' } }]],
@@ -98,5 +98,5 @@ it('keeps the campaign of other links too, but does not follow them', () => {
   expect(mockSetBillsListingUser).toHaveBeenCalledWith(true);
   expect(String(mockSetReferralParams.mock.lastCall)).toContain('im_ref=r');
   expect(mockLogEvent).toHaveBeenCalledTimes(1);
-  expect(router.replace).toHaveBeenCalledTimes(1);
+  expect(router.replaceAboveTabs).toHaveBeenCalledTimes(1);
 });

@@ -12,7 +12,7 @@ import { getLogger } from '@qvo/utils/logger';
 
 import { setDeeplinkCampaignParameters } from './deeplinkCampaignParameters';
 import { LINK_TARGETS } from './deeplinks';
-import { withoutInternalParams } from './internalParams';
+import { filterLinkParams } from './linkFilter';
 import { router } from './router';
 import { Screens } from './types';
 
@@ -64,11 +64,9 @@ export function DeeplinkHandler() {
     } else if (target.screen === Screens.REFER_A_FRIEND) {
       router.push(target.screen);
     } else {
-      const allowed = Object.fromEntries(withoutInternalParams(Object.entries(linkParams)));
-      // A nested navigator would take this param for its own state and crash.
-      delete allowed.state;
+      const allowed = Object.fromEntries(filterLinkParams(Object.entries(linkParams)));
       const routeParams = { ...target.params, ...allowed };
-      router.replace({ pathname: target.screen, params: routeParams } as Href);
+      router.replaceAboveTabs({ pathname: target.screen, params: routeParams } as Href);
     }
   });
   useEffect(() => setDeeplinkHandler((link) => handleLink(link)), [setDeeplinkHandler]);

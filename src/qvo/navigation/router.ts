@@ -56,6 +56,9 @@ function getPathname(href: Href): string {
   return url.replace(/[?#].*/, '').replace(/^\/\(tabs\)\/?/, '/');
 }
 
+const isInsideTab = (href: Href) =>
+  TAB_ROOTS.some((root) => getPathname(href).startsWith(`${root}/`));
+
 /** Each step does nothing where it does not apply, so this works from any screen. */
 function returnToTab(href: Href) {
   stackRouter.dismissTo(href); // Closes the screens that cover the tabs.
@@ -89,8 +92,7 @@ function withOneHome(method: 'push' | 'replace' | 'navigate' | 'dismissTo') {
 
       if (method === 'push') return pushOnce(...args);
 
-      const isInsideTab = TAB_ROOTS.some((root) => pathname.startsWith(`${root}/`));
-      stackRouter[isInsideTab && !areTabsFocused ? 'dismissTo' : method](...args);
+      stackRouter[isInsideTab(args[0]) && !areTabsFocused ? 'dismissTo' : method](...args);
     });
 }
 
@@ -100,6 +102,9 @@ export const router = {
   replace: withOneHome('replace'),
   navigate: withOneHome('navigate'),
   dismissTo: withOneHome('dismissTo'),
+  /** Replaces the current screen, but stays above the tabs if those are in front. */
+  replaceAboveTabs: (...args: Parameters<Router['replace']>) =>
+    navigate(() => router[areTabsFocused && !isInsideTab(args[0]) ? 'push' : 'replace'](...args)),
   /** Goes back to the first screen of the closest stack. */
   dismissAll: () =>
     navigate(() => {

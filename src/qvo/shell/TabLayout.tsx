@@ -46,7 +46,6 @@ export default function TabLayout() {
   const allowedFlows = useHomeScreen();
   useAppReview();
   useCurrentMonthOnReturn();
-  useFocusEffect(trackTabsFocus);
 
   return (
     <ForceRedirectContainer ifUserShouldNotBeIn={allowedFlows}>
@@ -59,6 +58,7 @@ export default function TabLayout() {
 }
 
 function HomeTabs() {
+  useFocusEffect(trackTabsFocus);
   const { t } = useTranslation('bottomNavBarTabs');
   const insets = useSafeAreaInsets();
   const segments: string[] = useSegments();

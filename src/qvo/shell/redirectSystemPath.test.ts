@@ -19,6 +19,7 @@ it.each([
   ['orva://payments?id=1', '/payments?id=1'],
   ['orva:///', '/'],
   ['orva-test://payments/pay', '/payments/pay'],
+  ['orva://oauth/authorize?client_id=1&state=x', '/oauth/authorize?client_id=1&state=x'],
   ['ORVA://payments', '/'],
   ['https://www.orva.example/payments', '/'],
   ['orva://payments/%E0%A4%A', '/'],
@@ -44,6 +45,11 @@ it.each([
   ['portal\tUrl=https://evil.example', {}],
   ['a=1%26portalUrl%3Devil', { a: '1&portalUrl=evil' }],
   ['screen=payment-user-feedback&params=x', {}],
+  ['state=x', {}],
+  ['next=/bills?a=1%26b=/settings', { next: '/bills?a=1&b=/settings' }],
+  ['next=/payments/three-d-secure-webview?threeDSurl=https://evil.example', {}],
+  ['next=/orva-vozezare/dda-portal?portalUrl=https://evil.example', {}],
+  ['next=/settings?next=%252Forva-vozezare%252Fdda-portal%253FportalUrl%253Dx', {}],
 ])('drops the params that only the app may set: %s', (query, params) => {
   expect(readParams(`orva://page?${query}`)).toEqual(params);
 });

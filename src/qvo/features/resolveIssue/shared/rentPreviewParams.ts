@@ -1,3 +1,4 @@
+import { filterLinkParams } from '@qvo/navigation/linkFilter';
 import { readNumberParam } from '@qvo/navigation/numberParams';
 import { useTextParams } from '@qvo/navigation/useTextParams';
 import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
@@ -23,13 +24,12 @@ export function readSchedule(text: string | undefined): PaymentStatusFull[] | un
   return Array.isArray(value) && value.every(isRow) ? value : undefined;
 }
 
-/** The text members of a JSON object of route params. */
+/** The text members of a JSON object of route params, which can come from an outside link. */
 export function readParamsObject(text: string | undefined): Record<string, string> {
   const value = parseJson(text);
   if (typeof value !== 'object' || value === null || Array.isArray(value)) return {};
-  return Object.fromEntries(
-    Object.entries(value).filter(([, member]) => typeof member === 'string'),
-  );
+  const texts = Object.entries(value).filter(([, member]) => typeof member === 'string');
+  return Object.fromEntries(filterLinkParams(texts));
 }
 
 /** What the rent form hands to a confirmation page. */
