@@ -1,6 +1,7 @@
 import { files } from '@qvo/services/files/files';
 import { getErrorMessage } from '@qvo/utils/getErrorMessage';
 import { getLogger } from '@qvo/utils/logger';
+import { onSignOut } from '@qvo/utils/onSignOut';
 
 const logger = getLogger('PDFAgreementUtils');
 
@@ -39,13 +40,7 @@ export async function downloadPDF(title: string, onError?: () => void): Promise<
   }
 }
 
-let wasSignedIn = false;
-
-/** A user-change handler. It leaves the file system unloaded when the app starts signed out. */
-export function deleteAgreementFilesOnSignOut({ user }: { user: unknown }): void {
-  const isSignOut = wasSignedIn && !user;
-  wasSignedIn = Boolean(user);
-  if (!isSignOut) return;
+export const deleteAgreementFilesOnSignOut = onSignOut(() => {
   written.clear();
   files.clearCache();
-}
+});

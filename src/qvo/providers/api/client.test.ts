@@ -16,6 +16,8 @@ import {
   overrideApiRootUrl,
   setUserId,
 } from './client';
+import { endpoints, type Operation } from './codegen/endpoints';
+import { getPathParamNames, sendRequest } from './codegen/request';
 import { HttpError, OrvaError } from './errors';
 
 jest.mock('@qvo/config/buildConfig', () => ({
@@ -28,6 +30,10 @@ jest.mock('@qvo/providers/authentication/useSessionRevokedStore', () => ({
 }));
 
 const ACCOUNT = '/v3/orchestration/:customerPublicId/account';
+
+/** Aborting one of these would leave open whether the money has moved. */
+const MOVES_MONEY =
+  /^(accept|charge|pay|reschedule|cancel|switch|extend|unsuspend|add|withdraw|complete|createBill)/;
 
 const fetchMock = jest.fn();
 const token = jest.mocked(getCurrentIdToken);
@@ -215,6 +221,20 @@ describe('a server that does not answer', () => {
 
     expect(await read).toEqual(new TypeError('Network request timed out'));
     expect(onEnd).not.toHaveBeenCalled();
+  });
+
+  test('ends by itself whatever is asked, unless it moves money', async () => {
+    const operations = Object.keys(endpoints) as Operation[];
+    const endless = new Set<string>(operations);
+    for (const operation of operations) {
+      const names = getPathParamNames(endpoints[operation].path);
+      const pathParams = Object.fromEntries(names.map((name) => [name, 'x']));
+      const end = () => void endless.delete(operation);
+      void sendRequest(operation, { pathParams }).then(end, end);
+    }
+    await jest.advanceTimersByTimeAsync(5 * 60_000);
+
+    expect([...endless].filter((name) => !MOVES_MONEY.test(name))).toEqual([]);
   });
 
   test('can be given up by the caller', async () => {

@@ -18,7 +18,7 @@ export { logout } from './utils';
 interface Props {
   /** The features' own reactions to a change of user. The shell supplies them. */
   featureHandlers: Record<
-    'iterable' | 'braze' | 'agreementFiles' | 'consent' | 'surveys',
+    'iterable' | 'braze' | 'agreementFiles' | 'webLogins' | 'consent' | 'surveys',
     UserChangeHandler
   >;
   children?: ReactNode;
@@ -30,6 +30,7 @@ export function AuthenticationProvider({ featureHandlers, children }: Props) {
     iterable: changeIterable,
     braze: changeBraze,
     agreementFiles: deleteAgreementFiles,
+    webLogins: forgetWebLogins,
     consent: changeConsent,
     surveys: changeSurveys,
   } = featureHandlers;
@@ -49,6 +50,7 @@ export function AuthenticationProvider({ featureHandlers, children }: Props) {
       changeIterable,
       changeBraze,
       deleteAgreementFiles,
+      forgetWebLogins,
       emptyStorage,
       changeConsent,
       changeCrashReports,
@@ -64,6 +66,7 @@ export function AuthenticationProvider({ featureHandlers, children }: Props) {
       changeIterable,
       changeBraze,
       deleteAgreementFiles,
+      forgetWebLogins,
       emptyStorage,
       changeConsent,
       changeCrashReports,

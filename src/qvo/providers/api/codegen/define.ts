@@ -13,16 +13,26 @@ interface Inputs {
 /** Carries a type in the table; it has no runtime value. */
 export const of = <T>() => undefined as T;
 
+/** The app often covers the screen while a request runs, so none may hang. */
+const POST_TIMEOUT_MS = 60_000;
+
 const endpoint =
-  <Method extends 'GET' | 'POST', Kind extends 'query' | 'mutation'>(method: Method, kind: Kind) =>
+  <Method extends 'GET' | 'POST', Kind extends 'query' | 'mutation'>(
+    method: Method,
+    kind: Kind,
+    timeoutMs?: number,
+  ) =>
   <const Path extends string, I extends Inputs>(path: Path, inputs: I) => ({
     method,
     kind,
     path: `${ROOT}${path}` as const,
+    timeoutMs,
     ...inputs,
   });
 
 export const get = endpoint('GET', 'query');
-export const post = endpoint('POST', 'mutation');
+export const post = endpoint('POST', 'mutation', POST_TIMEOUT_MS);
 /** A POST that is cached like a query, since the same body always gets the same response. */
-export const postQuery = endpoint('POST', 'query');
+export const postQuery = endpoint('POST', 'query', POST_TIMEOUT_MS);
+/** A POST that moves money. It is never aborted: see `usePaymentLock`. */
+export const charge = endpoint('POST', 'mutation');

@@ -1,4 +1,4 @@
-import { get, of, post, postQuery } from './define';
+import { charge, get, of, post, postQuery } from './define';
 import type {
   AccountData,
   Address,
@@ -77,6 +77,8 @@ type Anything = Record<string, unknown>;
 // The user cannot leave the screen while these requests run, so they must not hang.
 const EVALUATION_TIMEOUT_MS = 5 * 60_000;
 const CARD_TIMEOUT_MS = 60_000;
+/** The server logs in at the biller meanwhile. */
+const BILLER_LOGIN_TIMEOUT_MS = 3 * 60_000;
 /** For requests that run behind a sheet the user cannot close. */
 const LOCKED_SHEET_TIMEOUT_MS = 30_000;
 
@@ -133,7 +135,7 @@ export const endpoints = {
     response: of<RiskOffer>(),
     timeoutMs: EVALUATION_TIMEOUT_MS,
   }),
-  acceptOffer: post('/:customerPublicId/offer/{offerId}/accept', {
+  acceptOffer: charge('/:customerPublicId/offer/{offerId}/accept', {
     data: of<
       Category & {
         agreements?: AgreementType[];
@@ -394,7 +396,7 @@ export const endpoints = {
     response: of<unknown>(),
     timeoutMs: LOCKED_SHEET_TIMEOUT_MS,
   }),
-  unsuspendAccount: post('/:customerPublicId/account/{billerAccountPublicId}/unsuspend', {
+  unsuspendAccount: charge('/:customerPublicId/account/{billerAccountPublicId}/unsuspend', {
     response: of<unknown>(),
   }),
   getUnconfirmedChanges: get(
@@ -485,11 +487,11 @@ export const endpoints = {
   }),
 
   // Bills
-  createBillOverwrite: post('/:customerPublicId/bill/{billerAccountPublicId}/overwrite', {
+  createBillOverwrite: charge('/:customerPublicId/bill/{billerAccountPublicId}/overwrite', {
     data: of<{ revisedAmount: number }>(),
     response: of<unknown>(),
   }),
-  extendBillPayEndDate: post(
+  extendBillPayEndDate: charge(
     '/:customerPublicId/bill/{billerAccountPublicId}/extend-bill-pay-end-date',
     { response: of<unknown>() },
   ),
@@ -501,10 +503,10 @@ export const endpoints = {
     }>(),
     response: of<unknown>(),
   }),
-  cancelBill: post('/:customerPublicId/bill/{billerAccountPublicId}/cancel', {
+  cancelBill: charge('/:customerPublicId/bill/{billerAccountPublicId}/cancel', {
     response: of<unknown>(),
   }),
-  switchSelfpay: post('/:customerPublicId/bill/switch-selfpay', {
+  switchSelfpay: charge('/:customerPublicId/bill/switch-selfpay', {
     params: of<{ billTransactionId?: string }>(),
     response: of<unknown>(),
   }),
@@ -584,7 +586,7 @@ export const endpoints = {
   }),
 
   // Payments
-  payNowV3: post('/:customerPublicId/payment/{billerAccountPublicId}/pay-now', {
+  payNowV3: charge('/:customerPublicId/payment/{billerAccountPublicId}/pay-now', {
     data: of<
       Category & {
         rentAmount: number;
@@ -599,22 +601,22 @@ export const endpoints = {
     params: of<{ billTransactionId?: string }>(),
     response: of<ThreeDSecureChallenge>(),
   }),
-  reschedulePayment: post('/:customerPublicId/payment/reschedule', {
+  reschedulePayment: charge('/:customerPublicId/payment/reschedule', {
     data: of<{ date: string }>(),
     params: of<{ paymentType: GetRescheduleOptionsPaymentType; paymentPublicId?: string }>(),
     response: of<{ paymentDetailId?: string | number }>(),
   }),
-  chargeOutstandingBalanceV3: post('/:customerPublicId/payment/outstanding-balance/charge', {
+  chargeOutstandingBalanceV3: charge('/:customerPublicId/payment/outstanding-balance/charge', {
     data: of<{ amount: number }>(),
     params: of<{ product: ProductConnectionCategoryType; billPayMonth?: string }>(),
     response: of<unknown>(),
   }),
-  chargeOutstandingMmfs: post('/:customerPublicId/payment/mmf/charge', {
+  chargeOutstandingMmfs: charge('/:customerPublicId/payment/mmf/charge', {
     data: of<{ paymentIds: string[] }>(),
     params: of<{ attemptReactivation?: boolean }>(),
     response: of<MmfChargeResult>(),
   }),
-  chargeInstallment: post('/:customerPublicId/payment/installment/charge', {
+  chargeInstallment: charge('/:customerPublicId/payment/installment/charge', {
     data: of<{
       numberOfInstallments: number;
       customAmountChargeCents?: number;
@@ -623,7 +625,7 @@ export const endpoints = {
     }>(),
     response: of<InstallmentChargeResult>(),
   }),
-  chargePaymentV3: post('/:customerPublicId/payment/charge', {
+  chargePaymentV3: charge('/:customerPublicId/payment/charge', {
     data: of<{
       amount: number;
       authInfo?: AuthInfo;
@@ -640,15 +642,15 @@ export const endpoints = {
     }>(),
     response: of<ThreeDSecureChallenge>(),
   }),
-  chargeMmf: post('/:customerPublicId/payment/charge/mmf', {
+  chargeMmf: charge('/:customerPublicId/payment/charge/mmf', {
     params: of<Anything>(),
     response: of<unknown>(),
   }),
-  cancelPayment: post('/:customerPublicId/payment/cancel', {
+  cancelPayment: charge('/:customerPublicId/payment/cancel', {
     params: of<{ billTransactionId: string; intentId: string }>(),
     response: of<unknown>(),
   }),
-  completeAuth: post('/:customerPublicId/payment/auth/complete', {
+  completeAuth: charge('/:customerPublicId/payment/auth/complete', {
     data: of<{ stripe3dsAuthId: number }>(),
     response: of<unknown>(),
   }),
@@ -731,6 +733,7 @@ export const endpoints = {
   connectBiller: post('/:customerPublicId/biller/connect', {
     data: of<ConnectBillerRequest>(),
     response: of<{ matchStatus?: ConnectedBillerMatchStatus }>(),
+    timeoutMs: BILLER_LOGIN_TIMEOUT_MS,
   }),
   getBillerMatchStatus: get('/:customerPublicId/biller/{billerAccountPublicId}/match-status', {
     response: of<unknown>(),
@@ -742,6 +745,7 @@ export const endpoints = {
       fieldMap?: Record<string, string>;
     }>(),
     response: of<BillerAuthSession>(),
+    timeoutMs: BILLER_LOGIN_TIMEOUT_MS,
   }),
   getSupportedCategories: get('/:customerPublicId/biller/supported-categories', {
     params: of<{ billerType?: BillerConnectionBillerType }>(),
@@ -975,11 +979,11 @@ export const endpoints = {
     data: of<{ rank: number }>(),
     response: of<unknown>(),
   }),
-  addFunds: post('/:customerPublicId/wallet/funds/add', {
+  addFunds: charge('/:customerPublicId/wallet/funds/add', {
     data: of<{ amount: number; paymentMethodId?: number; authInfo: AuthInfo }>(),
     response: of<ThreeDSecureChallenge>(),
   }),
-  withdrawFunds: post('/:customerPublicId/wallet/funds/withdraw', {
+  withdrawFunds: charge('/:customerPublicId/wallet/funds/withdraw', {
     data: of<{ amount: number; paymentMethodId?: number }>(),
     response: of<unknown>(),
   }),

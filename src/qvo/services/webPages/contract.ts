@@ -1,0 +1,2 @@
+/** Forgets every login in the app's web views. */
+export type ClearCookies = () => void;
