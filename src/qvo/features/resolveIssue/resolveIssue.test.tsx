@@ -197,6 +197,8 @@ it('reads only well-formed JSON params', () => {
   for (const text of ['{}', '[null]', '[1]', '[{"lineItems":"x"}]', undefined])
     expect(readSchedule(text)).toBeUndefined();
   expect(readSchedule('[{"id":"a"}]')).toEqual([{ id: 'a' }]);
-  expect(readParamsObject('{"a":"1","b":2,"portalUrl":"https://evil.example"}')).toEqual({ a: '1' });
+  expect(readParamsObject('{"a":"1","b":2,"portalUrl":"https://evil.example"}')).toEqual({
+    a: '1',
+  });
   expect(readParamsObject('["a"]')).toEqual({});
 });

@@ -2,12 +2,16 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, renderHook } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 
+import { usePaymentLock } from '@qvo/providers/api/hooks/usePaymentLock';
 import { backgroundTasks } from '@qvo/services/backgroundTasks/backgroundTasks';
 import { updates } from '@qvo/services/updates/updates';
 import { PersistKey } from '@qvo/utils/storage/persistKeys';
 
 import { handleUpdateCheck, useUpdateCheck } from './useUpdateCheck';
 
+jest.mock('@qvo/navigation/useBusyUntilAway', () => ({
+  useBusyUntilAway: () => ({ isBusy: false, run: (work: () => Promise<boolean>) => work() }),
+}));
 const mockSetUserProperty = jest.fn();
 jest.mock('@qvo/analytics/AnalyticsProvider', () => ({
   useAnalytics: () => ({ setUserProperty: mockSetUserProperty }),
@@ -71,6 +75,15 @@ it('checks every six hours and applies an update at the next return to the app',
   change('background');
   await act(() => jest.advanceTimersByTimeAsync(0));
   expect(service.reload).not.toHaveBeenCalled();
+
+  let endPayment = (_: boolean) => {};
+  const { result: lock } = renderHook(() => usePaymentLock({ key: 'rent' }));
+  act(() => void lock.current.run(() => new Promise((resolve) => (endPayment = resolve))));
+  change('active');
+  await act(() => jest.advanceTimersByTimeAsync(0));
+  expect(service.reload).not.toHaveBeenCalled();
+
+  await act(async () => endPayment(false));
   service.reload.mockRejectedValue(new Error('no reload'));
   change('active');
   await act(() => jest.advanceTimersByTimeAsync(0));

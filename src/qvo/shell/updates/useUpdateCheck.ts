@@ -3,6 +3,7 @@ import { AppState } from 'react-native';
 import { Analytics } from '@varno/analytics';
 
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
+import { isPaymentRunning } from '@qvo/providers/api/hooks/usePaymentLock';
 import { backgroundTasks } from '@qvo/services/backgroundTasks/backgroundTasks';
 import type { TaskResult } from '@qvo/services/backgroundTasks/contract';
 import { updates } from '@qvo/services/updates/updates';
@@ -58,6 +59,8 @@ export async function handleAppReload(): Promise<void> {
 }
 
 async function applyPendingUpdate(): Promise<void> {
+  // The renter may come back from the bank's app, and a reload would drop the approved payment.
+  if (isPaymentRunning()) return;
   try {
     if (await persistentStorage.getItem(PersistKey.PENDING_APP_RELOAD)) await handleAppReload();
   } catch (error) {

@@ -55,6 +55,10 @@ const usePaymentLocks = createAuthenticatedStore<Record<string, KeyState | undef
 export const useIsMoneyMoving = (): boolean =>
   usePaymentLocks((locks) => Object.values(locks).some((lock) => lock?.holder && !lock.isOverdue));
 
+/** Whether any payment is between its press and its outcome, maybe in the bank's app. */
+export const isPaymentRunning = () =>
+  Object.values(usePaymentLocks.getState()).some((lock) => lock?.holder !== undefined);
+
 /** Waits for `reply`, unless `check`, which runs while it is overdue, finds the request done. */
 function watch<Reply>(reply: Promise<Reply>, check: () => Promise<boolean | undefined>) {
   let timer: ReturnType<typeof setInterval>;
