@@ -62,6 +62,22 @@ describe('viewer', () => {
     expect(screen.getByText('$14.99 a month, until you cancel.')).toBeTruthy();
   });
 
+  it('offers to load a document again that could not be loaded', async () => {
+    const document = version('Old');
+    const missing = { ...document, url: `${document.url}.missing` };
+    const app = await renderApp({
+      phone: RENTER,
+      answers: { 'GET /account/agreements': { accepted: [missing] } },
+    });
+    await navigate('/agreement?agreementType=USER_AGREEMENT');
+    await press('error-modal-close-button');
+
+    app.answers['GET /account/agreements'] = { accepted: [document] };
+    await leaveForFourMinutes();
+    await press('agreement-retry');
+    expect(screen.getByText('Old <b>Doe</b>')).toBeTruthy();
+  });
+
   it('tries again after a failed lookup, and emails a copy', async () => {
     const app = await renderApp({ phone: RENTER });
     await navigate('/settings/legal-agreements');

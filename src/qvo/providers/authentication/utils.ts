@@ -1,3 +1,5 @@
+import { create } from 'zustand';
+
 import { signout } from '@qvo/providers/api/codegen/account/account';
 import { getLogger } from '@qvo/utils/logger';
 
@@ -5,16 +7,20 @@ import { signOut } from './firebase';
 
 const logger = getLogger('Authentication');
 
-let leaving: Promise<void> | undefined;
+const useLeaving = create<{ leaving?: Promise<void> }>(() => ({}));
+
+/** Whether a sign-out has been asked for. The server can take a while to answer it. */
+export const useIsLeaving = () => useLeaving(({ leaving }) => leaving !== undefined);
 
 /**
  * Signs the user out, once for any number of presses. The cleanup runs when the identity service
  * reports the change.
  */
 export function logout(): Promise<void> {
-  leaving ??= leave().finally(() => {
-    leaving = undefined;
-  });
+  const leaving =
+    useLeaving.getState().leaving ??
+    leave().finally(() => useLeaving.setState({ leaving: undefined }));
+  useLeaving.setState({ leaving });
   return leaving;
 }
 

@@ -2,9 +2,12 @@ import { createPlaidLinkSession } from 'react-native-plaid-link-sdk';
 
 import { localBackend } from '@qvo/config/localBackend';
 import { getLogger } from '@qvo/utils/logger';
+import { withTimeLimit } from '@qvo/utils/withTimeLimit';
 
 import { bankLink as standIn } from './bankLink.web';
 import type { BankLink, BankLinkEvent, BankLinkHandlers } from './contract';
+
+const LOADING_LIMIT_MS = 30_000;
 
 const logger = getLogger('bankLink');
 
@@ -32,7 +35,7 @@ const plaidLink: BankLink = {
   open: async (handlers) => {
     const { onSuccess, onExit } = callOnce(handlers);
     try {
-      const session = await createPlaidLinkSession({
+      const loading = createPlaidLinkSession({
         token,
         onSuccess: () => onSuccess(),
         onExit: ({ error }) => onExit(error),
@@ -42,6 +45,8 @@ const plaidLink: BankLink = {
           listeners.forEach((listener) => listener(event));
         },
       });
+      // Without a connection the SDK waits for good.
+      const session = await withTimeLimit(loading, LOADING_LIMIT_MS);
       await session.open();
     } catch (error) {
       logger.error('the bank link did not open', undefined, error);

@@ -46,3 +46,17 @@ it('ends with one exit when the link does not open, and never fails', async () =
   await settle();
   expect(handlers.onExit).toHaveBeenLastCalledWith({ errorCode: 'NOT_OPENED' });
 });
+
+it('tells of a link that never loads, and does not open it later', async () => {
+  jest.useFakeTimers();
+  let load = (_: { open: typeof openSession }) => {};
+  createSession.mockReturnValue(new Promise((resolve) => (load = resolve)) as never);
+  bankLink.open(handlers);
+  await jest.advanceTimersByTimeAsync(30_000);
+  expect(handlers.onExit.mock.calls).toEqual([[{ errorCode: 'NOT_OPENED' }]]);
+
+  load({ open: openSession });
+  await jest.advanceTimersByTimeAsync(0);
+  expect(openSession).not.toHaveBeenCalled();
+  jest.useRealTimers();
+});

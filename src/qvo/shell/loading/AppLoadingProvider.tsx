@@ -7,6 +7,7 @@ import { useExperimentation } from '@qvo/experimentation';
 import { useForcedNavigationFlow } from '@qvo/navigation/ForcedNavigationFlowProvider';
 import { holdNavigation, releaseNavigation } from '@qvo/navigation/router';
 import { useSessionManagement } from '@qvo/providers/authentication/useSessionManagement';
+import { useIsLeaving } from '@qvo/providers/authentication/utils';
 import { splash } from '@qvo/services/splash/splash';
 import { useUpdateCheck } from '@qvo/shell/updates/useUpdateCheck';
 import { markFirstScreenShown } from '@qvo/stores/useFirstScreenStore';
@@ -28,6 +29,8 @@ export default function AppLoadingProvider({ children }: { children: ReactNode }
   // Partner pages have a gate of their own, which has to stay mounted while it signs the user in.
   const isPartnerFrame = useIsPartnerFrame();
   const isReady = isLoaded && isInitialized && (Boolean(flow) || isPartnerFrame);
+
+  const isLeaving = useIsLeaving();
 
   const [hasLoadedOnce, setHasLoadedOnce] = useState(isReady);
   const [isCovered, setIsCovered] = useState(false);
@@ -60,7 +63,7 @@ export default function AppLoadingProvider({ children }: { children: ReactNode }
     <>
       {isReady && children}
       <FullScreenModal
-        visible={isCovered}
+        visible={isCovered || isLeaving}
         testID="app-loading-modal"
         presentationStyle="overFullScreen"
         animationType="fade"

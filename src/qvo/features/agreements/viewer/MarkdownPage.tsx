@@ -4,7 +4,6 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
 import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
-import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
 import type { Agreement } from '@qvo/providers/api/codegen/models';
 import { getErrorMessage } from '@qvo/utils/getErrorMessage';
 import { getLogger } from '@qvo/utils/logger';
@@ -22,9 +21,12 @@ async function fetchText(url: string, signal: AbortSignal): Promise<string> {
   return response.text();
 }
 
-export function MarkdownPage({ type, url = '', data }: Pick<Agreement, 'type' | 'url' | 'data'>) {
+interface Props extends Pick<Agreement, 'type' | 'url' | 'data'> {
+  onError: () => void;
+}
+
+export function MarkdownPage({ type, url = '', data, onError }: Props) {
   const { logEvent } = useAnalytics();
-  const { openErrorModal } = useCommonModal();
   const path = usePathname();
   const [template, setTemplate] = useState<string>();
 
@@ -35,7 +37,7 @@ export function MarkdownPage({ type, url = '', data }: Pick<Agreement, 'type' | 
       logger.warn('Uncaught error fetching markdown file from url', {
         message: getErrorMessage(error),
       });
-      openErrorModal();
+      onError();
     });
   });
   useEffect(() => {

@@ -3,7 +3,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
 import { Box } from '@qvo/design-system/layout/Box';
-import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
 import { PdfViewer } from '@qvo/services/pdfViewer/pdfViewer';
 
 import { getPdf } from './getPdf';
@@ -14,10 +13,10 @@ interface Props {
   url?: string;
   data?: Record<string, unknown>;
   fileName: string;
+  onError: () => void;
 }
 
-export function PDFAgreementPage({ url, data, fileName }: Props) {
-  const { openErrorModal } = useCommonModal();
+export function PDFAgreementPage({ url, data, fileName, onError }: Props) {
   const insets = useSafeAreaInsets();
   const [pdf, setPdf] = useState<string>();
   const [isLoading, setIsLoading] = useState(true);
@@ -30,7 +29,7 @@ export function PDFAgreementPage({ url, data, fileName }: Props) {
       fileName,
       setPdf,
       setIsLoading,
-      onError: openErrorModal,
+      onError,
       signal: request.signal,
     });
     return () => {
@@ -38,12 +37,12 @@ export function PDFAgreementPage({ url, data, fileName }: Props) {
       // The next load deletes the file that is showing.
       setIsLoading(true);
     };
-  }, [url, data, fileName, openErrorModal]);
+  }, [url, data, fileName, onError]);
 
   if (isLoading || !pdf) return <FullScreenLoadingSpinner />;
   return (
     <Box sizing="fluid" style={{ paddingBottom: insets.bottom }}>
-      <PdfViewer uri={pdf} title={fileName} onError={openErrorModal} testID="agreement-pdf" />
+      <PdfViewer uri={pdf} title={fileName} onError={onError} testID="agreement-pdf" />
     </Box>
   );
 }
