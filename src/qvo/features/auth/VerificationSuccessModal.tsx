@@ -33,6 +33,7 @@ import { useProduct } from '@qvo/providers/product/ProductProvider';
 import { openUrl } from '@qvo/utils/links/openUrl';
 import { OrvaLink } from '@qvo/utils/links/orvaLink';
 import { PersistKey, usePersistentState } from '@qvo/utils/storage/usePersistentState';
+import { useSingleFlight } from '@qvo/utils/useSingleFlight';
 
 import { useAttemptPhone } from './useAttemptPhone';
 
@@ -95,7 +96,7 @@ function SuccessContent({
   const saveConsent = useSaveConsent();
   const { handleSubmit, setValue, formState } = useFormContextWithSchema(schema);
 
-  const submit = handleSubmit(async ({ consentEnabled }) => {
+  const finish = handleSubmit(async ({ consentEnabled }) => {
     // This can unmount the screen, so nothing below may depend on it.
     if (!pendingEmailVerification) completeAuth?.();
     logEvent(
@@ -108,6 +109,7 @@ function SuccessContent({
     await saveConsent(consentEnabled);
     closeModal();
   });
+  const submit = useSingleFlight(() => finish());
   const answer = (consentEnabled: boolean) => {
     if (formState.isSubmitting) return;
     setValue('consentEnabled', consentEnabled);

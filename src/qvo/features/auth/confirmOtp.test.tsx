@@ -180,7 +180,12 @@ describe('the consent to marketing texts', () => {
     await open();
     await enter(CODE);
     await press('verification-success-modal-consent-checkbox');
-    await press('verification-success-modal-ok');
+    const done = screen.getByTestId('verification-success-modal-ok');
+    act(() => {
+      fireEvent.press(done);
+      fireEvent.press(done);
+    });
+    await wait();
     const sent = request.mock.calls.filter(([{ url }]) => url.endsWith('/subscriptions'));
     expect(sent).toHaveLength(requests);
     expect(await persistentStorage.getItem(PersistKey.SMS_MARKETING_OPT_IN)).toBe(stored);

@@ -119,6 +119,11 @@ describe('removing a bill', () => {
     expect(app.sent('/account/cancel')).toEqual([{ billerAccountPublicIds: ['ba_internet'] }]);
     const title = isRemoved ? 'Your account was removed.' : 'We couldn’t remove your account';
     expect(screen.getByText(title)).toBeVisible();
+    if (!isRemoved) return;
+
+    fireEvent(screen.getByTestId('remove-account-success-modal'), 'requestClose');
+    await wait();
+    expect(app.getPath()).toBe('/bills');
   });
 
   it('sends nothing when the link names no bill', async () => {

@@ -119,6 +119,17 @@ describe('confirming an offer', () => {
     expect(app.acceptances()).toHaveLength(1);
   });
 
+  it('does not accept again from a link to the review', async () => {
+    const app = await reviewSecondBill({ storage: AUTOPAY_OFF });
+    await press(CONFIRM);
+    await app.restart('/bills/bill-connect/review-and-confirm?billerAccountPublicId=ba_second');
+    await wait();
+    await press(CONFIRM);
+
+    expect(screen.queryByText(ERROR_SHEET)).toBeNull();
+    expect(app.acceptances()).toHaveLength(1);
+  });
+
   it('gives a bank account to a user whose biller takes one, and then leads home', async () => {
     const app = await renderApp({
       phone: '7025550105',

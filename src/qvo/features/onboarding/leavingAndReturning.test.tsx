@@ -15,6 +15,7 @@ import {
   leaveForFourMinutes,
   navigate,
   press,
+  pressHardwareBack,
   pressTwice,
   renderApp,
   tap,
@@ -85,6 +86,9 @@ describe('resuming', () => {
     await wait(2_000);
     expect(getRestarted(app)).toEqual(['SPLIT_RENT', 'SPLIT_RENT']);
     expect(app.getPath()).toBe('/flows/split-rent/create-account');
+
+    await pressHardwareBack();
+    expect(screen.queryByText(/offer has expired/)).toBeNull();
   });
 
   it('restarts only once by itself when the server asks for it, even if that fails', async () => {

@@ -21,7 +21,9 @@ function useWayHome(): string | undefined {
   const [area, tab, page]: string[] = useSegments();
 
   if (!flow || firstScreens[flow].split('/')[1] === area) return undefined;
-  return area === TABS && page ? `/${tab}` : Screens.HOME;
+  if (area !== TABS) return Screens.HOME;
+  // Back on a tab itself closes the app.
+  return page && `/${tab}`;
 }
 
 interface ExitOptions {

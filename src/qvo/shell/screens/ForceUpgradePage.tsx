@@ -8,10 +8,18 @@ import { Stack } from '@qvo/design-system/layout/Stack';
 import { Page } from '@qvo/design-system/page/Page';
 import { Typography } from '@qvo/design-system/theme/Typography';
 import { openLink } from '@qvo/services/linkOpener/linkOpener';
+import { ForceRedirectContainer } from '@qvo/navigation/ForceRedirectContainer';
+import { NavigationFlow } from '@qvo/navigation/types';
 import { OrvaLink } from '@qvo/utils/links/orvaLink';
 
 /** Replaces the app when the server no longer supports its version. */
-export function ForceUpgradePage() {
+export const ForceUpgradePage = () => (
+  <ForceRedirectContainer ifUserShouldNotBeIn={NavigationFlow.FORCE_UPGRADE}>
+    <UpgradeRequest />
+  </ForceRedirectContainer>
+);
+
+function UpgradeRequest() {
   const { t } = useTranslation('appForceUpgrade');
   const { logEvent } = useAnalytics();
 

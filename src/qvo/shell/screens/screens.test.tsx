@@ -67,6 +67,7 @@ const open = (initialUrl: string) =>
       healthcheck: HealthcheckScreen,
       'app-redirect/_layout': AppRedirectLayout,
       'app-redirect/index': AppRedirectScreen,
+      'app-redirect/[...path]': AppRedirectScreen,
     },
     { initialUrl },
   );
@@ -114,13 +115,17 @@ it('fetches everything again from the error page, as often as the user asks', as
   expect(screen.getByText('Try again')).toBeTruthy();
 });
 
-it.each(['/error', '/app-redirect'])('leads from %s whoever belongs elsewhere', (url) => {
-  mockFlow = 'home';
-  open(url);
-  expect(screen.getByText('home')).toBeTruthy();
-});
+it.each(['/error', '/app-redirect', '/app-redirect/pay', '/force-upgrade'])(
+  'leads from %s whoever belongs elsewhere',
+  (url) => {
+    mockFlow = 'home';
+    open(url);
+    expect(screen.getByText('home')).toBeTruthy();
+  },
+);
 
 it('asks for the update in the store', () => {
+  mockFlow = 'force-upgrade';
   open('/force-upgrade');
   fireEvent.press(screen.getByText('Update app'));
   expect(mockLogged).toEqual(['update_required_update_app_clicked']);

@@ -14,6 +14,7 @@ import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
 import { useGenerateMagicLink } from '@qvo/providers/api/codegen/account/account';
 import { phoneSchema } from '@qvo/utils/phone/phone';
 import { PhoneInputField } from '@qvo/utils/phone/PhoneInputField';
+import { useSingleFlight } from '@qvo/utils/useSingleFlight';
 
 import { LinkSentModal } from './LinkSentModal';
 
@@ -34,7 +35,7 @@ function AccountRecoveryForm() {
   const { handleSubmit } = useFormContextWithSchema(schema);
   const { mutateAsync: generateMagicLink } = useGenerateMagicLink();
 
-  const submit = handleSubmit(async (data) => {
+  const sendLink = handleSubmit(async (data) => {
     logEvent(Analytics.Events.EMAIL_LOGIN_SUBMIT_CTA);
     try {
       await generateMagicLink({ data });
@@ -43,6 +44,7 @@ function AccountRecoveryForm() {
       openErrorModal();
     }
   });
+  const submit = useSingleFlight(() => sendLink());
 
   return (
     <Page stickyFooter>

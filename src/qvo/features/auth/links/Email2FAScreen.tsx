@@ -19,6 +19,7 @@ import { useSendNotification } from '@qvo/providers/api/codegen/account/account'
 import { SendNotificationRequestNotificationType } from '@qvo/providers/api/codegen/schemas/sendNotificationRequestNotificationType';
 import { useOAuthParams } from '@qvo/providers/authentication/oauth/OAuthParamsProvider';
 import { useSessionUuidStore } from '@qvo/stores/useSessionUuidStore';
+import { useSingleFlight } from '@qvo/utils/useSingleFlight';
 
 import { useOAuthSessionBroadcastSessionSync } from './oauthSessionBroadcast';
 import { useEmailStepUp } from './useEmailStepUp';
@@ -106,7 +107,7 @@ function ResendRow() {
 function useStepUpEmail() {
   const { logEvent } = useAnalytics();
   const { openErrorModal } = useCommonModal();
-  const { mutate: sendNotification } = useSendNotification();
+  const { mutateAsync: sendNotification } = useSendNotification();
   const [secondsLeft, setSecondsLeft] = useState(0);
   const [resendCount, setResendCount] = useState(0);
 
@@ -114,10 +115,10 @@ function useStepUpEmail() {
     ? SendNotificationRequestNotificationType.EMAIL_OAUTH_2FA
     : SendNotificationRequestNotificationType.EMAIL_2FA;
   const send = useCallback(
-    () => sendNotification({ data: { notificationType } }, { onError: openErrorModal }),
+    () => sendNotification({ data: { notificationType } }).catch(openErrorModal),
     [notificationType, sendNotification, openErrorModal],
   );
-  useEffect(() => send(), [send]);
+  useEffect(() => void send(), [send]);
 
   useEffect(() => {
     if (secondsLeft === 0) return;
@@ -125,11 +126,15 @@ function useStepUpEmail() {
     return () => clearTimeout(timer);
   }, [secondsLeft]);
 
-  const resend = () => {
+  const resend = useSingleFlight(async () => {
     logEvent(Email2faVerifyClickedAnalyticsEvent({ object_name: 'resend_email' }));
-    send();
     setResendCount(resendCount + 1);
     setSecondsLeft(COOLDOWN_S);
+    await send();
+  });
+  return {
+    canResend: secondsLeft === 0 && resendCount < MAX_RESENDS,
+    secondsLeft,
+    resend: () => void resend(),
   };
-  return { canResend: secondsLeft === 0 && resendCount < MAX_RESENDS, secondsLeft, resend };
 }

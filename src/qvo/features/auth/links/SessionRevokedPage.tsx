@@ -1,5 +1,8 @@
 import { useTranslation } from 'react-i18next';
 
+import { ForceRedirectContainer } from '@qvo/navigation/ForceRedirectContainer';
+import { NavigationFlow } from '@qvo/navigation/types';
+
 import { LinkOutcome } from './LinkOutcome';
 import { LogoutButton } from './LogoutButton';
 
@@ -7,17 +10,19 @@ import { LogoutButton } from './LogoutButton';
 export function SessionRevokedPage() {
   const { t } = useTranslation('sessionRevoked');
   return (
-    <LinkOutcome
-      backgroundColor="dark"
-      title={t('title')}
-      subtitle={t('description')}
-      footer={
-        <LogoutButton
-          screen="SessionRevokedPage"
-          label={t('loginCta')}
-          testID="session-revoked-login-button"
-        />
-      }
-    />
+    <ForceRedirectContainer ifUserShouldNotBeIn={NavigationFlow.SESSION_REVOKED}>
+      <LinkOutcome
+        backgroundColor="dark"
+        title={t('title')}
+        subtitle={t('description')}
+        footer={
+          <LogoutButton
+            screen="SessionRevokedPage"
+            label={t('loginCta')}
+            testID="session-revoked-login-button"
+          />
+        }
+      />
+    </ForceRedirectContainer>
   );
 }

@@ -57,8 +57,13 @@ async function open(Screen: () => React.ReactNode) {
   return view;
 }
 
+/** A double tap: both presses land before the next render. */
 async function press(testID: string) {
-  fireEvent.press(screen.getByTestId(testID));
+  const button = screen.getByTestId(testID);
+  act(() => {
+    fireEvent.press(button);
+    fireEvent.press(button);
+  });
   await settle();
 }
 
@@ -153,8 +158,9 @@ it('mails a sign-in link for a whole number and address', async () => {
   await enter('2125550100', 'ava@mail.example');
   expect(screen.getByText(SNAG)).toBeOnTheScreen();
 
+  request.mockClear();
   await press('send-email-button');
-  expect(getBodies().at(-1)).toEqual({ phone: '+12125550100', email: 'ava@mail.example' });
+  expect(getBodies()).toEqual([{ phone: '+12125550100', email: 'ava@mail.example' }]);
   await press('link-sent-modal-primary-button');
   expect(router.dismissTo).toHaveBeenCalledWith('/auth/phone');
 });

@@ -81,6 +81,12 @@ export function useBillRemoval({ billerAccountPublicId, isSplitPay }: Options) {
     openSuccess();
   };
 
+  // Back closes the modal too, and must not lead to the settings of a bill that is gone.
+  const leave = () => {
+    router.dismissTo(Screens.BILLS);
+    closeSuccess();
+  };
+
   const modals = (
     <>
       <PaymentDueModal
@@ -112,8 +118,7 @@ export function useBillRemoval({ billerAccountPublicId, isSplitPay }: Options) {
         type="success"
         title={t('removeAccountSuccessModal.title')}
         ctaText={t('removeAccountSuccessModal.ctaLabel')}
-        onCtaPress={() => router.dismissTo(Screens.BILLS)}
-        closeModal={closeSuccess}
+        closeModal={leave}
         testID="remove-account-success-modal"
       />
     </>

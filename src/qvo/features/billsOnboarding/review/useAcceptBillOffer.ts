@@ -68,7 +68,7 @@ export function useAcceptBillOffer(review: BillReview) {
   const embedEvents = useEmbedIframeEvents();
   const invalidateQueryPrefixes = useInvalidateQueryPrefixes();
   const invalidateBills = useInvalidateMultiBillQueries();
-  const { acceptOffer } = useMultiBillOffer({ offerId });
+  const { acceptOffer, refetchOffer, isOfferActive } = useMultiBillOffer({ offerId });
   const { mutateAsync: acceptAgreements } = useAcceptAgreements();
   const { trackSignUpCompleted } = useOnboardingFunnelEvents({
     resolveBillAmount: true,
@@ -121,7 +121,9 @@ export function useAcceptBillOffer(review: BillReview) {
       }
       void logEvent(CcScreenOfferDetailsClickedAnalyticsEvent({ object_name: 'confirm' }));
       try {
-        if (!isAccepted.current) await accept(send, { offerId });
+        // Back or a link can open the page again after the offer was accepted.
+        const { data: offer } = await refetchOffer({ throwOnError: true });
+        if (!isAccepted.current && !isOfferActive(offer)) await accept(send, { offerId });
         await finish();
         return true;
       } catch (error) {

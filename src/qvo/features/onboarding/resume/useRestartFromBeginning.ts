@@ -4,6 +4,7 @@ import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
 import { useOnboardingNavigation } from '@qvo/navigation/onboarding/onboardingNavigation';
 import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
 import {
+  getGetAccountQueryKey,
   getGetOnboardingFlowStatusQueryKey,
   useRestartOnboarding,
 } from '@qvo/providers/api/codegen/account/account';
@@ -29,8 +30,8 @@ export function useRestartFromBeginning(status: ReturnType<typeof useOnboardingS
   const restart = async () => {
     await restartOnboarding({ params: { categoryType } });
     await refetch({ throwOnError: true });
-    // The step guards read this query; stale data would send the user back here.
-    await invalidateQueryPrefixes([getGetOnboardingFlowStatusQueryKey()]);
+    // Stale data would make the step guards send the user back here, and this page offer it again.
+    await invalidateQueryPrefixes([getGetOnboardingFlowStatusQueryKey(), getGetAccountQueryKey()]);
     await resumeFromBeginning();
   };
 

@@ -1,6 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
 import { enter, navigate, press, renderApp, tap, wait } from '@qvo/testing/renderApp';
+import { slowly } from '@qvo/testing/server';
 import {
   USER_NEEDS_TO_VERIFY_EMAIL_TIMESTAMP as EMAIL_KEY,
   USER_NEEDS_TO_VERIFY_PHONE_TIMESTAMP as PHONE_KEY,
@@ -115,15 +116,17 @@ it.each([
   expect(await persistentStorage.getItem(PHONE_KEY)).toBe(isKept ? time : null);
 });
 
-it('leaves no reminder for the next user', async () => {
+it('logs out at once for the eye, and leaves no reminder for the next user', async () => {
   await renderApp({
+    answers: { 'POST /account/auth/signout': slowly(3_000) },
     phone: VERIFIED,
     now,
     storage: { [EMAIL_KEY]: hoursAgo(1), [PHONE_KEY]: hoursAgo(1) },
   });
   await navigate('/settings/account');
   await tap('Log out');
-  await wait(2_000);
+  expect(screen.getByTestId('app-loading-modal')).toBeVisible();
+  await wait(5_000);
   expect(
     await Promise.all([EMAIL_KEY, PHONE_KEY].map((key) => persistentStorage.getItem(key))),
   ).toEqual([null, null]);

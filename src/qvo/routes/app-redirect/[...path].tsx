@@ -1,0 +1,1 @@
+export { AppRedirectScreen as default } from '@qvo/shell/screens/AppRedirect';

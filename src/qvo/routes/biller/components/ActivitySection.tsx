@@ -1,1 +1,0 @@
-export { ActivitySection } from '@qvo/features/biller/details/ActivitySection';

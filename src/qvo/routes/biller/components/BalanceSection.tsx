@@ -1,1 +1,0 @@
-export { BalanceSection } from '@qvo/features/biller/details/BalanceSection';

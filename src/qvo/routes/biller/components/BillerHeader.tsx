@@ -1,1 +1,0 @@
-export { BillerHeader } from '@qvo/features/biller/details/BillerHeader';

@@ -1,1 +1,0 @@
-export { useBillerDetailsData } from '@qvo/features/biller/details/useBillerDetailsData';

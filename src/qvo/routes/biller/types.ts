@@ -1,1 +1,0 @@
-export type { BillerDetailsData } from '@qvo/features/biller/details/useBillerDetailsData';
