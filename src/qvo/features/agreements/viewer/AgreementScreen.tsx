@@ -1,10 +1,11 @@
 import { useCallback, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 
-import { Button } from '@qvo/design-system/buttons/Button';
 import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
-import { Box } from '@qvo/design-system/layout/Box';
+import { LinkButton } from '@qvo/design-system/buttons/LinkButton';
+import { Stack } from '@qvo/design-system/layout/Stack';
 import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
+import { Typography } from '@qvo/design-system/theme/Typography';
 import { AgreementSourceType } from '@qvo/providers/api/codegen/schemas/agreementSourceType';
 import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
 
@@ -29,11 +30,16 @@ export function AgreementScreen() {
   if (!hasLoaded) return <FullScreenLoadingSpinner />;
   if (hasFailed) {
     return (
-      <Box sizing="fluid" alignX="center" alignY="center" padding={6}>
-        <Button testID="agreement-retry" onPress={() => setHasFailed(false)}>
-          {t('button')}
-        </Button>
-      </Box>
+      <Stack space={2} align="center" alignY="center" sizing="fluid" padding={4}>
+        <Typography color="tokens.text.subdued" align="center">
+          {t('notLoaded')}
+        </Typography>
+        <LinkButton
+          testID="agreement-retry"
+          label={t('button')}
+          onPress={() => setHasFailed(false)}
+        />
+      </Stack>
     );
   }
   if (agreement?.sourceType === AgreementSourceType.MARKDOWN) {
