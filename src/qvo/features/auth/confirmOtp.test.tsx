@@ -197,8 +197,8 @@ it('tells why a code was refused and takes the next one', async () => {
   await open();
   await enter('000000');
   expect(screen.getByText(/The code you entered is invalid/)).toBeOnTheScreen();
-  expect(screen.getByTestId('code-0').props.value).toBe('');
   await closeError();
+  expect(screen.getByTestId('code-0').props.value).toBe('');
   await enter(CODE);
   expect(screen.getByText(SUCCESS)).toBeOnTheScreen();
 });

@@ -157,6 +157,7 @@ it('mails a sign-in link for a whole number and address', async () => {
   request.mockRejectedValueOnce(new Error('offline'));
   await enter('2125550100', 'ava@mail.example');
   expect(screen.getByText(SNAG)).toBeOnTheScreen();
+  await press('error-modal-close-button');
 
   request.mockClear();
   await press('send-email-button');
