@@ -8,6 +8,8 @@ import { ProductConnectionProductType } from '@qvo/providers/api/codegen/schemas
 import { useBillsOnboarding } from '@qvo/providers/api/hooks/useBillsOnboarding';
 import { useMultiBillStatus } from '@qvo/providers/api/hooks/useMultiBillStatus';
 import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
+import { PageNotLoaded } from '@qvo/providers/api/NotLoaded';
+import { getUnread, hasFailed } from '@qvo/providers/api/reads';
 import { formatDollarAmount } from '@qvo/utils/money';
 import { useIsFocused } from '@qvo/utils/useIsFocused';
 
@@ -36,23 +38,27 @@ export function ApprovedPage({
   onContinue,
   testID = 'bill-approved-screen',
 }: Props) {
-  const { bill, ...statuses } = useMultiBillStatus(billerAccountPublicId, { alone: true });
-  const { downPayment, repayment, isFetching } = usePaymentStatus(
+  const status = useMultiBillStatus(billerAccountPublicId, { alone: true });
+  const schedule = usePaymentStatus(
     { billerAccountPublicId },
     { product: ProductConnectionProductType.MULTI_BILL, generalizedSchedule: true },
   );
-  const { offer, isOfferFetching } = useMultiBillOffer({ offerId });
+  const { offer, offerQuery } = useMultiBillOffer({ offerId });
   const { isInBillsOaOnboarding, isLoading: isVariantLoading } = useBillsOnboarding();
   const isFocused = useIsFocused();
 
+  const { bill } = status;
+  const { downPayment, repayment } = schedule;
+  const unread = getUnread(status, schedule, offerQuery);
   const hasData = bill && downPayment && repayment && offer;
   // Data cached before the evaluation is incomplete, so a refetch gets to finish first.
-  const isPending = statuses.isLoading || statuses.isRefetching || isFetching || isOfferFetching;
-  const hasFailed = !hasData && !isPending && !isVariantLoading;
+  const isPending = [status, schedule, offerQuery].some(({ isFetching }) => isFetching);
+  const isIncomplete = !hasData && !isPending && !isVariantLoading && unread.length === 0;
   useEffect(() => {
-    if (hasFailed && isFocused) router.replace(Screens.EMBED_SOMETHING_WENT_WRONG);
-  }, [hasFailed, isFocused]);
+    if (isIncomplete && isFocused) router.replace(Screens.EMBED_SOMETHING_WENT_WRONG);
+  }, [isIncomplete, isFocused]);
 
+  if (hasFailed(unread)) return <PageNotLoaded reads={unread} />;
   if (!hasData || isVariantLoading) {
     return (
       <Page backgroundColor="brand">

@@ -13,6 +13,9 @@ import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
 const { colors, spacing } = getTheme();
 const backgroundColor = colors.tokens['background.lighter'];
 
+/** Names the month of the bill. */
+const MONTH_TITLE = 'title';
+
 const screenOptions: ScreenOptions = {
   headerShadowVisible: false,
   headerBackVisible: false,
@@ -28,9 +31,10 @@ const titled = (textKey: string): ScreenOptions => ({
 function Title({ textKey }: { textKey: string }) {
   const { t } = useTranslation('billDetails');
   const { month } = useBillStatus(false);
+  const isUnknown = textKey === MONTH_TITLE && !month;
   return (
     <Box marginLeft={spacing.stacks.spacing_100}>
-      <HeaderTitle>{t(textKey, { month: month ?? '' })}</HeaderTitle>
+      <HeaderTitle>{isUnknown ? '' : t(textKey, { month })}</HeaderTitle>
     </Box>
   );
 }
@@ -40,7 +44,7 @@ export function BillDetailsLayout() {
   return (
     <ForceRedirectContainer ifUserShouldNotBeIn={homeFlows}>
       <Navigator screenOptions={screenOptions}>
-        <Navigator.Screen name="index" options={titled('title')} />
+        <Navigator.Screen name="index" options={titled(MONTH_TITLE)} />
         <Navigator.Screen name="need-help/dda/index" options={titled('needHelp.title')} />
         <Navigator.Screen
           name="need-help/dda/account-details"

@@ -25,6 +25,8 @@ import { BillStatusOrvaVozezarePayType } from '@qvo/providers/api/codegen/schema
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
 import { useRefetchQueries } from '@qvo/providers/api/hooks/useRefetchQueries';
+import { PageNotLoaded } from '@qvo/providers/api/NotLoaded';
+import { hasFailed } from '@qvo/providers/api/reads';
 import { BillStatusProvider } from '@qvo/providers/billStatus/BillStatusProvider';
 import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
 
@@ -38,12 +40,16 @@ const { stacks } = getTheme().spacing;
 export function BillDetailsScreen() {
   const account = useAccount();
   const bill = useBillStatus();
+  const rent = useBillStatusTemplate(Screens.BILL_DETAILS);
   const { refetch, isRefetching } = useRefetchQueries();
   const { billerAccountPublicId = '', billerAddress } = account;
   const { shouldShowHelpButton } = useShouldShowHelpButton({ billerAccountPublicId });
   const isReady = useIsReadyOnce(!bill.isInitialLoading);
 
   if (!isReady) return <FullScreenLoadingSpinner testID="bill-details-loading" />;
+
+  // A month that the user steps to loads below the one that is shown.
+  if (hasFailed(rent.unread)) return <PageNotLoaded reads={rent.unread} />;
 
   const hasAddress = Boolean(billerAddress.streetAddress || billerAddress.city);
   return (
@@ -55,7 +61,7 @@ export function BillDetailsScreen() {
           </Box>
         ) : null}
         <Stack space={stacks.spacing_150} divider={<Divider />}>
-          <RentBalance />
+          <RentBalance rent={rent} />
           <RentTrackerContainer renderWithoutCard testID="payment-tracker" />
           {!bill.isOrvaVozezare && hasAddress ? (
             <PropertyDetails
@@ -77,9 +83,8 @@ export function BillDetailsScreen() {
   );
 }
 
-function RentBalance() {
+function RentBalance({ rent }: { rent: ReturnType<typeof useBillStatusTemplate> }) {
   const { billTransactionId = '' } = useBillStatus();
-  const rent = useBillStatusTemplate(Screens.BILL_DETAILS);
   const card = useOACardTemplate();
   const { isTreatment } = useHomeRentStatusCardExperiment();
 

@@ -148,12 +148,10 @@ describe('a bill paid at the provider', () => {
 
     it('never opens make payment without a first payment', async () => {
       const app = await open(CARD_REVIEW, { phone: CAL, answers: { [STATUS]: refusal } });
-      await press(CTA);
-      await press('error-modal-close-button');
+      expect(screen.queryByTestId(CTA)).toBeNull();
 
       delete app.answers[STATUS];
-      await press(CTA);
-      expect(app.getPath()).toBe('/biller/cc-oa-review-payments');
+      await press('not-loaded-retry');
       await press(CTA);
       expect(app.getParams()).toMatchObject({
         paymentId: 'down_payment_ba_card_2026-03-31',

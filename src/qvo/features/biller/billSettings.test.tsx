@@ -50,11 +50,10 @@ it('shows only the activity of the bill that is open, and follows its settings',
   expect(offerOf(app, 'ba_phone').creditUtilizationAmount).toBe(6_000);
 });
 
-it.each([
-  ['there is no credit limit', { offerState: 'ACTIVE', creditUtilizationAmount: 0 }],
-  ['the offer did not load', refusal],
-])('reports a failed switch to split pay when %s', async (_, offer) => {
-  const app = await open(`/biller/payment-plan${INTERNET}`, { answers: { 'GET /offer/*': offer } });
+it('reports a failed switch to split pay when there is no credit limit', async () => {
+  const app = await open(`/biller/payment-plan${INTERNET}`, {
+    answers: { 'GET /offer/*': { offerState: 'ACTIVE', creditUtilizationAmount: 0 } },
+  });
   await press('payment-plan-selection-radio-group-split-pay');
   await press('payment-plan-selection-footer-button');
   expect(screen.getByText('We couldn’t evaluate your payment options.')).toBeVisible();
@@ -157,7 +156,7 @@ describe('the second payment', () => {
       phone: RENTER,
       answers: { 'GET /offer/*': (_, real) => released.then(real) },
     });
-    expect(screen.getByTestId(SAVE)).toBeDisabled();
+    expect(screen.queryByTestId(SAVE)).toBeNull();
     release();
     await wait();
     expect(screen.getByTestId(INPUT)).toHaveDisplayValue('1000.00');

@@ -8,15 +8,15 @@ export function useBillerProductConnection(
   status?: ProductConnectionStatus,
 ) {
   const { categoryType } = useProduct();
-  const { data, isLoading } = useGetAccount({ categoryType });
+  const account = useGetAccount({ categoryType });
 
   const productConnection = billerAccountPublicId
-    ? data?.productConnections?.find(
+    ? account.data?.productConnections?.find(
         (connection) =>
           connection.billerConnection?.billerAccountPublicId === billerAccountPublicId &&
           (!status || connection.status === status),
       )
     : undefined;
 
-  return { productConnection, isLoading };
+  return { account, productConnection, isLoading: account.isLoading };
 }

@@ -25,7 +25,7 @@ export function useMultiBillPull({ billerAccountPublicId, billerName }: Options)
   // A status cached from before the login says nothing about this pull.
   const [hasPolled, setHasPolled] = useState(false);
   const isFocused = useIsFocused();
-  const { refetchSupportedBillers } = useSupportedBiller();
+  const { refetch: refetchSupportedBillers } = useSupportedBiller();
   const { billStatuses, refetch } = useMultiBillStatuses({
     params: { billerAccountPublicId },
     enabled: false,

@@ -16,7 +16,7 @@ const NO_BILL_YET = '5125550116';
 const BILL_NOT_POSTED = '5125550117';
 const SUSPENDED = '6175550108';
 
-const LOAD_ERROR = 'Something went wrong. Please try again later.';
+const LOAD_ERROR = 'We couldn’t load this.';
 const OFFLINE = new Error('offline');
 
 async function openBills(phone: string, options: Parameters<typeof renderApp>[0] = {}) {

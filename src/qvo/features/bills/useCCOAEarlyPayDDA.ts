@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 
 import type { MultiBillStatus } from '@qvo/providers/api/codegen/models';
 import { BillStatusOrvaVozezarePayType } from '@qvo/providers/api/codegen/schemas/billStatusOrvaVozezarePayType';
+import { getUnread } from '@qvo/providers/api/reads';
 import { formatLocalDate } from '@qvo/utils/dates';
 import { matchTemplate } from '@qvo/utils/templates/matchTemplate';
 
@@ -25,11 +26,12 @@ export function useCCOAEarlyPayDDA(bill?: MultiBillStatus): OACardState<OACardCo
     isMultiBill: true,
     payType: EARLY_PAY_DDA,
   });
-  const { payments, isLoading } = useBillPayments(bill?.billerAccountPublicId);
+  const status = useBillPayments(bill?.billerAccountPublicId);
+  const { payments } = status;
 
   const { downPayment, repayment } = pickPayments(payments);
   const context = bill && buildOACardContext(bill, downPayment, repayment, dda.status);
-  if (isLoading || dda.isLoading) return { isLoading: true, context };
+  if (status.isLoading || dda.isLoading) return { isLoading: true, unread: [], context };
 
   const template = context && matchTemplate(context, ccOaEarlyPayDDATemplates, []).template;
   return {
@@ -50,6 +52,7 @@ export function useCCOAEarlyPayDDA(bill?: MultiBillStatus): OACardState<OACardCo
         : undefined,
     headerOverride: t('ccOaEarlyPayDDA.header'),
     isLoading: false,
+    unread: getUnread(status, dda),
     context,
   };
 }

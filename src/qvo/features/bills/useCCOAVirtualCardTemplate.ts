@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import type { MultiBillStatus } from '@qvo/providers/api/codegen/models';
 import { BillStatusOrvaVozezarePayType } from '@qvo/providers/api/codegen/schemas/billStatusOrvaVozezarePayType';
 import { useMultiBillAccount } from '@qvo/providers/api/hooks/useMultiBillAccount';
+import { getUnread } from '@qvo/providers/api/reads';
 import { formatExpirationDateWithWeekday } from '@qvo/utils/dates';
 import { formatDollarAmount } from '@qvo/utils/money';
 import { matchTemplate } from '@qvo/utils/templates/matchTemplate';
@@ -39,10 +40,11 @@ export function useCCOAVirtualCardTemplate(oaBill?: MultiBillStatus): OACardStat
     payType: VIRTUAL_CARD,
     categoryType: connection?.categoryType ?? categoryType,
   });
-  const { payments, isLoading } = useBillPayments(billerAccountPublicId);
+  const status = useBillPayments(billerAccountPublicId);
+  const { payments } = status;
 
   const context = oaBill && buildOACardContext(oaBill, payments, card.status);
-  if (isLoading || card.isLoading) return { isLoading: true, context };
+  if (status.isLoading || card.isLoading) return { isLoading: true, unread: [], context };
 
   const template = context && matchTemplate(context, ccOaVirtualCardTemplates, []).template;
   return {
@@ -67,6 +69,7 @@ export function useCCOAVirtualCardTemplate(oaBill?: MultiBillStatus): OACardStat
     },
     headerOverride: t('ccOaVirtualCard.header'),
     isLoading: false,
+    unread: getUnread(status, card),
     context,
   };
 }

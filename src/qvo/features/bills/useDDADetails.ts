@@ -1,5 +1,6 @@
 import { useGetDdaDetails } from '@qvo/providers/api/codegen/bills/bills';
 import { BillStatusOrvaVozezarePayType } from '@qvo/providers/api/codegen/schemas/billStatusOrvaVozezarePayType';
+import { extendResult } from '@qvo/providers/api/extendResult';
 
 const { EARLY_PAY_DDA, STANDARD_DDA } = BillStatusOrvaVozezarePayType;
 const PAID_BY_BANK_ACCOUNT: readonly (string | undefined)[] = [EARLY_PAY_DDA, STANDARD_DDA];
@@ -23,9 +24,7 @@ export function useDDADetails({
     isOrvaVozezare &&
     (isMultiBill || billTransactionId !== '') &&
     PAID_BY_BANK_ACCOUNT.includes(payType);
-  const { data, isLoading, error, refetch } = useGetDdaDetails(
-    { billTransactionId },
-    { query: { enabled } },
-  );
-  return { status: data?.status, ddaDetails: data?.ddaDetails, isLoading, error, refetch };
+  const query = useGetDdaDetails({ billTransactionId }, { query: { enabled } });
+  const { status, ddaDetails } = query.data ?? {};
+  return extendResult(query, { status, ddaDetails });
 }

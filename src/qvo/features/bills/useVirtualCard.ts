@@ -1,6 +1,7 @@
 import { useGetVirtualCardDetailsV3 } from '@qvo/providers/api/codegen/bills/bills';
 import { BillStatusOrvaVozezarePayType } from '@qvo/providers/api/codegen/schemas/billStatusOrvaVozezarePayType';
 import type { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
+import { extendResult } from '@qvo/providers/api/extendResult';
 
 interface Options {
   billTransactionId?: string;
@@ -22,23 +23,19 @@ export function useVirtualCard({
     isOrvaVozezare &&
     billTransactionId !== '' &&
     payType === BillStatusOrvaVozezarePayType.VIRTUAL_CARD;
-  const { data, dataUpdatedAt, isLoading, error, refetch } = useGetVirtualCardDetailsV3(
+  const query = useGetVirtualCardDetailsV3(
     { billTransactionId, categoryType },
     { query: { enabled } },
   );
-  return {
+  const { data } = query;
+  return extendResult(query, {
     url: data?.embeddedLithicUrl,
     status: data?.status,
     usedBalanceCents: data?.usedBalanceCents,
     remainingBalanceCents: data?.remainingBalanceCents,
     timeToExpiryMs: data?.timeToExpiryMs,
-    /** When `timeToExpiryMs` was true. A cached response can be minutes old. */
-    dataUpdatedAt,
     expirationDateTime: data?.expirationDateTime,
     billTransactionId,
     customerName,
-    isLoading,
-    error,
-    refetch,
-  };
+  });
 }

@@ -3,6 +3,7 @@ import { useBillsOnboarding } from '@qvo/providers/api/hooks/useBillsOnboarding'
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useMultiBillAccount } from '@qvo/providers/api/hooks/useMultiBillAccount';
 import { usePricingOffer } from '@qvo/providers/api/hooks/usePricingOffer';
+import { getUnread } from '@qvo/providers/api/reads';
 import { roundHalfUp } from '@qvo/utils/money';
 
 import { getFeePercentageFromPricingOffer as toPercent } from './getFeePercentageFromPricingOffer';
@@ -18,7 +19,8 @@ function useFeeOfferId() {
 export function usePaymentFees(offerId?: string) {
   const firstOfferId = useFeeOfferId();
   const { isPricingConsumerGAEnabled } = usePricingConsumerGA();
-  const { data: pricing, isFetching, isLoading } = usePricingOffer(offerId ?? firstOfferId);
+  const query = usePricingOffer(offerId ?? firstOfferId);
+  const { data: pricing, isFetching, isLoading } = query;
 
   const billPaymentFeePercent = toPercent(pricing?.debitCardFeePercent);
   // Older pricing gives the whole fee of a credit card, GA pricing only the surcharge.
@@ -38,5 +40,6 @@ export function usePaymentFees(offerId?: string) {
     isFetching,
     isLoading,
     isFeesReady: Boolean(pricing),
+    unread: getUnread(query),
   };
 }

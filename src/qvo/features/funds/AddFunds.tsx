@@ -3,7 +3,10 @@ import { useTranslation } from 'react-i18next';
 
 import { Button } from '@qvo/design-system/buttons/Button';
 import { Form } from '@qvo/design-system/forms/Form';
+import { useCards } from '@qvo/features/paymentMethods/useCards';
 import { useGetFunds } from '@qvo/providers/api/codegen/wallet/wallet';
+import { PageNotLoaded } from '@qvo/providers/api/NotLoaded';
+import { getUnread } from '@qvo/providers/api/reads';
 
 import { DepositChallengeModal } from './addFunds/DepositChallengeModal';
 import { useAddFundsSchema } from './addFunds/useAddFundsSchema';
@@ -18,8 +21,10 @@ const EMPTY: TransferValues = { amount: '' };
 /** Moves money from a card into Orva Funds. */
 export function AddFunds() {
   const { fundsBalanceMaximum, changeFundsMinimum } = useWalletValidation();
-  const { data: funds } = useGetFunds();
-  const schema = useAddFundsSchema(fundsBalanceMaximum, changeFundsMinimum, funds?.total ?? 0);
+  const funds = useGetFunds();
+  const schema = useAddFundsSchema(fundsBalanceMaximum, changeFundsMinimum, funds.data?.total ?? 0);
+  const unread = getUnread(funds, useCards());
+  if (unread.length > 0) return <PageNotLoaded reads={unread} />;
   return (
     <Form schema={schema} defaultValues={EMPTY}>
       <AddFundsForm />

@@ -19,6 +19,7 @@ import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
 import { useHardwareBack } from '@qvo/navigation/useHardwareBack';
 import { useNavigateWhenFocused } from '@qvo/navigation/useNavigateWhenFocused';
 import { useTextParams } from '@qvo/navigation/useTextParams';
+import { useReadNow } from '@qvo/providers/api/hooks/useReadNow';
 
 import { useTurnOnAutopay } from './addFunds/useTurnOnAutopay';
 import { getPaymentMethodsRoute } from './getPaymentMethodsRoute';
@@ -33,7 +34,8 @@ function AutopayNudgePage() {
   const { t } = useTranslation('autopayNudge');
   const { logEvent } = useAnalytics();
   const { fromSettings } = useTextParams();
-  const { autopayAgreement, canTurnOn, turnOnAutopay } = useTurnOnAutopay();
+  const { autopayAgreement, unread, canTurnOn, turnOnAutopay } = useTurnOnAutopay();
+  const readNow = useReadNow();
   const { modalRef, openModal, closeModal } = useModalRef();
   const { isBusy, run } = useBusyUntilAway();
   const navigateWhenFocused = useNavigateWhenFocused();
@@ -44,6 +46,11 @@ function AutopayNudgePage() {
   const handleTurnOnAutopay = () =>
     run(async () => {
       void logEvent(AutopayNudgeTurnOnClickedAnalyticsEvent());
+      // Nobody accepts an authorization that could not be opened, so this press only loads it.
+      if (unread.length > 0) {
+        await readNow(...unread);
+        return false;
+      }
       try {
         await turnOnAutopay();
       } catch {

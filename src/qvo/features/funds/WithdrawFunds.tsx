@@ -5,10 +5,13 @@ import { Button } from '@qvo/design-system/buttons/Button';
 import { Form } from '@qvo/design-system/forms/Form';
 import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
 import { UserFeedbackModal } from '@qvo/design-system/sheets/UserFeedbackModal';
+import { useCards } from '@qvo/features/paymentMethods/useCards';
 import { goBackOr } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
 import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
 import { useGetFunds } from '@qvo/providers/api/codegen/wallet/wallet';
+import { PageNotLoaded } from '@qvo/providers/api/NotLoaded';
+import { getUnread } from '@qvo/providers/api/reads';
 
 import { TransferPage, type TransferValues } from './transfer/TransferPage';
 import { useTransferCard } from './transfer/useTransferCard';
@@ -20,12 +23,16 @@ import { useWithdrawFundsSchema } from './withdrawFunds/useWithdrawFundsSchema';
 /** Moves money from Orva Funds to a debit card. */
 export function WithdrawFunds() {
   const { fundsBalanceMaximum, fundsBalanceMinimum } = useWalletValidation();
-  const available = useGetFunds().data?.available;
+  const funds = useGetFunds();
+  const available = funds.data?.available;
   // With nothing available, the server decides.
   const schema = useWithdrawFundsSchema({
     maximumAmount: available || fundsBalanceMaximum,
     minimumAmount: fundsBalanceMinimum,
   });
+  const unread = getUnread(funds, useCards());
+  if (unread.length > 0) return <PageNotLoaded reads={unread} />;
+
   const defaultValues: TransferValues = { amount: available ?? '' };
   return (
     <Form schema={schema} defaultValues={defaultValues}>

@@ -196,6 +196,22 @@ describe('withdrawing funds', () => {
     expect(app.sent(WITHDRAW)).toEqual([]);
   });
 
+  test('reads first whether the card can receive payouts, and sends nothing if that fails', async () => {
+    const read = 'GET /wallet/cards/*/stripe-connect';
+    const app = await openForm(Screens.WITHDRAW_FUNDS, '120', {
+      phone: SAVER,
+      answers: { [read]: new Error('Offline') },
+    });
+    await tap('Continue');
+    expect(screen.getByText('Oops, we hit a snag.')).toBeTruthy();
+    expect(app.sent(WITHDRAW)).toEqual([]);
+    await press('error-modal-close-button');
+
+    delete app.answers[read];
+    await tap('Continue');
+    expect(screen.getByText('Funds withdrawn')).toBeTruthy();
+  });
+
   test('the success can only be left by its button, which leaves the form too', async () => {
     const app = await openForm(Screens.WITHDRAW_FUNDS, '120');
     await tap('Continue');

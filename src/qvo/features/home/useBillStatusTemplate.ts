@@ -14,7 +14,7 @@ import { useViewedMonth } from './state/useViewedMonth';
 
 /** The rent status of the viewed month, worded for the screen at `screenContext`. */
 export function useBillStatusTemplate(screenContext: string) {
-  const { bill, payments, virtualCard, dda, errors } = useViewedMonth();
+  const { bill, payments, virtualCard, dda, unread, errors } = useViewedMonth();
   const { shouldHandleMmfEnforcement } = useMmfEnforcement();
   const { canShowPayRentWithOrvaButton } = useFullOrvaZeroDownpayment();
   const { isOrvaVozezare, integrationType } = bill;
@@ -66,6 +66,7 @@ export function useBillStatusTemplate(screenContext: string) {
     balance: hideBalance ? undefined : balance,
     statusTranslationKey: hasStatusLine ? statusLine : undefined,
     ctaAction: ctaAction && (() => ctaAction(context)),
+    unread,
     errors,
     context,
     isOrvaVozezare,

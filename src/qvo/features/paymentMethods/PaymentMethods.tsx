@@ -4,9 +4,9 @@ import { getTheme } from '@qvo/design-system/theme/theme';
 import { useGetWalletEligibility } from '@qvo/providers/api/codegen/wallet/wallet';
 import { NotLoaded } from '@qvo/providers/api/NotLoaded';
 import { useIsPifUser } from '@qvo/providers/api/hooks/useIsPifUser';
+import { getUnread } from '@qvo/providers/api/reads';
 
 import { isBackupCard, isDefaultCard } from './cardRank';
-import { LoadErrorMessage } from './LoadErrorMessage';
 import { NoPaymentMethods } from './NoPaymentMethods';
 import { PaymentMethodsWrapper } from './PaymentMethodsWrapper';
 import { CardLineItem, FundsLineItem } from './section/lineItems';
@@ -31,7 +31,7 @@ export function PaymentMethods({
   showMultiCards = false,
   onInfoPress,
 }: Props) {
-  const { defaultCard, cards, funds, isLoading, haveCardsFailed } = usePaymentMethods();
+  const { defaultCard, cards, funds, isLoading, ...methods } = usePaymentMethods();
   const eligibility = useGetWalletEligibility();
   const pif = useIsPifUser();
   const { showFundsWithAddButton, showFundsWithoutCta } = usePaymentMethodCTAs();
@@ -44,11 +44,12 @@ export function PaymentMethods({
     );
   }
 
+  const unread = [...methods.unread, ...getUnread(eligibility)];
+  if (unread.length > 0) return <NotLoaded reads={unread} />;
   if (!pif.isReady) return <NotLoaded reads={pif.reads} />;
 
   const hasFunds = eligibility.data?.eligible && !pif.isPif && Boolean(funds?.total);
   const rankedCards = cards?.cards?.filter((card) => isDefaultCard(card) || isBackupCard(card));
-  const EmptyState = haveCardsFailed ? LoadErrorMessage : NoPaymentMethods;
   return (
     <PaymentMethodsWrapper pressableHeader={pressableHeader}>
       {hasFunds || defaultCard ? (
@@ -71,7 +72,7 @@ export function PaymentMethods({
           )}
         </Box>
       ) : (
-        <EmptyState />
+        <NoPaymentMethods />
       )}
     </PaymentMethodsWrapper>
   );

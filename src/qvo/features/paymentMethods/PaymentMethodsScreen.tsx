@@ -10,9 +10,9 @@ import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { NotLoaded } from '@qvo/providers/api/NotLoaded';
 import { useIsPifUser } from '@qvo/providers/api/hooks/useIsPifUser';
 import { useRefetchQueries } from '@qvo/providers/api/hooks/useRefetchQueries';
+import { getUnread } from '@qvo/providers/api/reads';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
 
-import { LoadErrorMessage } from './LoadErrorMessage';
 import { CardRemovedModal } from './removal/CardRemovedModal';
 import { CardOnFile } from './screen/CardOnFile';
 import { FundsSection } from './screen/FundsSection';
@@ -37,8 +37,9 @@ export function PaymentMethodsScreen() {
     funds.isFetching || eligibility.isFetching || cards.isLoading || account.isLoading;
   const offersFunds =
     categoryType !== ProductConnectionCategoryType.MOVE_IN && !(pif.isReady && pif.isPif);
-  const haveFundsFailed = funds.isError && !funds.data;
-  const canRetry = cards.hasFailed || haveFundsFailed || isRefetching;
+  const unreadCards = getUnread(cards);
+  const unreadFunds = [...getUnread(funds, eligibility), ...(pif.isReady ? [] : pif.reads)];
+  const canRetry = unreadCards.length > 0 || unreadFunds.length > 0 || isRefetching;
 
   return (
     <>
@@ -50,17 +51,15 @@ export function PaymentMethodsScreen() {
           testID="payment-methods-screen"
         >
           <Page.Content fillHeight>
-            {cards.hasFailed && <LoadErrorMessage />}
-            {!cards.hasFailed && !cards.defaultCard && <PaymentMethodsEmptyState />}
+            {unreadCards.length > 0 && <NotLoaded reads={unreadCards} />}
+            {unreadCards.length === 0 && !cards.defaultCard && <PaymentMethodsEmptyState />}
             {cards.defaultCard && (
               <Stack space={stacks.spacing_200}>
-                {offersFunds && haveFundsFailed && <LoadErrorMessage />}
                 {offersFunds &&
-                  !haveFundsFailed &&
-                  (pif.isReady ? (
-                    <FundsSection funds={funds.data} eligibility={eligibility.data} />
+                  (unreadFunds.length > 0 ? (
+                    <NotLoaded reads={unreadFunds} />
                   ) : (
-                    <NotLoaded reads={pif.reads} />
+                    <FundsSection funds={funds.data} eligibility={eligibility.data} />
                   ))}
                 <PaymentMethodsCardSection />
               </Stack>

@@ -15,10 +15,11 @@ import { goBackOr, router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
 import type { WalletCard } from '@qvo/providers/api/codegen/models';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
+import { NotLoaded } from '@qvo/providers/api/NotLoaded';
+import { getUnread } from '@qvo/providers/api/reads';
 
 import { isBackupCard, isDefaultCard } from './cardRank';
 import { CardSelector } from './cardSelector/CardSelector';
-import { LoadErrorMessage } from './LoadErrorMessage';
 import type { CardRole } from './ranking/useSaveCardRole';
 import { useCards } from './useCards';
 
@@ -30,7 +31,9 @@ const { stacks } = getTheme().spacing;
 export function PaymentSettings() {
   const { t } = useTranslation('paymentSettings');
   const { logEvent } = useAnalytics();
-  const { cards, isLoading, hasFailed } = useCards();
+  const list = useCards();
+  const { cards } = list;
+  const unread = getUnread(list);
   const { billerAccountPublicId } = useAccount();
   const { isDefaultCardLabel } = useDefaultCardLabelFF();
 
@@ -61,8 +64,8 @@ export function PaymentSettings() {
   return (
     <Page backgroundColor="lighter" testID="payment-settings">
       <Page.Content fillHeight gap={stacks.spacing_200}>
-        {isLoading && <FullScreenLoadingSpinner />}
-        {hasFailed && <LoadErrorMessage />}
+        {list.isLoading && <FullScreenLoadingSpinner />}
+        {!list.isLoading && unread.length > 0 && <NotLoaded reads={unread} />}
         {cards && (
           <>
             <RoleSection

@@ -9,7 +9,7 @@ import { getFundsRestrictions, type FundsSituation } from './screen/getFundsRest
 
 /** Debit 5556 (default), debit 8210 (backup), credit 4242 (unranked), and $120 in funds. */
 const THREE_CARDS = '5125550100';
-const LOAD_ERROR = 'Something went wrong. Please try again later.';
+const LOAD_ERROR = 'We couldn’t load this.';
 
 const openWallet = (options: Parameters<typeof renderApp>[0] = {}) =>
   renderApp({

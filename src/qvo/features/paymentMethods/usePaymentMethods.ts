@@ -1,5 +1,6 @@
 import type { QueryOptionsOf } from '@qvo/providers/api/codegen/hooks';
 import { useGetFunds } from '@qvo/providers/api/codegen/wallet/wallet';
+import { getUnread } from '@qvo/providers/api/reads';
 
 import { useCards } from './useCards';
 
@@ -12,15 +13,15 @@ interface PaymentMethodsOptions {
 
 /** Everything the user can pay with: the cards and Orva Funds. */
 export function usePaymentMethods(options: PaymentMethodsOptions = {}) {
-  const { cards, defaultCard, isLoading, hasFailed, refetchCards } = useCards(options);
+  const cards = useCards(options);
   const funds = useGetFunds({ query: options.query });
 
   return {
-    cards,
+    cards: cards.data,
     funds: funds.data,
-    defaultCard,
-    isLoading: isLoading || funds.isLoading,
-    haveCardsFailed: hasFailed,
-    refetchCards,
+    defaultCard: cards.defaultCard,
+    isLoading: cards.isLoading || funds.isLoading,
+    unread: getUnread(cards, funds),
+    refetchCards: cards.refetchCards,
   };
 }

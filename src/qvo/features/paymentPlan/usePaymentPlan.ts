@@ -10,6 +10,7 @@ import { callEndpoint } from '@qvo/providers/api/codegen/request';
 import { PaymentPlanOptionsDataCurrentPlan } from '@qvo/providers/api/codegen/schemas/paymentPlanOptionsDataCurrentPlan';
 import type { SetPaymentPlanRequestPaymentPlanType } from '@qvo/providers/api/codegen/schemas/setPaymentPlanRequestPaymentPlanType';
 import { confirmChange } from '@qvo/providers/api/confirmChange';
+import { extendResult } from '@qvo/providers/api/extendResult';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useInvalidateQueryPrefixes } from '@qvo/providers/api/hooks/useInvalidateQueryPrefixes';
 import { useIsPifUser } from '@qvo/providers/api/hooks/useIsPifUser';
@@ -24,9 +25,10 @@ export function usePaymentPlan() {
     isFeatureFlagEnabled(AmplitudeFeatureFlag.PayInFullGA) || (pif.isReady && pif.isPif);
 
   const account = { billerAccountPublicId };
-  const { data, isLoading, error } = useGetPaymentPlanOptions(account, {
+  const options = useGetPaymentPlanOptions(account, {
     query: { enabled: Boolean(billerAccountPublicId) && mayChoose, retryOnMount: true },
   });
+  const { data } = options;
   const { mutateAsync, isPending } = useSetPaymentPlan();
 
   const setPaymentPlan = async (paymentPlanType: SetPaymentPlanRequestPaymentPlanType) => {
@@ -46,7 +48,7 @@ export function usePaymentPlan() {
     });
   };
 
-  return {
+  return extendResult(options, {
     isPifEligible: data?.isPifEligible ?? false,
     isOnSplitRent: data?.currentPlan === PaymentPlanOptionsDataCurrentPlan.SPLIT_RENT,
     payInFullAmountCents: data?.payInFullOption?.totalAmountCent ?? 0,
@@ -54,8 +56,6 @@ export function usePaymentPlan() {
     splitRentOption: data?.splitRentOption,
     payInFullOption: data?.payInFullOption,
     setPaymentPlan,
-    isLoading,
     isSaving: isPending,
-    error,
-  };
+  });
 }

@@ -1,5 +1,6 @@
 import { useGetSupportedBiller } from '@qvo/providers/api/codegen/billers/billers';
 import type { ParamsOf, ResponseOf } from '@qvo/providers/api/codegen/endpoints';
+import { extendResult } from '@qvo/providers/api/extendResult';
 
 export type SupportedBiller = NonNullable<
   ResponseOf<'getSupportedBiller'>['supportedBillers']
@@ -12,6 +13,6 @@ interface Options {
 
 /** The billers that a user can connect. */
 export function useSupportedBiller({ params, enabled = true }: Options = {}) {
-  const { data, isLoading, error, refetch } = useGetSupportedBiller(params, { query: { enabled } });
-  return { billers: data?.supportedBillers, isLoading, error, refetchSupportedBillers: refetch };
+  const query = useGetSupportedBiller(params, { query: { enabled } });
+  return extendResult(query, { billers: query.data?.supportedBillers });
 }

@@ -1,5 +1,6 @@
 import { useGetSupportedCategories } from '@qvo/providers/api/codegen/billers/billers';
 import type { ParamsOf } from '@qvo/providers/api/codegen/endpoints';
+import { extendResult } from '@qvo/providers/api/extendResult';
 
 interface Options {
   params?: ParamsOf<'getSupportedCategories'>;
@@ -7,8 +8,6 @@ interface Options {
 }
 
 export function useSupportedCategories({ params, enabled = true }: Options = {}) {
-  const { data, isLoading, error, refetch } = useGetSupportedCategories(params, {
-    query: { enabled },
-  });
-  return { categories: data, isLoading, error, refetch };
+  const query = useGetSupportedCategories(params, { query: { enabled } });
+  return extendResult(query, { categories: query.data });
 }

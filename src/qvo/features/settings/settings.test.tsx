@@ -129,16 +129,12 @@ describe('autopay', () => {
     });
     await navigate('/settings');
     await press('settings-rent-and-payments');
-    expect(screen.getByText(SNAG)).toBeTruthy();
-    await press('error-modal-close-button');
     expect(screen.getByText('Estimated rent')).toBeTruthy();
     expect(screen.queryByText('Off')).toBeNull();
 
     delete app.answers[`GET ${STATUS}`];
-    await press('header-back-button');
-    await press('settings-rent-and-payments');
+    await press('not-loaded-retry');
     expect(screen.getByText('On')).toBeTruthy();
-    expect(screen.queryByText(SNAG)).toBeNull();
   });
 
   it('turns on only once the authorization is accepted, and says so if that fails', async () => {
@@ -189,12 +185,9 @@ describe('notifications', () => {
 describe('rent reporting', () => {
   const PATH = '/account/rent-reporting/status';
 
-  it.each([
-    ['known', {}],
-    ['unknown', { [`GET ${PATH}`]: refusal }],
-  ])('flips at once and flips back on a refusal, with the status %s', async (_, answers) => {
+  it('flips at once and flips back on a refusal', async () => {
     const refuseLate = () => new Promise((resolve) => setTimeout(() => resolve(refusal), 2_000));
-    await renderApp({ phone: RENTER, answers: { ...answers, [`POST ${PATH}`]: refuseLate } });
+    await renderApp({ phone: RENTER, answers: { [`POST ${PATH}`]: refuseLate } });
     await navigate('/settings/rent-reporting');
     await press('rent-reporting-toggle');
     expect(isChecked('rent-reporting-toggle')).toBe(true);

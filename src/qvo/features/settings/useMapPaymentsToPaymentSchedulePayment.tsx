@@ -8,6 +8,7 @@ import { LineItemLineItemType } from '@qvo/providers/api/codegen/schemas/lineIte
 import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/paymentStatusFullCategory';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
+import { getUnread } from '@qvo/providers/api/reads';
 import { formatDollarAmount } from '@qvo/utils/money';
 
 import { getRenewalDate } from './membership/getRenewalDate';
@@ -117,6 +118,8 @@ export function useMapPaymentsToPaymentSchedulePayment({
     currentMembershipPaymentCard: mapMembershipToMembershipPaymentCard(
       currentMonth.membershipPayment,
     ),
+    /** Of the fee of this month. */
+    unread: getUnread(currentMonth),
     feesItems: isFetching
       ? undefined
       : (feesSubtext ?? mapFeesToFeesSubtext(nonMembershipPayments)),

@@ -49,7 +49,7 @@ export const readScreen = () =>
     .flatMap(({ children }) => children.filter((child) => typeof child === 'string').join(''))
     .join(' | ');
 
-const isSpinning = () =>
+export const isSpinning = () =>
   screen
     .UNSAFE_queryAllByType(LoadingSpinner)
     .some((spinner) => !isHiddenFromAccessibility(spinner));

@@ -8,6 +8,8 @@ import { getTheme } from '@qvo/design-system/theme/theme';
 import type { TypeName } from '@qvo/design-system/theme/typeScale';
 import { Typography } from '@qvo/design-system/theme/Typography';
 import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
+import { NotLoaded } from '@qvo/providers/api/NotLoaded';
+import type { Read } from '@qvo/providers/api/reads';
 import { useRefetchQueries } from '@qvo/providers/api/hooks/useRefetchQueries';
 
 import { ActivityEmptyState } from './ActivityEmptyState';
@@ -19,6 +21,7 @@ interface Props<Row> {
   rows: readonly Row[];
   renderRow: (row: Row) => ReactNode;
   isLoading: boolean;
+  unread: Read[];
   titleType: TypeName;
   monthType: TypeName;
 }
@@ -28,6 +31,7 @@ export function ActivityPage<Row extends { payment: PaymentStatusFull }>({
   rows,
   renderRow,
   isLoading,
+  unread,
   titleType,
   monthType,
 }: Props<Row>) {
@@ -42,7 +46,8 @@ export function ActivityPage<Row extends { payment: PaymentStatusFull }>({
           <Typography type={titleType} accessibilityRole="header">
             {t('activityHeader')}
           </Typography>
-          {sections.length === 0 && <ActivityEmptyState />}
+          {unread.length > 0 && <NotLoaded reads={unread} />}
+          {unread.length === 0 && sections.length === 0 && <ActivityEmptyState />}
           {sections.map(({ title, data }) => (
             <Box key={title}>
               <Typography type={monthType} accessibilityRole="header">

@@ -5,6 +5,7 @@ import { ProductConnectionProductType } from '@qvo/providers/api/codegen/schemas
 import { useMultiBillAccount } from '@qvo/providers/api/hooks/useMultiBillAccount';
 import { useMultiBillStatuses } from '@qvo/providers/api/hooks/useMultiBillStatuses';
 import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
+import { getUnread } from '@qvo/providers/api/reads';
 
 import { ActivityListItem } from '../ActivityListItem';
 import { unifiedActivityTemplates } from '../activityTemplates';
@@ -14,12 +15,14 @@ import { ActivityPage } from './ActivityPage';
 
 export function MultiBillActivity() {
   const { billerAccountPublicId } = useMultiBillAccount();
-  const { billStatuses } = useMultiBillStatuses();
-  const { payments, isLoading } = usePaymentStatus(
+  const statuses = useMultiBillStatuses();
+  const { billStatuses } = statuses;
+  const activity = usePaymentStatus(
     { billerAccountPublicId },
     { isActivity: true, product: ProductConnectionProductType.MULTI_BILL },
   );
 
+  const { payments } = activity;
   const { activityItems } = useActivityItemsTemplate({
     payments: useMemo(() => newestFirst(payments), [payments]),
     templates: unifiedActivityTemplates,
@@ -33,7 +36,8 @@ export function MultiBillActivity() {
   return (
     <ActivityPage
       rows={activityItems}
-      isLoading={isLoading}
+      isLoading={activity.isLoading}
+      unread={getUnread(activity, statuses)}
       titleType="page.title"
       monthType="body"
       renderRow={({ payment, ...item }) => (

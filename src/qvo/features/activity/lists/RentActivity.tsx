@@ -11,6 +11,7 @@ import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/paymentStatusFullCategory';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
+import { getUnread } from '@qvo/providers/api/reads';
 import { getMonthNameFromDate } from '@qvo/utils/dates';
 
 import { TransactionListItem } from '../TransactionListItem';
@@ -19,7 +20,8 @@ import { ActivityPage } from './ActivityPage';
 
 export function RentActivity() {
   const { billerAccountPublicId } = useAccount();
-  const { payments, isLoading } = usePaymentStatus({ billerAccountPublicId }, { isActivity: true });
+  const activity = usePaymentStatus({ billerAccountPublicId }, { isActivity: true });
+  const { payments } = activity;
   const { logEvent } = useAnalytics();
   // Read only to record the exposure: both variants see the same list.
   useExperiment(LDActivityScreenExperiment);
@@ -43,7 +45,8 @@ export function RentActivity() {
   return (
     <ActivityPage
       rows={rows}
-      isLoading={isLoading}
+      isLoading={activity.isLoading}
+      unread={getUnread(activity)}
       titleType="hero.md"
       monthType="section.title"
       renderRow={({ payment }) =>

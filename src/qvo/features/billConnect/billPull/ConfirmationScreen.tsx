@@ -23,6 +23,8 @@ import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
 import { useTextParams } from '@qvo/navigation/useTextParams';
 import { useMultiBillStatus } from '@qvo/providers/api/hooks/useMultiBillStatus';
+import { PageNotLoaded } from '@qvo/providers/api/NotLoaded';
+import { getUnread, hasFailed } from '@qvo/providers/api/reads';
 import { formatLocalDate } from '@qvo/utils/dates';
 import { formatDollarAmount } from '@qvo/utils/money';
 
@@ -39,10 +41,11 @@ const POLL_INTERVAL_MS = 10_000;
 export function ConfirmationScreen() {
   const { t } = useTranslation('multiBill', { keyPrefix: 'confirmation' });
   const { billerAccountPublicId, billerName } = useTextParams();
-  const bill = usePulledBill(billerAccountPublicId);
+  const { bill, unread } = usePulledBill(billerAccountPublicId);
   const { logEvent } = useAnalytics();
   const { openChatbot } = useHelpLinks();
 
+  if (hasFailed(unread)) return <PageNotLoaded reads={unread} />;
   if (!bill) return <LoadingPage />;
 
   const logClick = (object_name: string) =>
@@ -109,14 +112,13 @@ export function ConfirmationScreen() {
 
 /** The server may not have the bill yet, so an empty list is polled. */
 function usePulledBill(billerAccountPublicId: string | undefined) {
-  const { bill, billStatuses, refetch } = useMultiBillStatus(billerAccountPublicId, {
-    alone: true,
-  });
-  const isWaiting = Boolean(billerAccountPublicId) && billStatuses.length === 0;
+  const status = useMultiBillStatus(billerAccountPublicId, { alone: true });
+  const { bill, data, refetch } = status;
+  const isWaiting = data?.length === 0;
   useEffect(() => {
     if (!isWaiting) return;
     const timer = setInterval(() => void refetch({ cancelRefetch: false }), POLL_INTERVAL_MS);
     return () => clearInterval(timer);
   }, [isWaiting, refetch]);
-  return bill;
+  return { bill, unread: getUnread(status) };
 }

@@ -12,6 +12,8 @@ import { useNavigateWhenFocused } from '@qvo/navigation/useNavigateWhenFocused';
 import { useTextParams } from '@qvo/navigation/useTextParams';
 import { useInvalidateQueryPrefixes } from '@qvo/providers/api/hooks/useInvalidateQueryPrefixes';
 import { useMultiBillStatus } from '@qvo/providers/api/hooks/useMultiBillStatus';
+import { PageNotLoaded } from '@qvo/providers/api/NotLoaded';
+import { getUnread, hasFailed } from '@qvo/providers/api/reads';
 
 import { EvaluateOfferFailureModal } from '../EvaluateOfferFailureModal';
 import { LoadingPage } from '../LoadingPage';
@@ -31,7 +33,8 @@ const MODAL_CLOSE_MS = Platform.OS === 'ios' ? 600 : 0;
 /** The user picks a plan for the bill just pulled, and the server decides whether to grant it. */
 export function PaymentSelectionScreen() {
   const { billerAccountPublicId, billerName: provider_name } = useTextParams();
-  const { bill } = useMultiBillStatus(billerAccountPublicId, { alone: true });
+  const status = useMultiBillStatus(billerAccountPublicId, { alone: true });
+  const { bill } = status;
   const evaluate = usePlanEvaluation(billerAccountPublicId);
   const invalidateQueryPrefixes = useInvalidateQueryPrefixes();
   const { logEvent } = useAnalytics();
@@ -42,6 +45,8 @@ export function PaymentSelectionScreen() {
   // Set when split pay was requested but only pay in full was granted.
   const [fallback, setFallback] = useState<{ offerId?: string }>();
 
+  const unread = getUnread(status);
+  if (hasFailed(unread)) return <PageNotLoaded reads={unread} />;
   if (!bill) {
     return (
       <LoadingPage

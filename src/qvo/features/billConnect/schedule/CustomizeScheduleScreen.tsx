@@ -15,6 +15,8 @@ import { useNavigateWhenFocused } from '@qvo/navigation/useNavigateWhenFocused';
 import { useTextParams } from '@qvo/navigation/useTextParams';
 import { useInvalidateQueryPrefixes } from '@qvo/providers/api/hooks/useInvalidateQueryPrefixes';
 import { useMultiBillStatus } from '@qvo/providers/api/hooks/useMultiBillStatus';
+import { PageNotLoaded } from '@qvo/providers/api/NotLoaded';
+import { getUnread, hasFailed } from '@qvo/providers/api/reads';
 import { getDateTimeFromISO } from '@qvo/utils/dates';
 import { toDollars } from '@qvo/utils/money';
 import { useIsFocused } from '@qvo/utils/useIsFocused';
@@ -42,7 +44,7 @@ function readDueDate(text: string | undefined) {
 export function CustomizeScheduleScreen() {
   const { t } = useTranslation('multiBill');
   const { billerAccountPublicId, billerName, offerId, ...params } = useTextParams();
-  const billDueDate = useBillDueDate(billerAccountPublicId, params.billDueDate);
+  const { billDueDate, unread } = useBillDueDate(billerAccountPublicId, params.billDueDate);
   const updateOffer = useUpdateBillOffer();
   const { openErrorModal } = useCommonModal();
   const navigateWhenFocused = useNavigateWhenFocused();
@@ -50,6 +52,7 @@ export function CustomizeScheduleScreen() {
   const selectorRef = useRef<PaymentScheduleSelectorHandle>(null);
   const [selectedDate, setSelectedDate] = useState<string | null>(null);
 
+  if (!billDueDate && hasFailed(unread)) return <PageNotLoaded reads={unread} />;
   if (!billDueDate) return <LoadingPage testID="customize-schedule-screen" />;
 
   const saveDay = async ({ day }: DateItem) => {
@@ -99,13 +102,14 @@ export function CustomizeScheduleScreen() {
 
 /** The route's due date, else the bill's. Without one no day can be offered, so the flow closes. */
 function useBillDueDate(billerAccountPublicId: string | undefined, param: string | undefined) {
-  const { bill, isLoading } = useMultiBillStatus(billerAccountPublicId, { alone: true });
+  const status = useMultiBillStatus(billerAccountPublicId, { alone: true });
+  const unread = getUnread(status);
   const invalidateQueryPrefixes = useInvalidateQueryPrefixes();
   const { openErrorModal } = useCommonModal();
   const isFocused = useIsFocused();
 
-  const billDueDate = readDueDate(param) ?? readDueDate(bill?.billDueDate);
-  const mustClose = useIsReadyOnce(!billDueDate && !isLoading && isFocused);
+  const billDueDate = readDueDate(param) ?? readDueDate(status.bill?.billDueDate);
+  const mustClose = useIsReadyOnce(!billDueDate && unread.length === 0 && isFocused);
   const close = useEffectEvent(() => {
     navigateToBillsHome(invalidateQueryPrefixes);
     openErrorModal();
@@ -114,5 +118,5 @@ function useBillDueDate(billerAccountPublicId: string | undefined, param: string
     if (mustClose) close();
   }, [mustClose]);
 
-  return billDueDate;
+  return { billDueDate, unread };
 }

@@ -23,6 +23,8 @@ import { useTextParams } from '@qvo/navigation/useTextParams';
 import type { MultiBillStatus } from '@qvo/providers/api/codegen/models';
 import { PaymentStatusFullStatus } from '@qvo/providers/api/codegen/schemas/paymentStatusFullStatus';
 import { useMultiBillStatus } from '@qvo/providers/api/hooks/useMultiBillStatus';
+import { PageNotLoaded } from '@qvo/providers/api/NotLoaded';
+import { getUnread } from '@qvo/providers/api/reads';
 import { formatDollarAmount, formatToDollarAmount } from '@qvo/utils/money';
 import { hasBillDifferentThanEstimated } from '@qvo/utils/payments/bills';
 import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
@@ -46,8 +48,9 @@ const withoutCents = { showCents: false };
 export function CCOABalanceDetailsScreen() {
   const { t } = useTranslation('multiBill');
   const { billerAccountPublicId, estimateUpdated } = useTextParams();
-  const { bill, isLoading: isBillLoading } = useMultiBillStatus(billerAccountPublicId);
-  const { context, isLoading } = useCCOACardContext(bill);
+  const status = useMultiBillStatus(billerAccountPublicId);
+  const { bill } = status;
+  const { context, isLoading, unread } = useCCOACardContext(bill);
   const { howToSplitHeader, helpLinkText, helpRoute } = useCCOABalanceDetailsSteps({
     oaBill: bill,
     context,
@@ -55,9 +58,11 @@ export function CCOABalanceDetailsScreen() {
   const { logEvent } = useAnalytics();
   useFocusedScreenView('', () => CcOaScreenBillsBreakdownViewedAnalyticsEvent());
 
-  if (!useIsReadyOnce(!isBillLoading && !isLoading)) {
+  if (!useIsReadyOnce(!status.isLoading && !isLoading)) {
     return <FullScreenLoadingSpinner testID="cc-oa-balance-details-loading" />;
   }
+  const missing = [...getUnread(status), ...unread];
+  if (missing.length > 0) return <PageNotLoaded reads={missing} />;
   if (!bill) return null;
 
   const hasChanged = hasBillDifferentThanEstimated(bill);

@@ -29,13 +29,14 @@ import {
   useInvalidateMultiBillQueries,
 } from '@qvo/providers/api/hooks/useInvalidateMultiBillQueries';
 import { usePaymentLock, type SendPayment } from '@qvo/providers/api/hooks/usePaymentLock';
+import { PageNotLoaded } from '@qvo/providers/api/NotLoaded';
+import { getUnread, hasFailed } from '@qvo/providers/api/reads';
 import { DateTime, getDateTimeFromISO } from '@qvo/utils/dates';
 import { toDollars } from '@qvo/utils/money';
 import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
 
 import { useRepaymentRange } from '../payments/useRepaymentRange';
 import { useBillPaymentRows } from '../shared/useBillPaymentRows';
-import { useErrorModalOnFailure } from '../shared/useErrorModalOnFailure';
 import { useLeaveAfterSave } from '../shared/useLeaveAfterSave';
 
 const { stacks } = getTheme().spacing;
@@ -44,27 +45,28 @@ const testID = 'cc-oa-reschedule';
 
 /** The payment that the route names. A reschedule gives it a new id, so it is followed by installment. */
 function useMovablePayment(billerAccountPublicId?: string, paymentId?: string) {
-  const { payments, isLoading, refetch } = useBillPaymentRows(billerAccountPublicId);
+  const rows = useBillPaymentRows(billerAccountPublicId);
+  const { payments, refetch } = rows;
   const [named, setNamed] = useState<PaymentStatusFull>();
   const isSameInstallment = (row: PaymentStatusFull) =>
     row.category === named?.category &&
     row.billTransactionId === named?.billTransactionId &&
     row.installmentId === named?.installmentId;
-  const find = (rows: PaymentStatusFull[] | null | undefined) =>
-    rows?.find(({ id }) => id === paymentId) ?? rows?.find(isSameInstallment);
+  const find = (list: PaymentStatusFull[] | null | undefined) =>
+    list?.find(({ id }) => id === paymentId) ?? list?.find(isSameInstallment);
 
   const payment = find(payments);
   if (payment && !named) setNamed(payment);
 
   const readDueDate = async () => find((await refetch({ throwOnError: true })).data)?.dueDate ?? '';
-  return { payment, isLoading, readDueDate };
+  return { payment, isLoading: rows.isLoading, unread: getUnread(rows), readDueDate };
 }
 
 /** Moves the second payment of a bill that the user pays at the provider. */
 export function CCOARescheduleScreen() {
   const { t } = useTranslation('multiBill', { keyPrefix: 'ccOaReschedule' });
   const { billerAccountPublicId, paymentPublicId } = useTextParams();
-  const { payment, isLoading, readDueDate } = useMovablePayment(
+  const { payment, isLoading, readDueDate, ...rows } = useMovablePayment(
     billerAccountPublicId,
     paymentPublicId,
   );
@@ -80,11 +82,12 @@ export function CCOARescheduleScreen() {
     key: `reschedule:${billerAccountPublicId}`,
     readBack: async () => toCalendarDay(await readDueDate()) === toCalendarDay(selectedDate ?? ''),
   });
-  useErrorModalOnFailure(Boolean(payment) && range.isError && !selectedDate);
 
   if (!useIsReadyOnce(!isLoading && !range.isLoading)) {
     return <LoadingPage testID={`${testID}-screen`} spinnerTestID={`${testID}-loading`} />;
   }
+  const unread = [...rows.unread, ...(payment ? getUnread(range.read) : [])];
+  if (!selectedDate && hasFailed(unread)) return <PageNotLoaded reads={unread} />;
   if (!payment) return null;
 
   const handleScheduleConfirmed = async ({ id }: DateItem, send: SendPayment) => {

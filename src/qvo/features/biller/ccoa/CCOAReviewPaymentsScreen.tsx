@@ -12,7 +12,6 @@ import { Box } from '@qvo/design-system/layout/Box';
 import { Column, Columns } from '@qvo/design-system/layout/Columns';
 import { Stack } from '@qvo/design-system/layout/Stack';
 import { Page } from '@qvo/design-system/page/Page';
-import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
 import { TransactionBreakdown } from '@qvo/features/fees/TransactionBreakdown';
@@ -30,6 +29,8 @@ import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/pa
 import { ProductConnectionProductType } from '@qvo/providers/api/codegen/schemas/productConnectionProductType';
 import { useFrontendPricingQ32025 } from '@qvo/providers/api/hooks/useFrontendPricingQ32025';
 import { useMultiBillStatus } from '@qvo/providers/api/hooks/useMultiBillStatus';
+import { PageNotLoaded } from '@qvo/providers/api/NotLoaded';
+import { getUnread, hasFailed } from '@qvo/providers/api/reads';
 import {
   formatToWeekdayMonthDay,
   getDateTimeFromISO,
@@ -50,7 +51,8 @@ const { DOWN_PAYMENT, REPAYMENT, MMF, REFUND } = PaymentStatusFullCategory;
 export function CCOAReviewPaymentsScreen() {
   const { t } = useTranslation('ccOaReviewPayments');
   const { billerAccountPublicId, rentAmount } = useTextParams();
-  const { bill, isLoading: isBillLoading } = useMultiBillStatus(billerAccountPublicId);
+  const status = useMultiBillStatus(billerAccountPublicId);
+  const { bill, isLoading: isBillLoading } = status;
   const amount = getBillAmount(bill) ?? readNumberParam(rentAmount);
   const schedule = useBillPaymentRows(
     billerAccountPublicId,
@@ -59,7 +61,6 @@ export function CCOAReviewPaymentsScreen() {
   );
   const pricing = useFrontendPricingQ32025();
   const { logEvent } = useAnalytics();
-  const { openErrorModal } = useCommonModal();
 
   const payments = schedule.payments.filter(
     ({ category }) => category !== MMF && category !== REFUND,
@@ -74,6 +75,9 @@ export function CCOAReviewPaymentsScreen() {
   if (!useIsReadyOnce(!isBillLoading && !schedule.isLoading && !pricing.isLoading)) {
     return <FullScreenLoadingSpinner testID="cc-oa-review-payments-loading" />;
   }
+  const unread = getUnread(status, schedule);
+  // A confirmed plan keeps its sheet, whatever becomes of the refetch.
+  if (!fullOrva.isFullOrvaUser && hasFailed(unread)) return <PageNotLoaded reads={unread} />;
   if (!bill) return null;
 
   const logClick = (object_name: string) =>
@@ -87,14 +91,11 @@ export function CCOAReviewPaymentsScreen() {
     });
   };
 
-  const handleContinue = async () => {
+  const handleContinue = () => {
     logClick(fullOrva.isFullOrvaUser ? ObjectType.CONFIRM : ObjectType.PRIMARY_CTA);
     if (fullOrva.isFullOrvaUser) return fullOrva.confirm();
     // Without a first payment, make payment would offer the whole bill.
-    if (!firstPayment) {
-      if ((await schedule.refetch()).isError) openErrorModal();
-      return;
-    }
+    if (!firstPayment) return;
     openMakePayment({
       billerAccountPublicId,
       paymentId: firstPayment.id,
@@ -130,10 +131,10 @@ export function CCOAReviewPaymentsScreen() {
       <Page.Footer backgroundColor="dark">
         <Button
           label={t(fullOrva.isFullOrvaUser ? 'fullOrvaButtonCta' : 'buttonCta')}
-          disabled={!fullOrva.isFullOrvaUser && !firstPayment && !schedule.hasFailed}
+          disabled={!fullOrva.isFullOrvaUser && !firstPayment}
           // While the schedule is refetched, the amounts on screen may be out of date.
           loading={fullOrva.isConfirming || schedule.isFetching}
-          onPress={() => void handleContinue()}
+          onPress={handleContinue}
           testID="review-payments-cta"
         />
       </Page.Footer>

@@ -23,8 +23,8 @@ export function useCCOACardContext(oaBill: MultiBillStatus | undefined) {
   const isCard = isVirtualCardBill(oaBill);
   const card = useCCOAVirtualCardTemplate(isCard ? oaBill : undefined);
   const bankAccount = useCCOAEarlyPayDDA(isCard ? undefined : oaBill);
-  const { context, isLoading } = isCard ? card : bankAccount;
-  return { context, isLoading };
+  const { context, isLoading, unread } = isCard ? card : bankAccount;
+  return { context, isLoading, unread };
 }
 
 interface Options {

@@ -62,7 +62,8 @@ export function ActionNeededScreen() {
   const { billerAccountPublicId } = useTextParams();
   const { bill } = useMultiBillStatus(billerAccountPublicId);
   const { iconRound40 = '' } = useBillerImageUrls(bill?.billerId, bill?.aggregateId);
-  const { payments, read } = useBillPaymentRows(billerAccountPublicId);
+  const read = useBillPaymentRows(billerAccountPublicId);
+  const { payments } = read;
   const { data: cards } = useGetCards();
   const readNow = useReadNow();
 

@@ -8,6 +8,7 @@ import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { ServiceIssueLight } from '@qvo/features/serviceIssues/ServiceIssueLight';
 import { useTextParams } from '@qvo/navigation/useTextParams';
+import { PageNotLoaded } from '@qvo/providers/api/NotLoaded';
 import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
 
 import { ActivitySection } from './ActivitySection';
@@ -26,7 +27,9 @@ export function BillerDetailsScreen() {
   const { modalRef, openModal, closeModal } = useModalRef();
 
   const { currentBill, isSuspended } = data;
-  if (!useIsReadyOnce(!data.isLoading) || !currentBill) return <FullScreenLoadingSpinner />;
+  const isReady = useIsReadyOnce(!data.isLoading);
+  if (isReady && data.unread.length > 0) return <PageNotLoaded reads={data.unread} />;
+  if (!isReady || !currentBill) return <FullScreenLoadingSpinner />;
 
   const billerName = currentBill.billerName ?? '';
   const bannerTemplate = getBannerTemplate({ bill: currentBill, isSuspended });

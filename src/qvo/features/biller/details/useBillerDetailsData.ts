@@ -3,6 +3,7 @@ import { MultiBillStatusServiceIssueCode } from '@qvo/providers/api/codegen/sche
 import { ProductConnectionProductType } from '@qvo/providers/api/codegen/schemas/productConnectionProductType';
 import { useMultiBillStatus } from '@qvo/providers/api/hooks/useMultiBillStatus';
 import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
+import { getUnread } from '@qvo/providers/api/reads';
 import { paymentsOfBill } from '@qvo/utils/payments/paymentsOfBill';
 
 import { useBillOffer } from '../shared/useBillOffer';
@@ -15,17 +16,18 @@ export function useBillerDetailsData({
 }: {
   billerAccountPublicId?: string;
 }) {
-  const { bill: currentBill } = useMultiBillStatus(billerAccountPublicId);
+  const status = useMultiBillStatus(billerAccountPublicId);
+  const currentBill = status.bill;
   const activity = usePaymentStatus(
     { billerAccountPublicId },
     { isActivity: true, product: ProductConnectionProductType.MULTI_BILL },
   );
-  const { paymentPlan, isSuspended } = useBillOffer(billerAccountPublicId);
+  const { paymentPlan, isSuspended, ...offer } = useBillOffer(billerAccountPublicId);
 
   const issue = currentBill?.serviceIssueCode;
   return {
-    // A missing bill counts as loading, so the page never renders without one.
-    isLoading: !currentBill || activity.isLoading,
+    isLoading: [status, activity, offer].some((source) => source.isLoading),
+    unread: [...getUnread(status, activity), ...offer.unread],
     currentBill,
     currentBalance: currentBill?.actualBalance ?? 0,
     isAutopayEnabled: currentBill?.autopayStatus?.status === AutopayStatusStatus.ENABLED,

@@ -7,6 +7,8 @@ import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
 import { useTextParams } from '@qvo/navigation/useTextParams';
 import { useMultiBillStatus } from '@qvo/providers/api/hooks/useMultiBillStatus';
+import { PageNotLoaded } from '@qvo/providers/api/NotLoaded';
+import { getUnread, hasFailed } from '@qvo/providers/api/reads';
 import { formatDollarAmount } from '@qvo/utils/money';
 
 import { useLeaveAfterSave } from '../shared/useLeaveAfterSave';
@@ -21,7 +23,8 @@ const PUSHING_SOURCES = ['reviewPayments', 'billAndPayments'];
 /** Sets the estimate that a bill's payments are planned on. */
 export function MultibillBillEstimateContainer() {
   const { billerAccountPublicId, source = '' } = useTextParams();
-  const { bill } = useMultiBillStatus(billerAccountPublicId);
+  const status = useMultiBillStatus(billerAccountPublicId);
+  const { bill } = status;
   const isPhase1 = useFeatureFlag(LaunchDarklyFeatureFlag.ControlCenterMultiBillPhase1);
   const { logEvent } = useAnalytics();
   const leave = useLeaveAfterSave();
@@ -45,6 +48,10 @@ export function MultibillBillEstimateContainer() {
     onSend: (cents) => logClick('save', cents),
     onSaved: () => (PUSHING_SOURCES.includes(source) ? leave() : leave(showBalanceDetails)),
   });
+
+  // The form is there while the bill loads, so that the user can begin to type.
+  const unread = getUnread(status);
+  if (hasFailed(unread)) return <PageNotLoaded reads={unread} />;
 
   const page = { estimate, onFocus: () => logClick('bill_estimate', estimate.amount) };
   return isPhase1 ? (

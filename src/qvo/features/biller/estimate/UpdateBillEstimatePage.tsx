@@ -11,6 +11,8 @@ import { goBackOr } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
 import { useTextParams } from '@qvo/navigation/useTextParams';
 import { useMultiBillStatus } from '@qvo/providers/api/hooks/useMultiBillStatus';
+import { PageNotLoaded } from '@qvo/providers/api/NotLoaded';
+import { getUnread } from '@qvo/providers/api/reads';
 import { formatDollarAmount } from '@qvo/utils/money';
 import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
 
@@ -37,7 +39,8 @@ function UpdateBillEstimatePage({
   testID = 'update-bill-estimate-page',
 }: Props) {
   const { t } = useTranslation('multiBill', { keyPrefix });
-  const { bill, isLoading } = useMultiBillStatus(billerAccountPublicId, { alone: true });
+  const status = useMultiBillStatus(billerAccountPublicId, { alone: true });
+  const { bill } = status;
   const { modalRef, openModal, closeModal } = useModalRef();
   const [savedCents, setSavedCents] = useState(0);
 
@@ -51,8 +54,10 @@ function UpdateBillEstimatePage({
     },
   });
 
-  if (!useIsReadyOnce(!isLoading))
+  if (!useIsReadyOnce(!status.isLoading))
     return <LoadingPage spinnerTestID={`${testID}-loading-spinner`} />;
+  const unread = getUnread(status);
+  if (unread.length > 0) return <PageNotLoaded reads={unread} />;
 
   return (
     <>

@@ -15,6 +15,8 @@ import { Screens } from '@qvo/navigation/types';
 import { useTextParams } from '@qvo/navigation/useTextParams';
 import { useGetBillHistory } from '@qvo/providers/api/codegen/bills/bills';
 import { useMultiBillStatus } from '@qvo/providers/api/hooks/useMultiBillStatus';
+import { PageNotLoaded } from '@qvo/providers/api/NotLoaded';
+import { getUnread } from '@qvo/providers/api/reads';
 import { formatLocalDateMonthYear } from '@qvo/utils/dates';
 
 const { stacks } = getTheme().spacing;
@@ -23,11 +25,18 @@ const { stacks } = getTheme().spacing;
 function BillHistory() {
   const { t } = useTranslation('billerDetails', { keyPrefix: 'billHistory' });
   const { billerAccountPublicId = '', ...params } = useTextParams();
-  const { bill } = useMultiBillStatus(billerAccountPublicId);
-  const { billHistory, isLoading } = useBillHistory(billerAccountPublicId);
+  const status = useMultiBillStatus(billerAccountPublicId);
+  const { bill } = status;
+  const history = useGetBillHistory(
+    { billerAccountPublicId },
+    { query: { enabled: Boolean(billerAccountPublicId), retryOnMount: true } },
+  );
 
-  if (isLoading) return <FullScreenLoadingSpinner testID="bill-history-loading" />;
+  if (history.isLoading) return <FullScreenLoadingSpinner testID="bill-history-loading" />;
+  const unread = params.billerName ? getUnread(history) : getUnread(history, status);
+  if (unread.length > 0) return <PageNotLoaded reads={unread} />;
 
+  const billHistory = history.data?.items ?? [];
   const billerName = params.billerName || bill?.billerName || '';
   const openBill = (billPaidDate: string, cents: number) =>
     router.navigate({
@@ -61,15 +70,6 @@ function BillHistory() {
       </Page.Content>
     </Page>
   );
-}
-
-/** A failed request reads as an empty history. */
-function useBillHistory(billerAccountPublicId: string) {
-  const { data, isLoading } = useGetBillHistory(
-    { billerAccountPublicId },
-    { query: { enabled: Boolean(billerAccountPublicId), retryOnMount: true } },
-  );
-  return { billHistory: data?.items ?? [], isLoading };
 }
 
 function BillHistoryEmptyState() {

@@ -8,6 +8,8 @@ import { PaymentStatusFullStatus } from '@qvo/providers/api/codegen/schemas/paym
 import { ProductConnectionProductType } from '@qvo/providers/api/codegen/schemas/productConnectionProductType';
 import { useMultiBillStatus } from '@qvo/providers/api/hooks/useMultiBillStatus';
 import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
+import { PageNotLoaded } from '@qvo/providers/api/NotLoaded';
+import { getUnread } from '@qvo/providers/api/reads';
 import { formatLocalDate } from '@qvo/utils/dates';
 import { formatDollarAmount } from '@qvo/utils/money';
 import { paymentsOfBill } from '@qvo/utils/payments/paymentsOfBill';
@@ -36,15 +38,18 @@ function toItem(payment: PaymentStatusFull) {
 function PastBillDetailPage() {
   const { billerAccountPublicId, billPaidDate, totalAmountCents } = useTextParams();
   const { bill } = useMultiBillStatus(billerAccountPublicId);
-  const { nonMembershipPayments, downPayment, repayment, isLoading } = usePaymentStatus(
+  const status = usePaymentStatus(
     { billerAccountPublicId },
     { product: ProductConnectionProductType.MULTI_BILL, overrideBpMonth: billPaidDate },
     { enabled: Boolean(billPaidDate) },
   );
 
-  if (billPaidDate && isLoading)
+  if (billPaidDate && status.isLoading)
     return <FullScreenLoadingSpinner testID="past-bill-detail-loading" />;
+  const unread = billPaidDate ? getUnread(status) : [];
+  if (unread.length > 0) return <PageNotLoaded reads={unread} />;
 
+  const { nonMembershipPayments, downPayment, repayment } = status;
   // Without a date the cache may hold the current month under the same key.
   const payments = billPaidDate ? paymentsOfBill(nonMembershipPayments, billerAccountPublicId) : [];
   const first = { isFilled: isComplete(downPayment) };

@@ -19,13 +19,14 @@ import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/pa
 import { ProductConnectionProductType } from '@qvo/providers/api/codegen/schemas/productConnectionProductType';
 import { useMultiBillStatus } from '@qvo/providers/api/hooks/useMultiBillStatus';
 import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
+import { PageNotLoaded } from '@qvo/providers/api/NotLoaded';
+import { getUnread, hasFailed } from '@qvo/providers/api/reads';
 import { DateTime, getDateTimeFromISO } from '@qvo/utils/dates';
 import { isPayNowAvailable } from '@qvo/utils/payments';
 import { paymentsOfBill } from '@qvo/utils/payments/paymentsOfBill';
 
 import { getBillAmount, openMakePayment } from '../shared/billRoutes';
 import { useBillPaymentRows } from '../shared/useBillPaymentRows';
-import { useErrorModalOnFailure } from '../shared/useErrorModalOnFailure';
 import { BillPaymentDetailsContent } from './BillPaymentDetailsContent';
 import { isSplitPayment } from './describeBillPayment';
 
@@ -37,10 +38,16 @@ const testID = 'bill-payment-details';
 /** One payment of a connected bill, and what can be done with it. */
 export function BillPaymentDetailsScreen() {
   const { billerAccountPublicId, paymentStatusId } = useTextParams();
-  const { bill } = useMultiBillStatus(billerAccountPublicId);
-  const { payment, payments } = useBillPayment(bill?.billerAccountPublicId, paymentStatusId);
+  const status = useMultiBillStatus(billerAccountPublicId);
+  const { bill } = status;
+  const { payment, payments, ...rows } = useBillPayment(
+    bill?.billerAccountPublicId,
+    paymentStatusId,
+  );
 
   if (!billerAccountPublicId) return null;
+  const unread = [...getUnread(status), ...rows.unread];
+  if (hasFailed(unread)) return <PageNotLoaded reads={unread} />;
   if (!bill || !payment) return <LoadingPage testID={testID} spinnerTestID={`${testID}-loading`} />;
   return <BillPaymentDetails bill={bill} payment={payment} payments={payments} />;
 }
@@ -62,8 +69,7 @@ function useBillPayment(billerAccountPublicId: string | undefined, paymentId: st
 
   const payments = isInMonth ? monthPayments : ofTab.payments;
   const payment = payments.find(({ id }) => id === paymentId);
-  useErrorModalOnFailure(!payment && (Boolean(ofMonth.error) || ofTab.hasFailed));
-  return { payment, payments };
+  return { payment, payments, unread: payment ? [] : getUnread(ofMonth, ofTab) };
 }
 
 interface Props {

@@ -21,6 +21,8 @@ import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/pa
 import { ProductConnectionProductType } from '@qvo/providers/api/codegen/schemas/productConnectionProductType';
 import { useMultiBillStatus } from '@qvo/providers/api/hooks/useMultiBillStatus';
 import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
+import { PageNotLoaded } from '@qvo/providers/api/NotLoaded';
+import { getUnread, hasFailed } from '@qvo/providers/api/reads';
 import { DateTime, getDateTimeFromISO, getISOFormatDateString } from '@qvo/utils/dates';
 import { toDollars } from '@qvo/utils/money';
 import { paymentsOfBill } from '@qvo/utils/payments/paymentsOfBill';
@@ -28,7 +30,6 @@ import { PersistKey, usePersistentState } from '@qvo/utils/storage/usePersistent
 import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
 
 import { getBillAmount, openMakePayment } from '../shared/billRoutes';
-import { SomethingWentWrongPage } from './SomethingWentWrongPage';
 import { useRepaymentRange } from './useRepaymentRange';
 
 const { CcReviewPaymentsClickedAnalyticsEvent } = AnalyticsV2.ControlCenterBillsInAppEvents;
@@ -40,11 +41,10 @@ const testID = 'review-payments-screen';
 export function ReviewPaymentsScreen() {
   const { t } = useTranslation('multiBill', { keyPrefix: 'customizeSchedule.embed' });
   const { billerAccountPublicId, paymentPublicId, shouldOverrideBpMonth } = useTextParams();
-  const { bill, hasFailed: hasBillFailed } = useMultiBillStatus(billerAccountPublicId, {
-    alone: true,
-  });
+  const status = useMultiBillStatus(billerAccountPublicId, { alone: true });
+  const { bill } = status;
   const today = DateTime.now().startOf('day');
-  const { downPayment, repayment, hasFailed } = useSplitPayments(
+  const { downPayment, repayment, ...schedule } = useSplitPayments(
     billerAccountPublicId,
     paymentPublicId,
     shouldOverrideBpMonth === 'true' ? getISOFormatDateString(today) : undefined,
@@ -58,7 +58,13 @@ export function ReviewPaymentsScreen() {
 
   const isRangeKnown = useIsReadyOnce(Boolean(repayment) && !range.isLoading);
 
-  if (hasBillFailed || hasFailed) return <SomethingWentWrongPage />;
+  const unread = [
+    ...getUnread(status),
+    ...schedule.unread,
+    // Without the range, a date that the second payment has to leave could be confirmed.
+    ...(repayment ? getUnread(range.read) : []),
+  ];
+  if (hasFailed(unread)) return <PageNotLoaded reads={unread} />;
   if (!bill?.billDueDate || !downPayment || !repayment?.dueDate || !isRangeKnown) {
     return <LoadingPage testID={testID} spinnerTestID="loading-spinner" />;
   }
@@ -142,6 +148,6 @@ function useSplitPayments(
   return {
     downPayment,
     repayment: repayment ?? status.repayment,
-    hasFailed: Boolean(status.error) && !status.payments,
+    unread: getUnread(status),
   };
 }

@@ -12,6 +12,8 @@ import { Screens } from '@qvo/navigation/types';
 import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
 import { useTextParams } from '@qvo/navigation/useTextParams';
 import { useMultiBillStatus } from '@qvo/providers/api/hooks/useMultiBillStatus';
+import { PageNotLoaded } from '@qvo/providers/api/NotLoaded';
+import { getUnread, hasFailed } from '@qvo/providers/api/reads';
 
 import { useLeaveAfterSave } from '../shared/useLeaveAfterSave';
 import { usePlanChange } from './usePlanChange';
@@ -21,14 +23,16 @@ const { CcPaymentPlanSelectionClickedAnalyticsEvent } = AnalyticsV2.ControlCente
 /** Changes a bill's plan from its settings. */
 export function PaymentPlanScreen() {
   const { billerAccountPublicId } = useTextParams();
-  const { bill } = useMultiBillStatus(billerAccountPublicId, { alone: true });
-  const { currentPlan, isLoading, changePlan } = usePlanChange(billerAccountPublicId);
+  const status = useMultiBillStatus(billerAccountPublicId, { alone: true });
+  const { currentPlan, isLoading, changePlan, ...plan } = usePlanChange(billerAccountPublicId);
   const { logEvent } = useAnalytics();
   const { isBusy, run } = useBusyUntilAway();
   const leave = useLeaveAfterSave();
   const { modalRef, openModal: openFailure } = useModalRef();
 
-  if (!bill) {
+  const unread = [...getUnread(status), ...plan.unread];
+  if (hasFailed(unread)) return <PageNotLoaded reads={unread} />;
+  if (!status.bill) {
     return (
       <LoadingPage testID="payment-plan-screen" spinnerTestID="payment-plan-loading-spinner" />
     );

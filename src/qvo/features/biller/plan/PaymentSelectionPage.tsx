@@ -13,6 +13,7 @@ import { goBackOr } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
 import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
 import { useTextParams } from '@qvo/navigation/useTextParams';
+import { PageNotLoaded } from '@qvo/providers/api/NotLoaded';
 import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
 
 import { useLeaveAfterSave } from '../shared/useLeaveAfterSave';
@@ -36,7 +37,8 @@ function PaymentSelectionPage({
   testID = 'multi-bill-payment-selection-page',
 }: Props) {
   const { t } = useTranslation('multiBill', { keyPrefix: 'paymentSelection.updateSuccessModal' });
-  const { currentPlan, canSplit, isLoading, changePlan } = usePlanChange(billerAccountPublicId);
+  const { currentPlan, canSplit, isLoading, unread, changePlan } =
+    usePlanChange(billerAccountPublicId);
   const { openErrorModal } = useCommonModal();
   const { isBusy, run } = useBusyUntilAway();
   const leave = useLeaveAfterSave();
@@ -44,6 +46,7 @@ function PaymentSelectionPage({
   const isReady = useIsReadyOnce(!isLoading);
 
   if (!isReady) return <LoadingPage spinnerTestID={`${testID}-loading-spinner`} />;
+  if (unread.length > 0) return <PageNotLoaded reads={unread} />;
 
   const handleContinue = async (plan: PAYMENT_PLAN) => {
     if (plan === currentPlan) return leave();

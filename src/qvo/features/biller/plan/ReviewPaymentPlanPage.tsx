@@ -11,6 +11,8 @@ import { BillStatusOrvaVozezarePayType } from '@qvo/providers/api/codegen/schema
 import { ProductConnectionProductType } from '@qvo/providers/api/codegen/schemas/productConnectionProductType';
 import { useMultiBillStatus } from '@qvo/providers/api/hooks/useMultiBillStatus';
 import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
+import { PageNotLoaded } from '@qvo/providers/api/NotLoaded';
+import { getUnread } from '@qvo/providers/api/reads';
 import { paymentsOfBill } from '@qvo/utils/payments/paymentsOfBill';
 import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
 
@@ -40,7 +42,8 @@ function ReviewPaymentPlanPage({
   testID = 'review-payment-plan-page',
 }: Props) {
   const { t } = useTranslation('multiBill', { keyPrefix: 'phase1.reviewPaymentPlan' });
-  const { bill, ...statuses } = useMultiBillStatus(billerAccountPublicId, { alone: true });
+  const status = useMultiBillStatus(billerAccountPublicId, { alone: true });
+  const { bill } = status;
   const schedule = usePaymentStatus(
     { billerAccountPublicId },
     { product: ProductConnectionProductType.MULTI_BILL },
@@ -49,9 +52,13 @@ function ReviewPaymentPlanPage({
   const paysByCard = bill?.orvaVozezarePayType === BillStatusOrvaVozezarePayType.EARLY_PAY_DDA;
   const wallet = usePaymentMethods({ enabled: paysByCard });
 
-  const isLoading = [statuses, schedule, offer, wallet].some((source) => source.isLoading);
+  const isLoading = [status, schedule, offer, wallet].some((source) => source.isLoading);
   if (!useIsReadyOnce(!isLoading))
     return <LoadingPage spinnerTestID={`${testID}-loading-spinner`} />;
+
+  const unreadWallet = paysByCard ? wallet.unread : [];
+  const unread = [...getUnread(status, schedule), ...offer.unread, ...unreadWallet];
+  if (unread.length > 0) return <PageNotLoaded reads={unread} />;
 
   const isDirect = bill?.billerType === BillerConnectionBillerType.DIRECT_INTEGRATION;
   const payments = paymentsOfBill(schedule.payments ?? [], billerAccountPublicId);

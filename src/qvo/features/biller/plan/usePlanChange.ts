@@ -5,7 +5,7 @@ import { useBillOffer } from '../shared/useBillOffer';
 
 /** A bill's current plan, and the request that switches it. */
 export function usePlanChange(billerAccountPublicId: string | undefined) {
-  const { offer, offerId, paymentPlan, isLoading } = useBillOffer(billerAccountPublicId);
+  const { offer, offerId, paymentPlan, isLoading, unread } = useBillOffer(billerAccountPublicId);
   const updateOffer = useUpdateBillOffer();
   const creditLimit = offer?.creditLimitAmount ?? 0;
 
@@ -22,5 +22,5 @@ export function usePlanChange(billerAccountPublicId: string | undefined) {
     }
   };
 
-  return { currentPlan: paymentPlan, canSplit: creditLimit > 0, isLoading, changePlan };
+  return { currentPlan: paymentPlan, canSplit: creditLimit > 0, isLoading, unread, changePlan };
 }

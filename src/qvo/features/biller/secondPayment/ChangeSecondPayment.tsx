@@ -17,6 +17,8 @@ import { useGetNextBillPayStart } from '@qvo/features/paymentPlan/useGetNextBill
 import { useGetOffer } from '@qvo/providers/api/codegen/offers/offers';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useMultiBillAccount } from '@qvo/providers/api/hooks/useMultiBillAccount';
+import { PageNotLoaded } from '@qvo/providers/api/NotLoaded';
+import { getUnread } from '@qvo/providers/api/reads';
 import { formatDollarAmount } from '@qvo/utils/money';
 
 import { CurrencySlider } from './CurrencySlider';
@@ -43,11 +45,14 @@ function ChangeSecondPayment({ offerId }: { offerId: string | undefined }) {
   const { t } = useTranslation('changeSecondPayment');
   const { logEvent } = useAnalytics();
   const { month } = useGetNextBillPayStart();
-  const { data } = useGetOffer({ offerId }, { query: { enabled: Boolean(offerId) } });
-  const offer = data ?? undefined;
+  const query = useGetOffer({ offerId }, { query: { enabled: Boolean(offerId) } });
+  const offer = query.data ?? undefined;
   const { form, enteredAmount, latestAmount, isValid, slideTo, flush } =
     useSecondPaymentForm(offer);
   const { save, isSaving, authorizationModal } = useSaveSecondPayment(offerId);
+
+  const unread = getUnread(query);
+  if (unread.length > 0) return <PageNotLoaded reads={unread} />;
 
   const logClick = (object_name: string) =>
     void logEvent(Analytics.Events.CHANGE_SECOND_PAYMENT_CLICKED, { object_name });

@@ -40,6 +40,8 @@ import { ProductConnectionProductType } from '@qvo/providers/api/codegen/schemas
 import { useInvalidateMultiBillQueries } from '@qvo/providers/api/hooks/useInvalidateMultiBillQueries';
 import { useMultiBillStatus } from '@qvo/providers/api/hooks/useMultiBillStatus';
 import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
+import { NotLoaded, PageNotLoaded } from '@qvo/providers/api/NotLoaded';
+import { getUnread, hasFailed } from '@qvo/providers/api/reads';
 import { formatLocalDay } from '@qvo/utils/dates';
 
 import { useBillOffer } from '../shared/useBillOffer';
@@ -56,11 +58,13 @@ const { stacks } = getTheme().spacing;
 export function BillerSettingsScreen() {
   const { t } = useTranslation('billerSettings');
   const { billerAccountPublicId } = useTextParams();
-  const { bill } = useMultiBillStatus(billerAccountPublicId);
-  const { paymentPlan, isSuspended } = useBillOffer(billerAccountPublicId);
+  const status = useMultiBillStatus(billerAccountPublicId);
+  const { bill } = status;
+  const { paymentPlan, isSuspended, ...offer } = useBillOffer(billerAccountPublicId);
   const { isLoading } = usePaymentMethods();
   const logClick = useSettingsClickLog();
 
+  const unread = [...getUnread(status), ...offer.unread];
   const isSplitPay = paymentPlan === PAYMENT_PLAN.SPLIT_PAY;
   const removal = useBillRemoval({ billerAccountPublicId, isSplitPay });
 
@@ -107,9 +111,10 @@ export function BillerSettingsScreen() {
     </>
   );
 
+  if (hasFailed(unread)) return <PageNotLoaded reads={unread} />;
   return (
     <Page backgroundColor="lighter" testID="biller-settings-screen">
-      <BehindSpinner isLoading={isLoading}>
+      <BehindSpinner isLoading={isLoading || unread.length > 0}>
         <Page.Content gap={stacks.spacing_100}>
           {bill ? (
             <Box alignX="center">
@@ -167,13 +172,16 @@ function ScheduleCard({
   isSplitPay: boolean;
 }) {
   const { t } = useTranslation('billerSettings', { keyPrefix: 'paymentSchedule' });
-  const { repayment } = usePaymentStatus(
+  const schedule = usePaymentStatus(
     { billerAccountPublicId },
     { generalizedSchedule: true, product: ProductConnectionProductType.MULTI_BILL },
   );
+  const { repayment } = schedule;
+  const unread = getUnread(schedule);
   return (
     <SettingCard Icon={CalendarUpdatedIcon} label={t('title')} testID="payment-schedule-card">
       <ScheduleRow label={t(isSplitPay ? 'payment1' : 'payment')} date={t('billDueDate')} />
+      {isSplitPay && unread.length > 0 ? <NotLoaded reads={unread} /> : null}
       {isSplitPay && repayment ? (
         <ScheduleRow
           label={t('payment2')}

@@ -2,7 +2,6 @@ import { AnalyticsV2 } from '@varno/analytics';
 import { useTranslation } from 'react-i18next';
 
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
-import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
 import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
 import {
   UserFeedbackModal,
@@ -16,6 +15,7 @@ import { PaymentStatusFullStatus } from '@qvo/providers/api/codegen/schemas/paym
 import { ProductConnectionProductType } from '@qvo/providers/api/codegen/schemas/productConnectionProductType';
 import { useMultiBillStatus } from '@qvo/providers/api/hooks/useMultiBillStatus';
 import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
+import { useReadNow } from '@qvo/providers/api/hooks/useReadNow';
 import { paymentsOfBill } from '@qvo/utils/payments/paymentsOfBill';
 
 import { RemoveAccountModal } from '../RemoveAccountModal';
@@ -35,9 +35,9 @@ interface Options {
 export function useBillRemoval({ billerAccountPublicId, isSplitPay }: Options) {
   const { t } = useTranslation('billerSettings');
   const { logEvent } = useAnalytics();
-  const { openErrorModal } = useCommonModal();
+  const readNow = useReadNow();
   const { bill, isLoading: isBillLoading } = useMultiBillStatus(billerAccountPublicId);
-  const { payments, ...paymentsQuery } = usePaymentStatus(
+  const schedule = usePaymentStatus(
     { billerAccountPublicId },
     { product: ProductConnectionProductType.MULTI_BILL },
   );
@@ -47,19 +47,19 @@ export function useBillRemoval({ billerAccountPublicId, isSplitPay }: Options) {
   const { modalRef: failureRef, openModal: openFailure, closeModal: closeFailure } = useModalRef();
   const { modalRef: successRef, openModal: openSuccess, closeModal: closeSuccess } = useModalRef();
 
-  const findUnpaid = (rows: PaymentStatusFull[] | null | undefined) =>
-    paymentsOfBill(rows ?? [], billerAccountPublicId).find(
+  const findUnpaid = (rows: PaymentStatusFull[] = []) =>
+    paymentsOfBill(rows, billerAccountPublicId).find(
       ({ category, status }) =>
         category === PaymentStatusFullCategory.REPAYMENT &&
         status !== PaymentStatusFullStatus.COMPLETE,
     );
-  const unpaid = findUnpaid(payments);
+  const unpaid = findUnpaid(schedule.data);
 
   const start = async () => {
     // A failed request must not pass for "nothing is due".
-    const retry = paymentsQuery.error && !payments ? await paymentsQuery.refetch() : undefined;
-    if (retry?.isError) openErrorModal();
-    else if (findUnpaid(retry?.data ?? payments) && (bill?.actualBalance ?? 0) > 0) openDue();
+    const known = await readNow(...(billerAccountPublicId ? [schedule] : []));
+    if (!known) return;
+    if (findUnpaid(known[0]) && (bill?.actualBalance ?? 0) > 0) openDue();
     else openRemove();
   };
 
@@ -126,7 +126,7 @@ export function useBillRemoval({ billerAccountPublicId, isSplitPay }: Options) {
 
   return {
     /** Until both have loaded, the warning about an open payment could be missed. */
-    isLoading: isBillLoading || paymentsQuery.isLoading,
+    isLoading: isBillLoading || schedule.isLoading,
     start: () => void start(),
     modals,
   };

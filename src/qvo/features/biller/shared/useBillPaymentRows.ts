@@ -1,6 +1,7 @@
 import type { ParamsOf } from '@qvo/providers/api/codegen/endpoints';
 import { usePaymentStatus } from '@qvo/providers/api/codegen/payments/payments';
 import { ProductConnectionProductType } from '@qvo/providers/api/codegen/schemas/productConnectionProductType';
+import { extendResult } from '@qvo/providers/api/extendResult';
 import { paymentsOfBill } from '@qvo/utils/payments/paymentsOfBill';
 
 /** The payments of one bill. Unlike the payment status view, this names no bill-pay month. */
@@ -9,20 +10,13 @@ export function useBillPaymentRows(
   params: ParamsOf<'paymentStatus'> = {},
   enabled = true,
 ) {
-  const read = usePaymentStatus(
+  const query = usePaymentStatus(
     { billerAccountPublicId },
     { product: ProductConnectionProductType.MULTI_BILL, ...params },
     { query: { enabled: enabled && Boolean(billerAccountPublicId), retryOnMount: true } },
   );
 
-  const { data, isLoading, isFetching, isError, refetch } = read;
-  return {
-    read,
-    payments: paymentsOfBill(data ?? [], billerAccountPublicId),
-    isLoading,
-    isFetching,
-    /** A failed refetch does not count while there is earlier data. */
-    hasFailed: isError && !data,
-    refetch,
-  };
+  return extendResult(query, {
+    payments: paymentsOfBill(query.data ?? [], billerAccountPublicId),
+  });
 }

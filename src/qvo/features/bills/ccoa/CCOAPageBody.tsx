@@ -3,8 +3,8 @@ import type { ReactNode } from 'react';
 import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
 import { Stack } from '@qvo/design-system/layout/Stack';
 import { getTheme } from '@qvo/design-system/theme/theme';
-import { LoadErrorMessage } from '@qvo/features/paymentMethods/LoadErrorMessage';
 import type { MultiBillStatus, PaymentStatusFull } from '@qvo/providers/api/codegen/models';
+import { NotLoaded } from '@qvo/providers/api/NotLoaded';
 import { BillStatusProvider } from '@qvo/providers/billStatus/BillStatusProvider';
 
 import type { OACardState } from './cardState';
@@ -43,7 +43,7 @@ export function CCOAPageBody({
   onPayNow,
 }: Props) {
   if (card.isLoading || payments.isLoading || issue.isLoading) return <FullScreenLoadingSpinner />;
-  if (payments.hasFailed) return <LoadErrorMessage />;
+  if (payments.unread.length > 0) return <NotLoaded reads={payments.unread} />;
 
   return (
     <BillStatusProvider
@@ -53,7 +53,7 @@ export function CCOAPageBody({
       <Stack space={stacks.spacing_150} testID="ccoa-page">
         <CCOABillerHeader oaBill={oaBill} status={headerStatus} />
         <CCOAServiceIssue {...issue} />
-        {nudge || statusCard}
+        {card.unread.length > 0 ? <NotLoaded reads={card.unread} /> : nudge || statusCard}
         {providerButton}
         <CCOAPaymentsSection {...payments} oaBill={oaBill} onPayNow={onPayNow} />
         <CCOAPaymentMethods billerAccountPublicId={oaBill.billerAccountPublicId} />

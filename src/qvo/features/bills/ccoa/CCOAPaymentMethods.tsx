@@ -1,20 +1,21 @@
 import { LoadingSpinner } from '@qvo/design-system/buttons/LoadingSpinner';
 import { Box } from '@qvo/design-system/layout/Box';
 import { getTheme } from '@qvo/design-system/theme/theme';
-import { LoadErrorMessage } from '@qvo/features/paymentMethods/LoadErrorMessage';
 import { NoPaymentMethods } from '@qvo/features/paymentMethods/NoPaymentMethods';
 import { PaymentMethodLineItem } from '@qvo/features/paymentMethods/PaymentMethodLineItem';
 import { PaymentMethodsWrapper } from '@qvo/features/paymentMethods/PaymentMethodsWrapper';
 import { usePaymentMethods } from '@qvo/features/paymentMethods/usePaymentMethods';
 import { useGetWalletEligibility } from '@qvo/providers/api/codegen/wallet/wallet';
+import { NotLoaded } from '@qvo/providers/api/NotLoaded';
+import { getUnread } from '@qvo/providers/api/reads';
 
 const { stacks } = getTheme().spacing;
 
 export function CCOAPaymentMethods({ billerAccountPublicId }: { billerAccountPublicId: string }) {
-  const { defaultCard, funds, isLoading, haveCardsFailed } = usePaymentMethods();
-  const { data: eligibility, isFetching } = useGetWalletEligibility();
+  const { defaultCard, funds, isLoading, ...methods } = usePaymentMethods();
+  const eligibility = useGetWalletEligibility();
 
-  if (isLoading || isFetching) {
+  if (isLoading || eligibility.isFetching) {
     return (
       <Box alignX="center" paddingY={stacks.spacing_150}>
         <LoadingSpinner size="sm" color="light" />
@@ -22,8 +23,10 @@ export function CCOAPaymentMethods({ billerAccountPublicId }: { billerAccountPub
     );
   }
 
-  const usableFunds = eligibility?.eligible ? funds : undefined;
-  const EmptyState = haveCardsFailed ? LoadErrorMessage : NoPaymentMethods;
+  const unread = [...methods.unread, ...getUnread(eligibility)];
+  if (unread.length > 0) return <NotLoaded reads={unread} />;
+
+  const usableFunds = eligibility.data?.eligible ? funds : undefined;
   return (
     <PaymentMethodsWrapper>
       {defaultCard || usableFunds?.total ? (
@@ -49,7 +52,7 @@ export function CCOAPaymentMethods({ billerAccountPublicId }: { billerAccountPub
           )}
         </Box>
       ) : (
-        <EmptyState />
+        <NoPaymentMethods />
       )}
     </PaymentMethodsWrapper>
   );

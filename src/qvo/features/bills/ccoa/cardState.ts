@@ -3,6 +3,7 @@ import type { MultiBillStatus, PaymentStatusFull } from '@qvo/providers/api/code
 import { MultiBillStatusBillStatusGeneral } from '@qvo/providers/api/codegen/schemas/multiBillStatusBillStatusGeneral';
 import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/paymentStatusFullCategory';
 import { PaymentStatusFullStatus } from '@qvo/providers/api/codegen/schemas/paymentStatusFullStatus';
+import type { Read } from '@qvo/providers/api/reads';
 import { formatLocalDate, getEasternDay, ordinalSuffixFor } from '@qvo/utils/dates';
 import { formatDollarAmount } from '@qvo/utils/money';
 import { getIsFirstPayment } from '@qvo/utils/payments';
@@ -25,6 +26,8 @@ export interface OACardTemplate<Context> extends Template<Context> {
 /** What the status card of a household bill shows. Only `context` is there while it loads. */
 export interface OACardState<Context> {
   isLoading: boolean;
+  /** Of the payments, and of the card or the bank account. */
+  unread: Read[];
   /** Absent without a bill. */
   context?: Context;
   translationKeys?: OACardTemplate<Context>['keys'];

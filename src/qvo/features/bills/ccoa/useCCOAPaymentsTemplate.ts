@@ -2,15 +2,17 @@ import { useMemo } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import type { MultiBillStatus } from '@qvo/providers/api/codegen/models';
+import { getUnread } from '@qvo/providers/api/reads';
 
 import { describePayments } from './paymentItems';
 import { useBillPayments } from './useBillPayments';
 
 export function useCCOAPaymentsTemplate(oaBill: MultiBillStatus) {
   const { t } = useTranslation('multiBill');
-  const { payments, isLoading, hasFailed } = useBillPayments(oaBill.billerAccountPublicId);
+  const status = useBillPayments(oaBill.billerAccountPublicId);
+  const { payments } = status;
   const section = useMemo(() => describePayments(oaBill, payments, t), [oaBill, payments, t]);
-  return { ...section, isLoading, hasFailed };
+  return { ...section, isLoading: status.isLoading, unread: getUnread(status) };
 }
 
 export type CCOAPayments = ReturnType<typeof useCCOAPaymentsTemplate>;

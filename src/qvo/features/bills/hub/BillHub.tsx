@@ -3,8 +3,9 @@ import { useMemo } from 'react';
 import { Stack } from '@qvo/design-system/layout/Stack';
 import { BehindSpinner } from '@qvo/design-system/page/BehindSpinner';
 import { getTheme } from '@qvo/design-system/theme/theme';
-import { LoadErrorMessage } from '@qvo/features/paymentMethods/LoadErrorMessage';
 import { useMultiBillStatuses } from '@qvo/providers/api/hooks/useMultiBillStatuses';
+import { NotLoaded } from '@qvo/providers/api/NotLoaded';
+import { getUnread } from '@qvo/providers/api/reads';
 
 import { useBillerImageUrlBuilder } from '../useBillerImageUrlBuilder';
 import { BillServiceIssues } from './BillServiceIssues';
@@ -28,15 +29,17 @@ export function BillHub({ hasBills }: { hasBills: boolean }) {
       })),
     [statuses.billStatuses, buildImageUrls],
   );
-  const { data, payments, isLoading, error } = useMultiBillPayments(bills);
+  const status = useMultiBillPayments(bills);
+  const { payments } = status;
+  const unread = getUnread(status);
 
   return (
-    <BehindSpinner isLoading={statuses.isLoading || isLoading}>
+    <BehindSpinner isLoading={statuses.isLoading || status.isLoading}>
       {hasBills ? (
         <Stack space={stacks.spacing_200} testID="bill-hub">
           <BillServiceIssues />
-          {error && !data ? (
-            <LoadErrorMessage />
+          {unread.length > 0 ? (
+            <NotLoaded reads={unread} />
           ) : (
             <>
               <PendingBills bills={bills} payments={payments} />

@@ -2,6 +2,7 @@ import { useMemo } from 'react';
 
 import { usePaymentStatus } from '@qvo/providers/api/codegen/payments/payments';
 import { ProductConnectionProductType } from '@qvo/providers/api/codegen/schemas/productConnectionProductType';
+import { extendResult } from '@qvo/providers/api/extendResult';
 
 import { toHubPayments, type ConnectedBill } from './hubPayments';
 
@@ -10,11 +11,12 @@ export function useMultiBillPayments(bills: ConnectedBill[], enabled = true) {
   const billerAccountPublicId = bills.find(
     (bill) => bill.billerAccountPublicId,
   )?.billerAccountPublicId;
-  const { data, isLoading, isFetching, error } = usePaymentStatus(
+  const query = usePaymentStatus(
     { billerAccountPublicId },
     { product: ProductConnectionProductType.MULTI_BILL },
     { query: { enabled: enabled && Boolean(billerAccountPublicId) } },
   );
+  const { data } = query;
   const payments = useMemo(() => toHubPayments(data ?? [], bills), [data, bills]);
-  return { data, payments, isLoading, isFetching, error };
+  return extendResult(query, { payments });
 }

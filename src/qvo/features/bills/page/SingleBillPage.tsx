@@ -6,12 +6,13 @@ import { BehindSpinner } from '@qvo/design-system/page/BehindSpinner';
 import { useIsScreenFocused } from '@qvo/design-system/sheets/useIsScreenFocused';
 import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
 import { useAccountStatusTemplate } from '@qvo/features/accountStatus/useAccountStatusTemplate';
-import { LoadErrorMessage } from '@qvo/features/paymentMethods/LoadErrorMessage';
 import { Screens } from '@qvo/navigation/types';
 import { MultiBillStatusOrvaVozezarePayType } from '@qvo/providers/api/codegen/schemas/multiBillStatusOrvaVozezarePayType';
 import { useMultiBillAccount } from '@qvo/providers/api/hooks/useMultiBillAccount';
 import { useMultiBillStatuses } from '@qvo/providers/api/hooks/useMultiBillStatuses';
+import { NotLoaded } from '@qvo/providers/api/NotLoaded';
 import { useRefetchQueries } from '@qvo/providers/api/hooks/useRefetchQueries';
+import { getUnread } from '@qvo/providers/api/reads';
 import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
 import { DateTime } from '@qvo/utils/dates';
 
@@ -40,6 +41,7 @@ export function SingleBillPage() {
   useEffect(() => markBadgeAsSeen(), [markBadgeAsSeen]);
 
   const isLoading = statuses.isLoading || accountStatus.isLoading || account.isLoading;
+  const unread = getUnread(statuses, account);
   const subtitle = t('subtitle', { currentDate: DateTime.now().toFormat('ccc, MMM d') });
   const title = t('title');
 
@@ -64,7 +66,7 @@ export function SingleBillPage() {
         children: <BillRemovedCard billerName={removed.billerConnection?.billerName} />,
       };
     }
-    if (statuses.hasFailed) return { title, subtitle, children: <LoadErrorMessage /> };
+    if (unread.length > 0) return { title, subtitle, children: <NotLoaded reads={unread} /> };
     return {
       title,
       subtitle,

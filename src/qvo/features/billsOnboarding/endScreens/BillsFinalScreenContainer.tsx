@@ -3,6 +3,8 @@ import { useTextParams } from '@qvo/navigation/useTextParams';
 import { ProductConnectionProductType } from '@qvo/providers/api/codegen/schemas/productConnectionProductType';
 import { useBillsOnboarding } from '@qvo/providers/api/hooks/useBillsOnboarding';
 import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
+import { PageNotLoaded } from '@qvo/providers/api/NotLoaded';
+import { getUnread } from '@qvo/providers/api/reads';
 import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
 
 import { useDismissBills } from '../billsMode/useDismissBills';
@@ -23,7 +25,7 @@ export function BillsFinalScreenContainer() {
     enabled: needsBill,
   });
   const needsPayments = needsBill && !isOa && !bills.isLoading;
-  const { downPayment, ...payments } = usePaymentStatus(
+  const payments = usePaymentStatus(
     { billerAccountPublicId },
     { product: ProductConnectionProductType.MULTI_BILL },
     { enabled: needsPayments },
@@ -33,12 +35,13 @@ export function BillsFinalScreenContainer() {
     !bills.isLoading && !status.isLoading && !(needsPayments && payments.isFetching),
   );
 
+  const { downPayment } = payments;
   const variant = getBillsFinalScreenVariant({ isOa, routeVariant, bill, downPayment });
 
   if (!isReady) return <FullScreenLoadingSpinner />;
-  if (!variant || (needsBill && !bill) || (needsPayments && payments.error && !payments.payments)) {
-    return <UnableToContinuePage />;
-  }
+  const unread = needsBill ? [...status.unread, ...getUnread(payments)] : [];
+  if (unread.length > 0) return <PageNotLoaded reads={unread} />;
+  if (!variant || (needsBill && !bill)) return <UnableToContinuePage />;
   if (isOa && isPaidByBankAccount(bill)) {
     return (
       <BankAccountDetailsPage

@@ -12,12 +12,13 @@ import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
 import { useHardwareBack } from '@qvo/navigation/useHardwareBack';
 import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
 import { useGetProductEligibility } from '@qvo/providers/api/codegen/account/account';
-import type { MultiBillStatus } from '@qvo/providers/api/codegen/models';
 import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/paymentStatusFullCategory';
 import { GetProductEligibilityCategoryType } from '@qvo/providers/api/codegen/schemas/getProductEligibilityCategoryType';
 import { MultiBillStatusServiceIssueCode } from '@qvo/providers/api/codegen/schemas/multiBillStatusServiceIssueCode';
 import { ProductConnectionProductType } from '@qvo/providers/api/codegen/schemas/productConnectionProductType';
 import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
+import { PageNotLoaded } from '@qvo/providers/api/NotLoaded';
+import { getUnread, hasFailed } from '@qvo/providers/api/reads';
 import { formatLocalDate } from '@qvo/utils/dates';
 import { formatDollarAmount } from '@qvo/utils/money';
 import { paymentsOfBill } from '@qvo/utils/payments/paymentsOfBill';
@@ -29,13 +30,15 @@ const { CcMakeFirstPaymentReviewScheduleClickedAnalyticsEvent } =
   AnalyticsV2.ControlCenterEmbedBillsOnboardingEvents;
 
 /** Whether the first payment cannot be made here: the user is not eligible, or the bill has an issue. */
-function useBillsEmbedBlockingScreens(bill: MultiBillStatus | undefined, isBillLoading: boolean) {
-  const { data, isLoading } = useGetProductEligibility({
+function useBillsEmbedBlockingScreens({ bill, unread }: ReturnType<typeof useBillInProgress>) {
+  const eligibility = useGetProductEligibility({
     categoryType: GetProductEligibilityCategoryType.UTILITIES,
   });
   const canPay =
-    data?.eligible && bill?.serviceIssueCode === MultiBillStatusServiceIssueCode.NO_ISSUE;
-  return { isBlocked: !isLoading && !isBillLoading && !canPay };
+    eligibility.data?.eligible &&
+    bill?.serviceIssueCode === MultiBillStatusServiceIssueCode.NO_ISSUE;
+  const missing = [...getUnread(eligibility), ...unread];
+  return { isBlocked: missing.length === 0 && !canPay, unread: missing };
 }
 
 /** Shows the bill's balance and its payments before the first one is made. */
@@ -45,8 +48,9 @@ export function EmbedPayNowReviewPageContainer() {
   const { openErrorModal } = useCommonModal();
   const screens = useOnboardingScreens();
   const { isBusy, run } = useBusyUntilAway();
-  const { billerAccountPublicId = '', bill, isLoading } = useBillInProgress();
-  const { isBlocked } = useBillsEmbedBlockingScreens(bill, isLoading);
+  const inProgress = useBillInProgress();
+  const { billerAccountPublicId = '', bill, isLoading } = inProgress;
+  const { isBlocked, unread } = useBillsEmbedBlockingScreens(inProgress);
   const { downPayment, nonMembershipPayments, isFetching, refetch } = usePaymentStatus(
     { billerAccountPublicId },
     { product: ProductConnectionProductType.MULTI_BILL },
@@ -87,6 +91,7 @@ export function EmbedPayNowReviewPageContainer() {
     });
 
   if (isBlocked) return <Redirect href={screens.ONBOARDING_BILLS_UNABLE_TO_CONTINUE} />;
+  if (hasFailed(unread)) return <PageNotLoaded reads={unread} />;
   if (!isReady) return <EmbedPayNowReviewLoading />;
 
   const { actualBalance, estimatedBalance, billerName = '', billDueDate } = bill ?? {};

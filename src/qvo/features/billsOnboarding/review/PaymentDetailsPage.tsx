@@ -22,6 +22,8 @@ import { useCards } from '@qvo/features/paymentMethods/useCards';
 import { router } from '@qvo/navigation/router';
 import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
 import { CardCardType } from '@qvo/providers/api/codegen/schemas/cardCardType';
+import { NotLoaded } from '@qvo/providers/api/NotLoaded';
+import { getUnread } from '@qvo/providers/api/reads';
 
 import { DefaultCardLine } from '../shared/DefaultCardLine';
 import { DetailRow } from '../shared/DetailRow';
@@ -38,8 +40,11 @@ export function PaymentDetailsPage() {
   const { logEvent } = useAnalytics();
   const screens = useOnboardingScreens();
   const { billerAccountPublicId, offerId, billerName = '' } = useBillInProgress();
-  const { defaultCard } = useCards({ query: { enabled: Boolean(billerAccountPublicId) } });
-  const { creditCardFeePercent } = usePaymentFees(offerId);
+  const cards = useCards({ query: { enabled: Boolean(billerAccountPublicId) } });
+  const { defaultCard } = cards;
+  const { creditCardFeePercent, ...fees } = usePaymentFees(offerId);
+  const isCredit = defaultCard?.cardType === CardCardType.credit;
+  const unread = [...getUnread(cards), ...(isCredit ? fees.unread : [])];
   const { isAutopayOn, setAutopayOn, isLoading } = useBillAutopayChoice(billerAccountPublicId);
 
   const changeCard = () =>
@@ -82,16 +87,20 @@ export function PaymentDetailsPage() {
                 </DetailRow>
               </Box>
             </Pressable>
-            <NudgeBanner
-              nested
-              graphic={NudgeBannerGraphic.NONE}
-              backgroundColor="tokens.surface.subdued"
-              testID="payment-method-nudge"
-            >
-              {defaultCard?.cardType === CardCardType.credit
-                ? t('paymentMethodNudgeCredit', { creditCardFee: creditCardFeePercent })
-                : t('paymentMethodNudge')}
-            </NudgeBanner>
+            {unread.length > 0 ? (
+              <NotLoaded reads={unread} />
+            ) : (
+              <NudgeBanner
+                nested
+                graphic={NudgeBannerGraphic.NONE}
+                backgroundColor="tokens.surface.subdued"
+                testID="payment-method-nudge"
+              >
+                {isCredit
+                  ? t('paymentMethodNudgeCredit', { creditCardFee: creditCardFeePercent })
+                  : t('paymentMethodNudge')}
+              </NudgeBanner>
+            )}
           </Surface>
         </Stack>
         <Stack space={3}>

@@ -21,6 +21,7 @@ import { useBillerImageUrls } from '@qvo/features/bills/useBillerImageUrls';
 import { BillStatusOrvaVozezarePayType } from '@qvo/providers/api/codegen/schemas/billStatusOrvaVozezarePayType';
 import { CardCardType } from '@qvo/providers/api/codegen/schemas/cardCardType';
 import { PaymentStatusFullInstallmentPlanType } from '@qvo/providers/api/codegen/schemas/paymentStatusFullInstallmentPlanType';
+import { NotLoaded } from '@qvo/providers/api/NotLoaded';
 import { formatLocalDate, getDateTimeFromISO } from '@qvo/utils/dates';
 import { formatDollarAmount } from '@qvo/utils/money';
 import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
@@ -40,16 +41,12 @@ export function ReviewAndConfirmPage({ showTitle = true }: { showTitle?: boolean
   const review = useBillReview();
   const { confirm, isAccepting } = useAcceptBillOffer(review);
   const isReady = useIsReadyOnce(!review.isPageLoading);
-  const today = useCurrentDay();
   const form = useForm({ defaultValues: { acknowledgedSwitch: false } });
   const isAcknowledged = useWatch({ control: form.control, name: 'acknowledgedSwitch' });
 
-  const { bill, isOa, isAutopayOn, defaultCard, payments } = review;
-  const planType = payments[0]?.installmentPlanType;
+  const { bill, isAutopayOn } = review;
   const isVirtualCard = bill?.orvaVozezarePayType === BillStatusOrvaVozezarePayType.VIRTUAL_CARD;
   const needsAuthorization = isAutopayOn && !isVirtualCard;
-  const firstDueDate = review.downPayment?.dueDate;
-  const isDueToday = getDateTimeFromISO(firstDueDate, { zone: 'utc' }).toISODate() === today;
 
   if (!isReady) return <FullScreenLoadingSpinner />;
   return (
@@ -59,37 +56,11 @@ export function ReviewAndConfirmPage({ showTitle = true }: { showTitle?: boolean
           {showTitle && <StepHeading title={t('title')} />}
           <Stack space={4} divider={<Divider />}>
             <BillRow review={review} />
-            {!isOa && (
-              <DetailRow Icon={DollarPaper} label={t('paymentPlan')}>
-                {t(
-                  planType === PaymentStatusFullInstallmentPlanType.SPLIT_2
-                    ? 'splitPay'
-                    : 'payInFull',
-                )}
-              </DetailRow>
+            {review.unread.length > 0 ? (
+              <NotLoaded reads={review.unread} />
+            ) : (
+              <Terms review={review} />
             )}
-            <Stack space={3}>
-              <DetailRow Icon={CalendarRectangle} label={t('schedule')} />
-              <PaymentSchedule
-                offerId={review.offerId}
-                paymentStatus={payments}
-                installmentType={planType}
-                isCredit={defaultCard?.cardType === CardCardType.credit}
-                downPaymentDueDate={
-                  isDueToday
-                    ? t('billDueDate', { context: 'today' })
-                    : formatLocalDate(firstDueDate)
-                }
-              />
-            </Stack>
-            {!isOa && (
-              <DetailRow Icon={ArrowPathRoundedSquareIcon} label={t('billAutopay')}>
-                {t(isAutopayOn ? 'autopayOn' : 'autopayOff')}
-              </DetailRow>
-            )}
-            <DetailRow Icon={CreditCardIcon} label={t('paymentMethod')}>
-              <DefaultCardLine card={defaultCard} theme="primary" />
-            </DetailRow>
           </Stack>
           {needsAuthorization ? (
             <Checkbox
@@ -117,6 +88,46 @@ export function ReviewAndConfirmPage({ showTitle = true }: { showTitle?: boolean
         </Page.Content>
       </Page>
     </FormProvider>
+  );
+}
+
+/** The plan, the payments and the card. */
+function Terms({ review }: { review: BillReview }) {
+  const { t } = useTranslation('multiBill', { keyPrefix: 'reviewAndConfirm' });
+  const today = useCurrentDay();
+  const { isOa, isAutopayOn, defaultCard, payments } = review;
+  const planType = payments[0]?.installmentPlanType;
+  const firstDueDate = review.downPayment?.dueDate;
+  const isDueToday = getDateTimeFromISO(firstDueDate, { zone: 'utc' }).toISODate() === today;
+
+  return (
+    <Stack space={4} divider={<Divider />}>
+      {!isOa && (
+        <DetailRow Icon={DollarPaper} label={t('paymentPlan')}>
+          {t(planType === PaymentStatusFullInstallmentPlanType.SPLIT_2 ? 'splitPay' : 'payInFull')}
+        </DetailRow>
+      )}
+      <Stack space={3}>
+        <DetailRow Icon={CalendarRectangle} label={t('schedule')} />
+        <PaymentSchedule
+          offerId={review.offerId}
+          paymentStatus={payments}
+          installmentType={planType}
+          isCredit={defaultCard?.cardType === CardCardType.credit}
+          downPaymentDueDate={
+            isDueToday ? t('billDueDate', { context: 'today' }) : formatLocalDate(firstDueDate)
+          }
+        />
+      </Stack>
+      {!isOa && (
+        <DetailRow Icon={ArrowPathRoundedSquareIcon} label={t('billAutopay')}>
+          {t(isAutopayOn ? 'autopayOn' : 'autopayOff')}
+        </DetailRow>
+      )}
+      <DetailRow Icon={CreditCardIcon} label={t('paymentMethod')}>
+        <DefaultCardLine card={defaultCard} theme="primary" />
+      </DetailRow>
+    </Stack>
   );
 }
 

@@ -1,7 +1,10 @@
+import { usePaymentFees } from '@qvo/features/fees/usePaymentFees';
 import { usePaymentMethods } from '@qvo/features/paymentMethods/usePaymentMethods';
 import { ProductConnectionProductType } from '@qvo/providers/api/codegen/schemas/productConnectionProductType';
 import { useBillsOnboarding } from '@qvo/providers/api/hooks/useBillsOnboarding';
 import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
+import { useReadNow } from '@qvo/providers/api/hooks/useReadNow';
+import { getUnread } from '@qvo/providers/api/reads';
 import { paymentsOfBill } from '@qvo/utils/payments/paymentsOfBill';
 
 import { useBillInProgress } from '../shared/useBillInProgress';
@@ -15,6 +18,8 @@ export function useBillReview() {
   const { defaultCard, ...methods } = usePaymentMethods();
   const autopay = useBillAutopayChoice(billerAccountPublicId);
   const preview = useBillAgreements();
+  const fees = usePaymentFees(offerId);
+  const readNow = useReadNow();
   const schedule = usePaymentStatus(
     { billerAccountPublicId },
     { product: ProductConnectionProductType.MULTI_BILL, generalizedSchedule: true },
@@ -28,7 +33,7 @@ export function useBillReview() {
       preview.isError ? preview.retry() : undefined,
       schedule.error ? schedule.refetch() : undefined,
     ]);
-    return results.every((result) => !result?.isError);
+    return results.every((result) => !result?.isError) && Boolean(await readNow(...fees.unread));
   };
 
   return {
@@ -49,8 +54,11 @@ export function useBillReview() {
       status.isRefetching ||
       schedule.isFetching ||
       preview.isLoading ||
+      fees.isLoading ||
       (Boolean(billerAccountPublicId) && autopay.isLoading),
-    haveTermsFailed: status.hasFailed || preview.isError || Boolean(schedule.error),
+    haveTermsFailed:
+      status.hasFailed || preview.isError || Boolean(schedule.error) || fees.unread.length > 0,
+    unread: [...getUnread(schedule), ...status.unread, ...methods.unread, ...fees.unread],
     retry,
   };
 }

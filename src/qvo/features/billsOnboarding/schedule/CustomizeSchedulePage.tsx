@@ -23,6 +23,8 @@ import { ProductConnectionProductType } from '@qvo/providers/api/codegen/schemas
 import { useBillsOnboarding } from '@qvo/providers/api/hooks/useBillsOnboarding';
 import { useMultiBillAccount } from '@qvo/providers/api/hooks/useMultiBillAccount';
 import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
+import { PageNotLoaded } from '@qvo/providers/api/NotLoaded';
+import { getUnread } from '@qvo/providers/api/reads';
 import { getDateTimeFromISO } from '@qvo/utils/dates';
 import { getLogger } from '@qvo/utils/logger';
 import { toDollars } from '@qvo/utils/money';
@@ -41,11 +43,13 @@ export function CustomizeSchedulePage() {
   const { t } = useTranslation('multiBill', { keyPrefix });
   const { logEvent } = useAnalytics();
   const { completeStep } = useOnboardingNavigation();
-  const { billerAccountPublicId, offerId, ...account } = useMultiBillAccount();
-  const { downPayment, repayment, ...payments } = usePaymentStatus(
+  const account = useMultiBillAccount();
+  const { billerAccountPublicId, offerId } = account;
+  const payments = usePaymentStatus(
     { billerAccountPublicId },
     { product: ProductConnectionProductType.MULTI_BILL, generalizedSchedule: true },
   );
+  const { downPayment, repayment } = payments;
   const { openErrorModal } = useCommonModal();
   const { updateOffer } = useUpdateOffer({ errorModal: openErrorModal });
   const { isBusy, run } = useBusyUntilAway();
@@ -78,6 +82,8 @@ export function CustomizeSchedulePage() {
   if (bills.isLoading || account.isLoading || payments.isLoading) {
     return <FullScreenLoadingSpinner testID="customize-schedule-loading-spinner" />;
   }
+  const unread = getUnread(account, payments);
+  if (unread.length > 0) return <PageNotLoaded reads={unread} />;
   if (!downPayment || !repayment) return <Redirect href={Screens.EMBED_SOMETHING_WENT_WRONG} />;
   return (
     <Page testID="customize-schedule-screen">

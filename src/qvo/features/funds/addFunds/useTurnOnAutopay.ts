@@ -7,7 +7,7 @@ import { useSaveAutopay } from '@qvo/providers/api/hooks/useSaveAutopay';
 
 export function useTurnOnAutopay() {
   const { billerAccountPublicId } = useAccount();
-  const { autopayAgreement, acceptedAgreements, isFetching } = useGetAgreementsContent();
+  const { autopayAgreement, acceptedAgreements, unread, isFetching } = useGetAgreementsContent();
   const { mutateAsync: acceptAgreements } = useAcceptAgreements();
   const { saveAutopay } = useSaveAutopay();
 
@@ -21,5 +21,6 @@ export function useTurnOnAutopay() {
     await saveAutopay(billerAccountPublicId, AutopayStatusStatus.ENABLED);
   };
 
-  return { autopayAgreement, canTurnOn: !isFetching && Boolean(autopayAgreement), turnOnAutopay };
+  const canTurnOn = !isFetching && (Boolean(autopayAgreement) || unread.length > 0);
+  return { autopayAgreement, unread, canTurnOn, turnOnAutopay };
 }

@@ -14,6 +14,7 @@ import {
   useWithdrawFunds,
 } from '@qvo/providers/api/codegen/wallet/wallet';
 import type { SendPayment } from '@qvo/providers/api/hooks/usePaymentLock';
+import { useReadNow } from '@qvo/providers/api/hooks/useReadNow';
 import { formatDollarAmount } from '@qvo/utils/money';
 
 import { getErrorCode, toErrorProperties } from '../transfer/errorCode';
@@ -47,6 +48,7 @@ export function useWithdrawal(
   const { logEvent } = useAnalytics();
   const { withdrawalLimit } = useGetTransactionLimits();
   const { mutateAsync: withdrawFunds } = useWithdrawFunds();
+  const readNow = useReadNow();
   const refreshWallet = useRefreshWallet();
   const { funds, lock, ...transfer } = useFundsTransfer('withdrawal');
   const [result, setResult] = useState<WithdrawalResult>();
@@ -54,7 +56,7 @@ export function useWithdrawal(
 
   // The server can only tell whether the default card is set up to receive payouts.
   const needsConnectCheck = !isSelectable || !card || isDefaultCard(card);
-  const { data: connectStatus } = useGetStripeConnectStatus(
+  const connection = useGetStripeConnectStatus(
     { paymentMethodId: card?.paymentMethodId },
     { query: { enabled: needsConnectCheck && Boolean(card?.paymentMethodId) } },
   );
@@ -81,8 +83,7 @@ export function useWithdrawal(
   });
 
   const attempt = async (amount: number, send: SendPayment): Promise<WithdrawalResult> => {
-    if (!card || (needsConnectCheck && !connectStatus?.isStripeConnectSetup))
-      return describeError();
+    if (!card) return describeError();
     try {
       await send(async () => {
         await transfer.begin({ amount, card });
@@ -103,6 +104,15 @@ export function useWithdrawal(
       void logEvent(Analytics.Events.WITHDRAW_FUNDS_CLICKED, {
         object_name: ObjectType.PRIMARY_CTA,
       });
+      if (needsConnectCheck && card) {
+        const known = await readNow(connection);
+        if (!known) return false;
+        if (!known[0].isStripeConnectSetup) {
+          setResult(describeError());
+          onResult();
+          return false;
+        }
+      }
       setResult(await attempt(amount, send));
       onResult();
       return false;
@@ -113,6 +123,6 @@ export function useWithdrawal(
     withdraw,
     result,
     isWithdrawing: lock.isBusy,
-    isReady: !needsConnectCheck || Boolean(connectStatus),
+    isReady: !connection.isLoading,
   };
 }

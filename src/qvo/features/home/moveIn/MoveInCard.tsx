@@ -8,6 +8,8 @@ import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
+import { NotLoaded } from '@qvo/providers/api/NotLoaded';
+import { getUnread, hasFailed } from '@qvo/providers/api/reads';
 
 import { PaymentProgress } from '../PaymentProgress';
 import { PaymentItems } from '../payments/PaymentItems';
@@ -34,13 +36,14 @@ export function MoveInCard({
   isFullyPaid,
 }: Props) {
   const { t } = useTranslation('moveInHome');
-  const { totalAmount, amountPaid, paymentNumber, isLoading } = usePaymentStatus(
-    { billerAccountPublicId },
-    { product: MOVE_IN },
-  );
+  const schedule = usePaymentStatus({ billerAccountPublicId }, { product: MOVE_IN });
+  const { totalAmount, amountPaid, paymentNumber, isLoading } = schedule;
+  const unread = getUnread(schedule);
   const isBeingSetUp = paymentNumber < 2;
 
-  const progress = (
+  const progress = hasFailed(unread) ? (
+    <NotLoaded reads={unread} />
+  ) : (
     <PaymentProgress
       totalAmount={totalAmount}
       amountPaid={amountPaid}
@@ -64,14 +67,18 @@ export function MoveInCard({
   return (
     <MoveInSurface>
       {progress}
-      <Divider />
-      <PaymentItems billerAccountPublicId={billerAccountPublicId} product={MOVE_IN} />
-      {isBeingSetUp && (
-        <Notice
-          Icon={HourglassSecondaryIcon}
-          title={t('ffDelayTitle')}
-          body={t('ffDelayDescription')}
-        />
+      {unread.length === 0 && (
+        <>
+          <Divider />
+          <PaymentItems billerAccountPublicId={billerAccountPublicId} product={MOVE_IN} />
+          {isBeingSetUp && (
+            <Notice
+              Icon={HourglassSecondaryIcon}
+              title={t('ffDelayTitle')}
+              body={t('ffDelayDescription')}
+            />
+          )}
+        </>
       )}
       <Divider />
       <Box testID="move-in-payment-methods">

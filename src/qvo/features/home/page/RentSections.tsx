@@ -6,6 +6,7 @@ import { Surface } from '@qvo/design-system/cards/Surface';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { PaymentMethods } from '@qvo/features/paymentMethods/PaymentMethods';
 import { ReferAFriendCTACard } from '@qvo/features/referrals/ReferAFriendCTACard';
+import { NotLoaded } from '@qvo/providers/api/NotLoaded';
 
 import { BillStatus } from '../BillStatus';
 import { BillStatusContent } from '../BillStatusContent';
@@ -23,6 +24,18 @@ const outlined = {
 
 /** A covered month of rent: its status, payments and payment methods. */
 export function RentSections({ home }: { home: HomeState }) {
+  return (
+    <>
+      {home.unreadMonth.length > 0 ? <NotLoaded reads={home.unreadMonth} /> : <Month home={home} />}
+      {home.showReferralCard && <ReferAFriendCTACard onPressCta={home.onPressReferAFriendCTA} />}
+      <Surface {...outlined} testID="home-payment-methods-section">
+        <PaymentMethods showChangeButton />
+      </Surface>
+    </>
+  );
+}
+
+function Month({ home }: { home: HomeState }) {
   const { t } = useTranslation('rentStatusCard');
 
   return (
@@ -54,10 +67,6 @@ export function RentSections({ home }: { home: HomeState }) {
         </BillStatus>
       )}
       <PaymentItems {...home.paymentItemsProps} />
-      {home.showReferralCard && <ReferAFriendCTACard onPressCta={home.onPressReferAFriendCTA} />}
-      <Surface {...outlined} testID="home-payment-methods-section">
-        <PaymentMethods showChangeButton />
-      </Surface>
     </>
   );
 }

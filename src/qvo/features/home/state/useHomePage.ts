@@ -16,6 +16,7 @@ import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useRefetchQueries } from '@qvo/providers/api/hooks/useRefetchQueries';
+import { hasFailed } from '@qvo/providers/api/reads';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
 import { isSameMonth } from '@qvo/utils/dates';
 
@@ -44,7 +45,7 @@ const handleNavigateToDevMenu = () => router.navigate(Screens.DEV);
 export function useHomePage() {
   const { categoryType } = useProduct();
   const { customerAddress, billerType } = useAccount();
-  const { billerAccountPublicId, bill, payments, virtualCard, dda } = useViewedMonth();
+  const { billerAccountPublicId, bill, payments, virtualCard, dda, unread } = useViewedMonth();
   const { currentBpDate, originalBpDate, handleMonthChange } = bill;
   const accountStatusPage = useAccountStatusPage();
   const { accountStatus, isNotCoveredState, shouldShowAccountStatus } = accountStatusPage;
@@ -120,6 +121,8 @@ export function useHomePage() {
     ...hero,
     isLoading,
     hasLoadedAnyMonth,
+    /** Only what has failed: the spinner covers the month while it loads. */
+    unreadMonth: !isLoading && hasFailed(unread) ? unread : [],
     billerType,
     currentBpDate,
     handleMonthChange,

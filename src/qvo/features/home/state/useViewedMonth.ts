@@ -3,6 +3,7 @@ import { useVirtualCard } from '@qvo/features/bills/useVirtualCard';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
 import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
+import { getUnread } from '@qvo/providers/api/reads';
 
 /** The bill of the month on screen, its payments, and the card or account that pays the portal. */
 export function useViewedMonth() {
@@ -14,5 +15,6 @@ export function useViewedMonth() {
   const dda = useDDADetails({ billTransactionId, isOrvaVozezare, payType });
 
   const errors = bill.billStatusError ? [bill.billStatusError] : [];
-  return { billerAccountPublicId, bill, payments, virtualCard, dda, errors };
+  const unread = getUnread(bill, payments, virtualCard, dda);
+  return { billerAccountPublicId, bill, payments, virtualCard, dda, unread, errors };
 }

@@ -6,6 +6,8 @@ import { LoadingSpinner } from '@qvo/design-system/buttons/LoadingSpinner';
 import { Box } from '@qvo/design-system/layout/Box';
 import { Typography } from '@qvo/design-system/theme/Typography';
 import { useBillerImageUrlBuilder } from '@qvo/features/bills/useBillerImageUrlBuilder';
+import { NotLoaded } from '@qvo/providers/api/NotLoaded';
+import type { Read } from '@qvo/providers/api/reads';
 
 import { BillerConnectCard } from '../BillerConnectCard';
 import type { SupportedBiller } from '../useSupportedBiller';
@@ -15,7 +17,7 @@ import { useCategoryName } from './useCategoryName';
 interface Props {
   billers: readonly SupportedBiller[] | undefined;
   isLoading: boolean;
-  hasFailed: boolean;
+  unread: Read[];
   searchQuery: string;
   showSectionHeaders: boolean;
   onSelect: (biller: SupportedBiller) => void;
@@ -27,7 +29,7 @@ const Gap = () => <Box paddingTop={3} />;
 export function ProviderList({
   billers,
   isLoading,
-  hasFailed,
+  unread,
   searchQuery,
   showSectionHeaders,
   onSelect,
@@ -42,13 +44,7 @@ export function ProviderList({
   );
 
   if (isLoading) return <PickerSpinner testID="loading-spinner" />;
-  if (hasFailed) {
-    return (
-      <Typography color="tokens.text.subdued" align="center" testID="error-text">
-        {t('errorMessage')}
-      </Typography>
-    );
-  }
+  if (unread.length > 0) return <NotLoaded reads={unread} />;
   if (sections.length === 0) {
     return (
       <Box paddingTop={6}>

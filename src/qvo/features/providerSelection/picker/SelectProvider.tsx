@@ -13,6 +13,8 @@ import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
 import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
 import { GetSupportedCategoriesBillerType } from '@qvo/providers/api/codegen/schemas/getSupportedCategoriesBillerType';
 import { useBillsOnboarding } from '@qvo/providers/api/hooks/useBillsOnboarding';
+import { NotLoaded } from '@qvo/providers/api/NotLoaded';
+import { getUnread } from '@qvo/providers/api/reads';
 import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
 
 import { useSupportedBiller, type SupportedBiller } from '../useSupportedBiller';
@@ -49,10 +51,11 @@ function SelectProviderContent({ searchQuery }: { searchQuery: string }) {
   const [category, setCategory] = useState<ProviderCategory>(ProviderCategory.ALL);
 
   const categoriesQuery = useSupportedCategories({ params: { billerType }, enabled: !isLoading });
-  const { billers, ...billersQuery } = useSupportedBiller({
+  const billersQuery = useSupportedBiller({
     params: { billerType, providerGrouping: providerGroupingToApiParam(category) },
     enabled: !isLoading,
   });
+  const { billers } = billersQuery;
   const categories = categoriesQuery.categories ?? [];
   const isReady = useIsReadyOnce(!isLoading && !categoriesQuery.isLoading);
 
@@ -91,6 +94,7 @@ function SelectProviderContent({ searchQuery }: { searchQuery: string }) {
 
   if (!isReady) return <PickerSpinner testID="categories-loading-spinner" />;
 
+  const unreadCategories = getUnread(categoriesQuery);
   const hasSeveralCategories = categories.length > 1;
   const footer = (
     <RequestProviderFooter onPress={handleRequestProvider} showDisclaimer={isListOpen} />
@@ -114,12 +118,14 @@ function SelectProviderContent({ searchQuery }: { searchQuery: string }) {
         <ProviderList
           billers={billers}
           isLoading={billersQuery.isLoading}
-          hasFailed={Boolean(billersQuery.error) && !billers}
+          unread={getUnread(billersQuery)}
           searchQuery={searchQuery}
           showSectionHeaders={hasSeveralCategories}
           onSelect={handleProviderSelect}
           footer={footer}
         />
+      ) : unreadCategories.length > 0 ? (
+        <NotLoaded reads={unreadCategories} />
       ) : (
         <CategoryGrid
           categories={categories}

@@ -12,6 +12,7 @@ import {
 import { useGetAgreementsContent } from '@qvo/features/agreements/useGetAgreementsContent';
 import { GetAgreementsGroup } from '@qvo/providers/api/codegen/schemas/getAgreementsGroup';
 import { ProductConnectionProductType } from '@qvo/providers/api/codegen/schemas/productConnectionProductType';
+import { NotLoaded } from '@qvo/providers/api/NotLoaded';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
 
 import { DocumentList } from './DocumentList';
@@ -27,7 +28,7 @@ export function LegalAgreementsPage() {
   const { productType } = useProduct();
   const isNewPricing = useFeatureFlag(AmplitudeFeatureFlag.FrontendPricingQ32025);
   const hasGroup = isNewPricing && productType === ProductConnectionProductType.RENT;
-  const { acceptedAgreements, isFetching } = useGetAgreementsContent({
+  const { acceptedAgreements, unread, isFetching } = useGetAgreementsContent({
     params: {
       filter: productType ? filters[productType] : SETTINGS_AGREEMENT_TYPES,
       group: hasGroup ? GetAgreementsGroup.SETTINGS_AGREEMENTS : undefined,
@@ -42,7 +43,11 @@ export function LegalAgreementsPage() {
           <Typography type="page.title" align="center" testID="settings-legal-header">
             {t('header')}
           </Typography>
-          <DocumentList documents={acceptedAgreements} testID="legal-agreement-list" />
+          {unread.length > 0 ? (
+            <NotLoaded reads={unread} />
+          ) : (
+            <DocumentList documents={acceptedAgreements} testID="legal-agreement-list" />
+          )}
         </Page.Content>
       </Page>
     </BehindSpinner>

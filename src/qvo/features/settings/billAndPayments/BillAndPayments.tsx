@@ -36,6 +36,8 @@ import { ProductConnectionProductType } from '@qvo/providers/api/codegen/schemas
 import { useMultiBillAccount } from '@qvo/providers/api/hooks/useMultiBillAccount';
 import { useMultiBillStatuses } from '@qvo/providers/api/hooks/useMultiBillStatuses';
 import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
+import { NotLoaded } from '@qvo/providers/api/NotLoaded';
+import { getUnread } from '@qvo/providers/api/reads';
 import { formatDollarAmount } from '@qvo/utils/money';
 import { paymentsOfBill } from '@qvo/utils/payments/paymentsOfBill';
 
@@ -88,7 +90,7 @@ function BillAndPayments() {
   const statuses = useMultiBillStatuses();
   const { productConnection, isLoading: isConnectionLoading } =
     useBillerProductConnection(billerAccountPublicId);
-  const { offer, isOfferLoading } = useMultiBillOffer({
+  const { offer, offerQuery } = useMultiBillOffer({
     offerId: productConnection?.offerId || offerId,
   });
   const schedule = usePaymentStatus(
@@ -122,10 +124,12 @@ function BillAndPayments() {
   const canChangeEstimate = !hasCCOAPaymentFailure(bill);
   const isLoading =
     statuses.isLoading ||
-    isOfferLoading ||
+    offerQuery.isLoading ||
     schedule.isLoading ||
     isConnectionLoading ||
     cancellation.isLoading;
+
+  const unread = getUnread(statuses, offerQuery, schedule);
 
   const handleEstimatedBillPress = () =>
     router.push({
@@ -144,47 +148,53 @@ function BillAndPayments() {
           <Page.Content gap={6}>
             <LargeHeading
               title={t('heading')}
-              subtitle={t('subheading', { bill: estimatedBill })}
+              subtitle={unread.length > 0 ? undefined : t('subheading', { bill: estimatedBill })}
             />
-            <Stack space={3}>
-              <Typography type="section.title" testID="bill-info-section-title">
-                {bill?.billerName}
-              </Typography>
-              <SummaryRow
-                testID="estimated-bill-row"
-                Icon={BillsIcon}
-                title={t('estimatedBill')}
-                onPress={canChangeEstimate ? handleEstimatedBillPress : undefined}
-              >
-                <Typography type="number">{estimatedBill}</Typography>
-                {canChangeEstimate && <ChevronRightIcon width={24} height={24} />}
-              </SummaryRow>
-              <SummaryRow
-                testID="bill-due-date-row"
-                Icon={CalendarUpdatedIcon}
-                title={t('billDueDate')}
-              >
-                <Typography>{dueDay && t('billDueDateValue', { day: dueDay })}</Typography>
-              </SummaryRow>
-              <SummaryRow
-                testID="credit-line-row"
-                Icon={OutlineCreditCardIcon}
-                title={t('creditLine')}
-                accessory={
-                  isCCOAUser && (
-                    <InfoButton
-                      subject={t('creditLine')}
-                      testID="credit-line-info-icon"
-                      onPress={explainCreditLine}
-                    />
-                  )
-                }
-              >
-                <Typography type="number">{creditLimit}</Typography>
-              </SummaryRow>
-            </Stack>
-            <EstimatedPayments payments={payments} />
-            {!isCanceled && (
+            {unread.length > 0 ? (
+              <NotLoaded reads={unread} />
+            ) : (
+              <>
+                <Stack space={3}>
+                  <Typography type="section.title" testID="bill-info-section-title">
+                    {bill?.billerName}
+                  </Typography>
+                  <SummaryRow
+                    testID="estimated-bill-row"
+                    Icon={BillsIcon}
+                    title={t('estimatedBill')}
+                    onPress={canChangeEstimate ? handleEstimatedBillPress : undefined}
+                  >
+                    <Typography type="number">{estimatedBill}</Typography>
+                    {canChangeEstimate && <ChevronRightIcon width={24} height={24} />}
+                  </SummaryRow>
+                  <SummaryRow
+                    testID="bill-due-date-row"
+                    Icon={CalendarUpdatedIcon}
+                    title={t('billDueDate')}
+                  >
+                    <Typography>{dueDay && t('billDueDateValue', { day: dueDay })}</Typography>
+                  </SummaryRow>
+                  <SummaryRow
+                    testID="credit-line-row"
+                    Icon={OutlineCreditCardIcon}
+                    title={t('creditLine')}
+                    accessory={
+                      isCCOAUser && (
+                        <InfoButton
+                          subject={t('creditLine')}
+                          testID="credit-line-info-icon"
+                          onPress={explainCreditLine}
+                        />
+                      )
+                    }
+                  >
+                    <Typography type="number">{creditLimit}</Typography>
+                  </SummaryRow>
+                </Stack>
+                <EstimatedPayments payments={payments} />
+              </>
+            )}
+            {!isCanceled && getUnread(statuses).length === 0 && (
               <LinkButton
                 color="destructive"
                 label={t('removeBill')}

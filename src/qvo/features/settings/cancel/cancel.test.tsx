@@ -70,6 +70,24 @@ describe('canceling the membership', () => {
     );
   });
 
+  it.each(['GET /account/cancel/eligibility', 'GET /payment/outstanding-balance'])(
+    'asks nothing before it has read %s',
+    async (read) => {
+      const app = await renderApp({
+        phone: '8085550100',
+        answers: { [read]: new Error('Offline') },
+      });
+      await navigate('/settings/membership');
+      await press('cancel-membership-link-button');
+      expect(screen.getByText('Oops, we hit a snag.')).toBeTruthy();
+      await press('error-modal-close-button');
+
+      delete app.answers[read];
+      await press('cancel-membership-link-button');
+      expect(screen.getByTestId('cancel-membership-modal')).toBeTruthy();
+    },
+  );
+
   it('offers to pay the balance that it names', async () => {
     const app = await renderApp({
       phone: '8085550100',

@@ -1,22 +1,23 @@
 import { Analytics, AnalyticsV2 } from '@varno/analytics';
 
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
-import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
 import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
 import { LaunchDarklyFeatureFlag, useFeatureFlag } from '@qvo/experimentation';
-import { useOutstandingBalance } from '@qvo/features/fees/useOutstandingBalance';
 import { router } from '@qvo/navigation/router';
 import { Screens, type ScreenPath } from '@qvo/navigation/types';
 import { useCancelAccountEligibility } from '@qvo/providers/api/codegen/account/account';
 import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
+import { useGetOutstandingBalance } from '@qvo/providers/api/codegen/payments/payments';
 import { ProductConnectionProductType } from '@qvo/providers/api/codegen/schemas/productConnectionProductType';
 import { ProductConnectionStatus } from '@qvo/providers/api/codegen/schemas/productConnectionStatus';
 import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
 import { useMultiBillStatuses } from '@qvo/providers/api/hooks/useMultiBillStatuses';
 import { toRequestedProduct, usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
+import { useReadNow } from '@qvo/providers/api/hooks/useReadNow';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
 import { DateTime, getDateTimeFromISO } from '@qvo/utils/dates';
 import { paymentsOfBill } from '@qvo/utils/payments/paymentsOfBill';
+import { useSingleFlight } from '@qvo/utils/useSingleFlight';
 
 import { isMembershipInactive } from '../membership/isMembershipInactive';
 import {
@@ -52,15 +53,13 @@ export function useCancelMembership({
   const { logEvent } = useAnalytics();
   const { categoryType } = useProduct();
   const eligibility = useCancelAccountEligibility({ query: { retryOnMount: true } });
-  const { outstandingBalance } = useOutstandingBalance();
+  const balance = useGetOutstandingBalance({});
+  const outstandingBalance = balance.data;
   const { originalBpDate } = useBillStatus();
-  const { nonMembershipPayments, ...paymentsQuery } = usePaymentStatus(
-    { billerAccountPublicId },
-    { product },
-  );
+  const schedule = usePaymentStatus({ billerAccountPublicId }, { product });
   const isForBills = toRequestedProduct(product ?? categoryType) === MULTI_BILL;
   const { billStatuses } = useMultiBillStatuses({ enabled: isForBills });
-  const { openErrorModal } = useCommonModal();
+  const readNow = useReadNow();
   const isWithdrawPromptOn = useFeatureFlag(
     LaunchDarklyFeatureFlag.CancelAccountWithdrawFundsPrompt,
   );
@@ -83,10 +82,9 @@ export function useCancelMembership({
   });
 
   // Canceling the account ends all of its bills, so any of them can have a payment due.
-  const payments = product
-    ? paymentsOfBill(nonMembershipPayments, billerAccountPublicId)
-    : nonMembershipPayments;
-  const openRepayment = findSecondPaymentDue(payments);
+  const selectPayments = (payments: PaymentStatusFull[] = []) =>
+    product ? paymentsOfBill(payments, billerAccountPublicId) : payments;
+  const openRepayment = findSecondPaymentDue(selectPayments(schedule.data));
   const billMonth = originalBpDate ? getDateTimeFromISO(originalBpDate) : DateTime.now();
 
   const steps: Record<CancellationStep, () => void> = {
@@ -100,21 +98,20 @@ export function useCancelMembership({
       availableBalance.openModal();
     },
   };
-  const openFirstStep = (knownPayments: readonly PaymentStatusFull[]) => {
+  const openFirstStep = useSingleFlight(async () => {
+    // What could not be read must not pass for "nothing is due".
+    const known = await readNow(eligibility, balance, ...(billerAccountPublicId ? [schedule] : []));
+    if (!known) return;
+    const [eligibilityInfo, { totalAmount }, payments] = known;
     const step = chooseCancellationStep({
-      payments: knownPayments,
-      outstandingCents: outstandingBalance?.totalAmount,
-      eligibility: eligibility.data ?? undefined,
+      payments: selectPayments(payments),
+      outstandingCents: totalAmount,
+      eligibility: eligibilityInfo,
       isSaveFlowOn,
       isWithdrawPromptOn,
     });
     if (step) steps[step]();
-  };
-  const retryAndOpenFirstStep = async () => {
-    const { data, isError } = await paymentsQuery.refetch();
-    if (isError) openErrorModal();
-    else openFirstStep(paymentsOfBill(data ?? [], billerAccountPublicId));
-  };
+  });
   const pay = (params: Record<string, string>) =>
     router.push({ pathname: Screens.MAKE_PAYMENT, params: { ...params, redirectOnSuccessRoute } });
   // Without these, make payment would charge a household bill's payment as rent.
@@ -152,9 +149,7 @@ export function useCancelMembership({
 
     onPressCancelAccount() {
       void logEvent(Events.SETTINGS_CANCEL_ACCOUNT_CLICKED);
-      // A failed request must not pass for "nothing is due" on the bill being removed.
-      if (product && paymentsQuery.error && !paymentsQuery.payments) void retryAndOpenFirstStep();
-      else openFirstStep(payments);
+      void openFirstStep();
     },
     onPressConfirmCancel: request.cancel,
     continueToCancelAccount(closeCurrentSheet: () => void) {

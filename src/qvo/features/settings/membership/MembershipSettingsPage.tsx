@@ -16,6 +16,7 @@ import { Screens } from '@qvo/navigation/types';
 import { ProductConnectionStatus } from '@qvo/providers/api/codegen/schemas/productConnectionStatus';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
+import { NotLoaded } from '@qvo/providers/api/NotLoaded';
 import { getDayFromDate, ordinalSuffixFor } from '@qvo/utils/dates';
 
 import { CancelMembershipSheets } from '../cancel/CancelMembershipSheets';
@@ -101,8 +102,11 @@ export function MembershipSettingsPage() {
   });
   const { isCanceled, isInactive } = cancellation;
   const { creditLineModalRef, ...creditLine } = useCreditLine({ offerId, isCanceled, isInactive });
-  const { currentMembershipPaymentCard: card, paymentsLoading } =
-    useMapPaymentsToPaymentSchedulePayment();
+  const {
+    currentMembershipPaymentCard: card,
+    paymentsLoading,
+    ...fee
+  } = useMapPaymentsToPaymentSchedulePayment();
   const { membershipPayment } = usePaymentStatus(
     { billerAccountPublicId },
     { generalizedSchedule: true },
@@ -110,6 +114,7 @@ export function MembershipSettingsPage() {
   const isDeactivated = productStatus === ProductConnectionStatus.DEACTIVATED;
   const enforcement = useMmfEnforcement(isDeactivated);
 
+  const unread = [...fee.unread, ...creditLine.unread];
   const isLoading =
     paymentsLoading ||
     isAccountLoading ||
@@ -137,6 +142,8 @@ export function MembershipSettingsPage() {
             <Divider />
             {isInactive || isDeactivated ? (
               <MembershipFee header={card.membershipHeader} amount={t('inactiveStateNoFee')} />
+            ) : unread.length > 0 ? (
+              <NotLoaded reads={unread} />
             ) : (
               <MembershipFee
                 header={card.membershipHeader}

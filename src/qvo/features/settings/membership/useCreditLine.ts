@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
 import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
 import { useGetOffer } from '@qvo/providers/api/codegen/offers/offers';
+import { getUnread } from '@qvo/providers/api/reads';
 import { formatDollarAmount } from '@qvo/utils/money';
 
 interface Options {
@@ -17,14 +18,17 @@ export function useCreditLine({ offerId, isCanceled, isInactive }: Options) {
   const { t } = useTranslation('membership');
   const { logEvent } = useAnalytics();
   const { modalRef, openModal } = useModalRef();
-  const { data: offer, isLoading } = useGetOffer(
+  const query = useGetOffer(
     { offerId },
     { query: { enabled: Boolean(offerId), retryOnMount: true } },
   );
 
+  const { data: offer, isLoading } = query;
+
   const inactiveText = t(isCanceled ? 'canceledMembershipState' : 'suspendedMembershipState');
   return {
     isLoading,
+    unread: getUnread(query),
     showCreditLine: Boolean(offer?.creditLimitAmount),
     formattedCreditLine: isInactive ? inactiveText : formatDollarAmount(offer?.creditLimitAmount),
     creditLineModalRef: modalRef,

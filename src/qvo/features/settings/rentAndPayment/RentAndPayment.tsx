@@ -19,7 +19,7 @@ import { useGetNextBillPayStart } from '@qvo/features/paymentPlan/useGetNextBill
 import { usePifReapplyStore } from '@qvo/features/paymentPlan/usePifReapplyStore';
 import { Redirect } from '@qvo/navigation/Redirect';
 import { Screens, type ScreenPath } from '@qvo/navigation/types';
-import type { LineItem, PaymentStatusFull } from '@qvo/providers/api/codegen/models';
+import type { LineItem, PaymentStatusFull, RiskOffer } from '@qvo/providers/api/codegen/models';
 import { useGetOffer } from '@qvo/providers/api/codegen/offers/offers';
 import { LineItemLineItemType } from '@qvo/providers/api/codegen/schemas/lineItemLineItemType';
 import { PaymentPlanOptionsDataCurrentPlan } from '@qvo/providers/api/codegen/schemas/paymentPlanOptionsDataCurrentPlan';
@@ -29,6 +29,8 @@ import { BillStatusIntegrationType, useBillStatus } from '@qvo/providers/api/hoo
 import { useFrontendPricingQ32025 } from '@qvo/providers/api/hooks/useFrontendPricingQ32025';
 import { useIsPifUser } from '@qvo/providers/api/hooks/useIsPifUser';
 import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
+import { NotLoaded } from '@qvo/providers/api/NotLoaded';
+import { getUnread, type Read } from '@qvo/providers/api/reads';
 import { formatDollarAmount } from '@qvo/utils/money';
 
 import { isMembershipInactive } from '../membership/isMembershipInactive';
@@ -43,6 +45,7 @@ import { useFeeInfoSheets } from './useFeeInfoSheets';
 import { useRentAutopay, type RentAutopay } from './useRentAutopay';
 
 const TEST_ID = 'rent-and-payment';
+const WHOLE = { showCents: false };
 
 const { PAY_IN_FULL, NO_CREDIT_LINE_PIF } = PaymentPlanOptionsDataCurrentPlan;
 
@@ -61,11 +64,17 @@ function useLoggedPush() {
     );
 }
 
-function RentRows({ estimatedRent, autopay }: { estimatedRent: string; autopay: RentAutopay }) {
+interface RentRowsProps {
+  offer: Read<RiskOffer>;
+  autopay: RentAutopay;
+}
+
+function RentRows({ offer, autopay }: RentRowsProps) {
   const { t } = useTranslation('rentAndPayment');
   const push = useLoggedPush();
   const { offerId = '' } = useAccount();
-  const { isOrvaVozezare, integrationType, balanceAmount } = useBillStatus();
+  const bill = useBillStatus();
+  const { isOrvaVozezare, integrationType, balanceAmount } = bill;
   const { month } = useGetNextBillPayStart();
 
   const rent: RentSectionItem =
@@ -73,22 +82,27 @@ function RentRows({ estimatedRent, autopay }: { estimatedRent: string; autopay: 
       ? {
           id: RentSectionListItemId.RENT,
           title: t('rentItemRentTitle'),
-          value: formatDollarAmount(balanceAmount, { showCents: false }),
+          value: formatDollarAmount(balanceAmount, WHOLE),
         }
       : {
           id: RentSectionListItemId.ESTIMATED_RENT,
           title: t('rentItemEstimatedRentTitle'),
-          value: estimatedRent,
+          value: formatDollarAmount(offer.data?.estimatedBillAmountCent, WHOLE),
           onPress: push('estimated_rent', Screens.UPDATE_OFFER_RENT_AMOUNT, { offerId }),
         };
+
+  const unreadRent = getUnread(bill, offer);
+  // Showing "Off" for a status that failed to load could make a renter pay the rent a second time.
+  const unread = isOrvaVozezare ? unreadRent : getUnread(bill, offer, autopay.status);
 
   return (
     <Stack space={3}>
       <Typography type="section.title" testID="rent-header-section-title">
         {t('sectionTitleRent')}
       </Typography>
-      <RentSectionListItem item={rent} testID={TEST_ID} />
-      {!isOrvaVozezare && !autopay.isUnknown && (
+      {unreadRent.length === 0 && <RentSectionListItem item={rent} testID={TEST_ID} />}
+      {unread.length > 0 && <NotLoaded reads={unread} />}
+      {unread.length === 0 && !isOrvaVozezare && (
         <>
           <RentSectionListItem
             testID={TEST_ID}
@@ -120,7 +134,8 @@ interface ScheduleProps {
 
 function Schedule({ payments, paysInFull, onFeeInfoPress }: ScheduleProps) {
   const { t } = useTranslation('rentAndPayment');
-  const { periodicFeePercent, billPaymentFeePercent, creditCardFeePercent } = usePaymentFees();
+  const { periodicFeePercent, billPaymentFeePercent, creditCardFeePercent, unread } =
+    usePaymentFees();
   const { showFrontendPricingQ32025 } = useFrontendPricingQ32025();
   const feeProps = showFrontendPricingQ32025
     ? {
@@ -128,6 +143,8 @@ function Schedule({ payments, paysInFull, onFeeInfoPress }: ScheduleProps) {
         pricingOfferData: { periodicFeePercent, billPaymentFeePercent, creditCardFeePercent },
       }
     : { onFeeInfoPress };
+
+  if (showFrontendPricingQ32025 && unread.length > 0) return <NotLoaded reads={unread} />;
 
   const getOverriddenPaymentData = (payment: PaymentStatusFull) => ({
     ...payment,
@@ -199,9 +216,7 @@ export function RentAndPayment() {
   const paysInFull = isPif || currentPlan === PAY_IN_FULL || currentPlan === NO_CREDIT_LINE_PIF;
   const planTitle =
     currentPlan || isPif ? t(paysInFull ? 'planTabPayInFull' : 'planTabSplitRent') : '';
-  const estimatedRent = formatDollarAmount(offer.data?.estimatedBillAmountCent, {
-    showCents: false,
-  });
+  const unread = getUnread(schedule, autopay.plan, ...(pif.isReady ? [] : pif.reads));
   const isLoading =
     isAccountLoading ||
     schedule.isLoading ||
@@ -216,9 +231,14 @@ export function RentAndPayment() {
           <Page.Content gap={6}>
             <LargeHeading
               title={t('heading')}
-              subtitle={t('subheading', { rent: estimatedRent })}
+              subtitle={
+                offer.data &&
+                t('subheading', {
+                  rent: formatDollarAmount(offer.data.estimatedBillAmountCent, WHOLE),
+                })
+              }
             />
-            <RentRows estimatedRent={estimatedRent} autopay={autopay} />
+            <RentRows offer={offer} autopay={autopay} />
             <Stack space={3} paddingBottom={4}>
               <Typography type="section.title" testID="payment-section-header-title">
                 {t(hasPlanChoice ? 'sectionTitlePayments' : 'sectionTitlePaymentSchedule')}
@@ -237,7 +257,9 @@ export function RentAndPayment() {
                   }}
                 />
               )}
-              {schedule.isFetching ? (
+              {unread.length > 0 ? (
+                <NotLoaded reads={unread} />
+              ) : schedule.isFetching ? (
                 <Box alignX="center" padding={6}>
                   <LoadingSpinner size="sm" color="light" />
                 </Box>
@@ -245,12 +267,12 @@ export function RentAndPayment() {
                 <Schedule
                   payments={schedule.nonMembershipPayments}
                   paysInFull={paysInFull}
-                  onFeeInfoPress={handleFeeInfoPress}
+                  onFeeInfoPress={(item) => void handleFeeInfoPress(item)}
                 />
               )}
             </Stack>
           </Page.Content>
-          {!isFullOrvaUser && !paysInFull && (
+          {unread.length === 0 && !isFullOrvaUser && !paysInFull && (
             <Page.Footer>
               <Button
                 color="secondary"

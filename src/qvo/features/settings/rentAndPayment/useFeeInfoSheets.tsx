@@ -7,22 +7,25 @@ import { PropertyPassthroughFeeModal } from '@qvo/features/fees/PropertyPassthro
 import { usePaymentFees } from '@qvo/features/fees/usePaymentFees';
 import type { LineItem } from '@qvo/providers/api/codegen/models';
 import { LineItemModelCategory } from '@qvo/providers/api/codegen/schemas/lineItemModelCategory';
+import { useReadNow } from '@qvo/providers/api/hooks/useReadNow';
 
 import { DebitCardFeeDetailsModal } from './DebitCardFeeDetailsModal';
 
 /** The explanation of each kind of fee. Render `feeInfoSheets` outside any loading branch. */
 export function useFeeInfoSheets() {
   const { logEvent } = useAnalytics();
-  const { billPaymentFeePercent } = usePaymentFees();
+  const { billPaymentFeePercent, unread } = usePaymentFees();
+  const readNow = useReadNow();
   const { modalRef: passthroughRef, openModal: explainPassthrough } = useModalRef();
   const { modalRef: debitRef, openModal: explainDebit } = useModalRef();
   const { modalRef: creditRef, openModal: explainCredit } = useModalRef();
 
-  const handleFeeInfoPress = ({ modelCategory }: LineItem) => {
+  const handleFeeInfoPress = async ({ modelCategory }: LineItem) => {
     void logEvent(Analytics.Events.RENT_AND_PAYMENTS_CLICKED, {
       object_name: 'amount_breakdown_fee',
       fee_type: modelCategory?.toLowerCase(),
     });
+    if (!(await readNow(...unread))) return;
     if (modelCategory === LineItemModelCategory.PROPERTY_PASSTHROUGH_FEE_MODAL)
       explainPassthrough();
     if (modelCategory === LineItemModelCategory.DEBIT_CARD_MODAL) explainDebit();

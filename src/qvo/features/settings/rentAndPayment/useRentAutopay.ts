@@ -1,6 +1,4 @@
 import { Analytics, AnalyticsV2 } from '@varno/analytics';
-import { useFocusEffect } from 'expo-router';
-import { useCallback } from 'react';
 
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
 import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
@@ -43,13 +41,6 @@ export function useRentAutopay() {
 
   // Rent that is paid through a portal is never sent automatically, whatever the server says.
   const isOn = !isOrvaVozezare && autopay.data?.status === AutopayStatusStatus.ENABLED;
-  // Showing "Off" for a status that failed to load could make a renter pay the rent a second time.
-  const isUnknown = !isOrvaVozezare && autopay.isLoadingError;
-  useFocusEffect(
-    useCallback(() => {
-      if (isUnknown) openErrorModal();
-    }, [isUnknown, openErrorModal]),
-  );
 
   const handleToggleAutopayModal = () => {
     const type = isOn ? 'turn_off_autopay' : 'turn_on_autopay';
@@ -97,7 +88,7 @@ export function useRentAutopay() {
 
   return {
     isOn,
-    isUnknown,
+    status: autopay,
     isLoading: autopay.isLoading,
     isChanging,
     plan,

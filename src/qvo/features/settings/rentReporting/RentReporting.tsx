@@ -18,6 +18,7 @@ import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
 import { Typography } from '@qvo/design-system/theme/Typography';
 import { useHelpLinks } from '@qvo/features/help/useHelpLinks';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
+import { NotLoaded } from '@qvo/providers/api/NotLoaded';
 import { OrvaLink } from '@qvo/utils/links/orvaLink';
 
 import { RentReportingOptOutConfirmationModal } from './RentReportingOptOutConfirmationModal';
@@ -79,7 +80,7 @@ export function RentReporting() {
   const { t } = useTranslation('rentReporting');
   const { logEvent } = useAnalytics();
   const { openChatbot } = useHelpLinks();
-  const { isEnabled, isLoading, isSaving, save } = useRentReportingPreference();
+  const { isEnabled, unread, isLoading, isSaving, save } = useRentReportingPreference();
   const { modalRef, openModal: askToOptOut, closeModal } = useModalRef();
 
   const toggle = () => {
@@ -110,15 +111,18 @@ export function RentReporting() {
                     {t('rentReportingFooterNote')}
                   </Typography>
                 </Stack>
-                <ToggleSwitch
-                  checked={isEnabled}
-                  disabled={isSaving}
-                  testID="rent-reporting-toggle"
-                  accessibilityLabel={t('rentReportingToggleAccessibilityLabel')}
-                  accessibilityHint={t('rentReportingToggleAccessibilityHint')}
-                  onPress={toggle}
-                />
+                {unread.length === 0 && (
+                  <ToggleSwitch
+                    checked={isEnabled}
+                    disabled={isSaving}
+                    testID="rent-reporting-toggle"
+                    accessibilityLabel={t('rentReportingToggleAccessibilityLabel')}
+                    accessibilityHint={t('rentReportingToggleAccessibilityHint')}
+                    onPress={toggle}
+                  />
+                )}
               </Stack>
+              {unread.length > 0 && <NotLoaded reads={unread} />}
               <Divider />
               <ReportedAddress />
             </Surface>

@@ -11,6 +11,7 @@ import {
 } from '@qvo/providers/api/codegen/account/account';
 import { AutopayStatusStatus } from '@qvo/providers/api/codegen/schemas/autopayStatusStatus';
 import { isResponseLost } from '@qvo/providers/api/hooks/usePaymentLock';
+import { getUnread } from '@qvo/providers/api/reads';
 import { getLogger } from '@qvo/utils/logger';
 import { useSingleFlight } from '@qvo/utils/useSingleFlight';
 
@@ -23,7 +24,7 @@ export function useRentReportingPreference() {
   const { logEvent } = useAnalytics();
   const { openErrorModal } = useCommonModal();
   const queryClient = useQueryClient();
-  const { data, isLoading } = useGetRentReportingStatus({ query: { retryOnMount: true } });
+  const query = useGetRentReportingStatus({ query: { retryOnMount: true } });
   const { mutateAsync: setStatus } = useSetRentReportingStatus();
   const [isSaving, setIsSaving] = useState(false);
 
@@ -39,10 +40,8 @@ export function useRentReportingPreference() {
       await setStatus({ data: { status } });
       void queryClient.invalidateQueries({ queryKey });
     } catch (error) {
-      // The cache ignores a write of `undefined`.
-      if (previous) queryClient.setQueryData(queryKey, previous);
-      else void queryClient.resetQueries({ queryKey });
-      if (previous && isResponseLost(error)) void queryClient.invalidateQueries({ queryKey });
+      queryClient.setQueryData(queryKey, previous);
+      if (isResponseLost(error)) void queryClient.invalidateQueries({ queryKey });
       void logEvent(Analytics.Events.RENT_REPORTING_OPT_IN_ERROR_CLOSE_CLICKED, SOURCE);
       logger.error('Error updating rent reporting status', undefined, error);
       openErrorModal();
@@ -51,5 +50,11 @@ export function useRentReportingPreference() {
     }
   });
 
-  return { isEnabled: data?.status === AutopayStatusStatus.ENABLED, isLoading, isSaving, save };
+  return {
+    isEnabled: query.data?.status === AutopayStatusStatus.ENABLED,
+    unread: getUnread(query),
+    isLoading: query.isLoading,
+    isSaving,
+    save,
+  };
 }

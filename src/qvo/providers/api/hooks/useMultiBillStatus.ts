@@ -1,3 +1,4 @@
+import { extendResult } from '../extendResult';
 import { useMultiBillStatuses } from './useMultiBillStatuses';
 
 interface Options {
@@ -22,5 +23,5 @@ export function useMultiBillStatus(
   const bill = query.billStatuses.find(
     (status) => status.billerAccountPublicId === billerAccountPublicId,
   );
-  return { ...query, bill };
+  return extendResult(query, { bill });
 }

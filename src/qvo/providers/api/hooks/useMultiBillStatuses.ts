@@ -1,6 +1,7 @@
 import { useGetBillStatuses } from '../codegen/bills/bills';
 import type { MultiBillStatus } from '../codegen/models';
 import { GetBillStatusesProductType } from '../codegen/schemas/getBillStatusesProductType';
+import { extendResult } from '../extendResult';
 
 interface MultiBillStatusesOptions {
   params?: { billerAccountPublicId?: string; mockScenario?: string };
@@ -17,7 +18,7 @@ export function useMultiBillStatuses({
   retryOnMount = false,
 }: MultiBillStatusesOptions = {}) {
   const { billerAccountPublicId, mockScenario } = params ?? {};
-  const { data, isLoading, error, refetch, isRefetching } = useGetBillStatuses(
+  const query = useGetBillStatuses(
     {
       ...(billerAccountPublicId
         ? { billerAccountPublicIds: [billerAccountPublicId] }
@@ -26,12 +27,9 @@ export function useMultiBillStatuses({
     },
     { query: { enabled, retryOnMount } },
   );
-  return {
+  const { data, error } = query;
+  return extendResult(query, {
     billStatuses: data ?? NO_BILLS,
     hasFailed: Boolean(error) && !data,
-    isLoading,
-    error,
-    refetch,
-    isRefetching,
-  };
+  });
 }
