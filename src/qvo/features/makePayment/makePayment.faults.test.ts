@@ -31,7 +31,7 @@ const openingPayment = (category: string) =>
 const reviewing = [opening(() => Screens.REVIEW_PAYMENTS), pressing('review-payments-cta')];
 const openingLastMonth = opening(({ person }) => {
   const { id, billerAccountPublicId } = person.payments.find(
-    ({ category, dueDate }) => category === 'REPAYMENT' && dueDate.startsWith('2026-02'),
+    ({ category, billPayMonth }) => category === 'REPAYMENT' && billPayMonth === '2026-02-28',
   )!;
   return { pathname: Screens.TRANSACTION_DETAILS, params: { id, billerAccountPublicId } };
 });

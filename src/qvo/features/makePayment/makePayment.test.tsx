@@ -411,6 +411,32 @@ it('holds a custom amount to its limits, and never lets it block the total', asy
   expect(app.sent('/payment/charge')).toMatchObject([{ amount: 610_00 }]);
 });
 
+it('names the custom amount that was refused, and no day that has passed', async () => {
+  const app = await start(
+    {
+      phone: '3125550119',
+      prepare: ({ cards, payments }) => {
+        cards[0]!.cardMask = '0341';
+        payments.forEach((row) => (row.nextChargeDate = row.dueDate));
+      },
+    },
+    ({ person }) => ({
+      paymentId: person.payments.find(
+        ({ dueDate, status }) => dueDate < '2026-03' && status !== 'COMPLETE',
+      )!.id,
+      overrideBpMonth: '2026-02-28',
+    }),
+  );
+  await press('amount-to-pay-radio-custom');
+  await enter('custom-amount-input', '20000');
+  await pay();
+  expect(app.getParams()).toMatchObject({
+    errorCode: 'P50022',
+    paymentAmount: '$200.00',
+    isScheduled: 'false',
+  });
+});
+
 it('pays several move-in installments and counts them once', async () => {
   const next = (app: App) => app.person.payments.find(({ status }) => status !== 'COMPLETE')!;
   const app = await start({ phone: '9195550120' }, (started) => ({

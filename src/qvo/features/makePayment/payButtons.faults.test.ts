@@ -90,8 +90,10 @@ async function follow(phone: string, button: PayButton): Promise<string | undefi
   const shown = await payFrom(app, () => taken() > 0);
   const amount = formatDollarAmount(taken());
   const told = readScreen();
-  const isOneAmount = taken() > 0 && shown === amount && told.includes(amount);
   const path = app.getPath();
+  // Some people have a card that is refused.
+  const isAsShown = shown === amount || (taken() === 0 && Boolean(app.getParams().errorCode));
+  const isOneAmount = isAsShown && shown !== undefined && told.includes(shown);
   await closeApp();
   jest.clearAllMocks();
   return isOneAmount

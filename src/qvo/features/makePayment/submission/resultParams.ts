@@ -4,6 +4,7 @@ import { PaymentStatusFullStatus } from '@qvo/providers/api/codegen/schemas/paym
 import { OrvaError } from '@qvo/providers/api/errors';
 import { formatLocalDateFullMonth } from '@qvo/utils/dates';
 import { formatDollarAmount } from '@qvo/utils/money';
+import { getNextChargeDate } from '@qvo/utils/payments/getNextChargeDate';
 
 import type { MakePaymentOptions } from '../amounts/MakePaymentOptions';
 import type { MakePaymentTemplateContext } from '../data/useMakePaymentContext';
@@ -101,21 +102,26 @@ export function getPartialSuccessParams(
   };
 }
 
-export function getErrorParams(visit: PaymentVisit, error: unknown): PaymentFeedbackParams {
+export function getErrorParams(
+  visit: PaymentVisit,
+  error: unknown,
+  amount: number,
+): PaymentFeedbackParams {
   const { data, options } = visit;
   const { call } = options;
   const { status, nextChargeDate, dueDate } = data.paymentData ?? {};
   const isServerError = error instanceof OrvaError;
-  const failure =
-    error instanceof UnconfirmedPaymentError
-      ? { paymentAmount: formatDollarAmount(error.amount), errorCode: UNCONFIRMED }
-      : {
-          paymentAmount: formatDollarAmount(options.amountDue),
-          errorCode: isServerError ? error.code : 'DEFAULT',
-        };
+  const serverCode = isServerError ? error.code : 'DEFAULT';
+  const failure = {
+    paymentAmount: formatDollarAmount(amount),
+    errorCode: error instanceof UnconfirmedPaymentError ? UNCONFIRMED : serverCode,
+  };
+  const isUpcoming = getNextChargeDate(data.paymentData) !== undefined;
   const schedule = (date: string | undefined) => ({
-    paymentDate: formatLocalDateFullMonth(date) || undefined,
-    isScheduled: String(status === PaymentStatusFullStatus.SCHEDULED && Boolean(nextChargeDate)),
+    paymentDate: (isUpcoming && formatLocalDateFullMonth(date)) || undefined,
+    isScheduled: String(
+      status === PaymentStatusFullStatus.SCHEDULED && Boolean(nextChargeDate) && isUpcoming,
+    ),
   });
   if (isLegacy(visit)) return { ...failure, ...schedule(nextChargeDate) };
 

@@ -51,9 +51,9 @@ export function usePaymentOutcomes(visit: PaymentVisit, { toResultPage }: Paymen
     await waitBriefly(refetch());
   };
 
-  const handlePaymentError = (error: unknown) => {
+  const handlePaymentError = (error: unknown, amount = options.amountDue) => {
     if (error instanceof OrvaError) log(MAKE_PAYMENT_ERROR, { error_code: error.code });
-    return show(getErrorParams(visit, error));
+    return show(getErrorParams(visit, error, amount));
   };
 
   const handlePaymentSuccess = async (amount: number, fees: UnpaidMmf[] = []) => {
@@ -67,10 +67,10 @@ export function usePaymentOutcomes(visit: PaymentVisit, { toResultPage }: Paymen
     show(getPartialSuccessParams(visit, partial));
 
   /** P50030: the first fee was collected, but neither the others nor the bill. */
-  const handleBillPaymentError = async (error: unknown, fees: UnpaidMmf[]) => {
+  const handleBillPaymentError = async (error: unknown, fees: UnpaidMmf[], amount: number) => {
     const isPartial =
       fees.length > 0 && error instanceof OrvaError && error.code === ResponseErrorCode.P50030;
-    if (!isPartial) return handlePaymentError(error);
+    if (!isPartial) return handlePaymentError(error, amount);
     await refreshFees();
     const paidAmount = sumMmfAmounts(fees.slice(0, 1));
     return handleMmfPartialSuccess({ code: MmfPartialSuccessCode.MMF_WITH_BILL, paidAmount });

@@ -70,7 +70,7 @@ export function useSubmitPayment(visit: PaymentVisit) {
         void forgetRepaymentDate();
         return outcomes.handlePaymentSuccess(amount, fees);
       },
-      onFailed: (error) => outcomes.handleBillPaymentError(error, fees),
+      onFailed: (error) => outcomes.handleBillPaymentError(error, fees, amount),
     };
   };
 
@@ -83,7 +83,7 @@ export function useSubmitPayment(visit: PaymentVisit) {
           : { amount, paymentMethodId, authInfo: await buildAuthInfo() },
       }),
     onPaid: () => outcomes.handlePaymentSuccess(amount, fees),
-    onFailed: (error) => outcomes.handleBillPaymentError(error, fees),
+    onFailed: (error) => outcomes.handleBillPaymentError(error, fees, amount),
   });
 
   const payOutstandingBalance = (amount: number): Steps => ({
@@ -96,7 +96,7 @@ export function useSubmitPayment(visit: PaymentVisit) {
         },
       })) as ThreeDSecureChallenge | undefined,
     onPaid: () => outcomes.handlePaymentSuccess(amount),
-    onFailed: outcomes.handlePaymentError,
+    onFailed: (error) => outcomes.handlePaymentError(error, amount),
   });
 
   const payFees = (fees: UnpaidMmf[]): Steps => {
@@ -112,7 +112,7 @@ export function useSubmitPayment(visit: PaymentVisit) {
         return undefined;
       },
       onPaid: () => outcomes.handleMmfChargeResult(result, fees),
-      onFailed: outcomes.handlePaymentError,
+      onFailed: (error) => outcomes.handlePaymentError(error),
     };
   };
 
@@ -131,7 +131,7 @@ export function useSubmitPayment(visit: PaymentVisit) {
         outcomes.handleInstallmentPaymentSuccess(result);
         return () => setInstallmentResult(result);
       },
-      onFailed: outcomes.handlePaymentError,
+      onFailed: (error) => outcomes.handlePaymentError(error),
     };
   };
 
