@@ -67,19 +67,26 @@ export const BottomSheetModal = ({
 };
 
 interface BackdropProps {
+  accessible?: boolean | null;
   pressBehavior?: 'close' | 'none';
   onPress?: () => void;
 }
 
 /** Found by its test id; as in the library, a press does nothing at all with the behaviour `none`. */
-export const BottomSheetBackdrop = ({ pressBehavior, onPress }: BackdropProps) => {
+export const BottomSheetBackdrop = ({ accessible, pressBehavior, onPress }: BackdropProps) => {
   const close = useContext(CloseContext);
   const handlePress = () => {
     if (pressBehavior === 'none') return;
     onPress?.();
     close();
   };
-  return <Pressable testID="bottom-sheet-backdrop" onPress={handlePress} />;
+  return (
+    <Pressable
+      testID="bottom-sheet-backdrop"
+      accessible={accessible ?? undefined}
+      onPress={handlePress}
+    />
+  );
 };
 
 export const BottomSheetFooter = ({

@@ -3,11 +3,9 @@ import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { QuestionMarkCircleIcon } from '@qvo/assets/icons';
-import { Stack } from '@qvo/design-system/layout/Stack';
 import { TabBarHeightContext } from '@qvo/design-system/page/tabBarHeight';
 import { StackSheetHost } from '@qvo/design-system/sheets/StackSheetHost';
 import { getTheme } from '@qvo/design-system/theme/theme';
-import { Typography } from '@qvo/design-system/theme/Typography';
 import { HeaderTitle } from '@qvo/navigation/headers/HeaderTitle';
 import { PlatformAwareLayoutHeader } from '@qvo/navigation/headers/PlatformAwareLayoutHeader';
 import { renderCloseHeader } from '@qvo/navigation/headers/renderCloseHeader';
@@ -140,12 +138,9 @@ function ReviewTitle({ bill }: { bill?: MultiBillStatus }) {
   const { t } = useTranslation('headers');
   return (
     <PlatformAwareLayoutHeader>
-      <Stack align="center">
-        <HeaderTitle>{t('bills.reviewAndConfirm')}</HeaderTitle>
-        <Typography type="label.sm" color="tokens.text.subdued">
-          {[bill?.billerName, bill?.serviceType].filter(Boolean).join(' ')}
-        </Typography>
-      </Stack>
+      <HeaderTitle subtitle={[bill?.billerName, bill?.serviceType].filter(Boolean).join(' ')}>
+        {t('bills.reviewAndConfirm')}
+      </HeaderTitle>
     </PlatformAwareLayoutHeader>
   );
 }

@@ -1,7 +1,6 @@
 import { Stack as Navigator } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 
-import { Box } from '@qvo/design-system/layout/Box';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { HeaderTitle } from '@qvo/navigation/headers/HeaderTitle';
 import { ForceRedirectContainer } from '@qvo/navigation/ForceRedirectContainer';
@@ -10,8 +9,7 @@ import type { ScreenOptions } from '@qvo/navigation/screenOptions';
 import { useHomeScreen } from '@qvo/navigation/useHomeScreen';
 import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
 
-const { colors, spacing } = getTheme();
-const backgroundColor = colors.tokens['background.lighter'];
+const backgroundColor = getTheme().colors.tokens['background.lighter'];
 
 /** Names the month of the bill. */
 const MONTH_TITLE = 'title';
@@ -32,11 +30,7 @@ function Title({ textKey }: { textKey: string }) {
   const { t } = useTranslation('billDetails');
   const { month } = useBillStatus(false);
   const isUnknown = textKey === MONTH_TITLE && !month;
-  return (
-    <Box marginLeft={spacing.stacks.spacing_100}>
-      <HeaderTitle>{isUnknown ? '' : t(textKey, { month })}</HeaderTitle>
-    </Box>
-  );
+  return <HeaderTitle>{isUnknown ? '' : t(textKey, { month })}</HeaderTitle>;
 }
 
 export function BillDetailsLayout() {

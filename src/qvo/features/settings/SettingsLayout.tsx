@@ -19,7 +19,6 @@ const defaultOptions: ScreenOptions = {
   headerStyle: { backgroundColor },
   contentStyle: { backgroundColor },
   headerTitle: '',
-  headerTitleAlign: 'center',
   headerLeft: () => renderDefaultBackHeader(),
 };
 

@@ -5,13 +5,14 @@ import { BackIcon } from '@qvo/assets/icons';
 import { CircleIconButton } from '@qvo/design-system/buttons/CircleIconButton';
 import { LinkButton } from '@qvo/design-system/buttons/LinkButton';
 import { getTheme } from '@qvo/design-system/theme/theme';
-import { Typography } from '@qvo/design-system/theme/Typography';
 import { router } from '@qvo/navigation/router';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useFullyPaidStatusForStepUp } from '@qvo/providers/api/hooks/useFullyPaidStatusForStepUp';
 import { logout } from '@qvo/providers/authentication/utils';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
 import { getLogger } from '@qvo/utils/logger';
+
+import { HeaderTitle } from './HeaderTitle';
 
 const logger = getLogger('AccountHeader');
 
@@ -26,7 +27,7 @@ export function AccountHeader() {
       title=""
       headerShadowVisible={false}
       headerStyle={{ backgroundColor: getTheme().colors.tokens['background.lighter'] }}
-      headerTitleAlign="center"
+      headerTitleAlign="left"
       headerLeft={() => (
         <CircleIconButton
           icon={BackIcon}
@@ -36,7 +37,7 @@ export function AccountHeader() {
           style={{ marginStart: 4 }}
         />
       )}
-      headerTitle={() => <Typography type="page.title">{tAccount('title')}</Typography>}
+      headerTitle={() => <HeaderTitle>{tAccount('title')}</HeaderTitle>}
       headerRight={() => (
         <LinkButton size="sm" label={tAccount('logout')} onPress={signOut} testID="settings-chat" />
       )}

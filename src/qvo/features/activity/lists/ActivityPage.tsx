@@ -15,7 +15,8 @@ import { useRefetchQueries } from '@qvo/providers/api/hooks/useRefetchQueries';
 import { ActivityEmptyState } from './ActivityEmptyState';
 import { groupByMonth } from './activityMonths';
 
-const { stacks } = getTheme().spacing;
+const { spacing } = getTheme();
+const { stacks } = spacing;
 
 interface Props<Row> {
   rows: readonly Row[];
@@ -43,9 +44,11 @@ export function ActivityPage<Row extends { payment: PaymentStatusFull }>({
     <Page backgroundColor="lighter" refreshing={isRefetching} onRefresh={refetch}>
       <BehindSpinner isLoading={isLoading && !isRefetching}>
         <Page.Content gap={stacks.spacing_125}>
-          <Typography type={titleType} accessibilityRole="header">
-            {t('activityHeader')}
-          </Typography>
+          <Box alignY="center" style={{ minHeight: spacing.spacing_275 }}>
+            <Typography type={titleType} accessibilityRole="header">
+              {t('activityHeader')}
+            </Typography>
+          </Box>
           {unread.length > 0 && <NotLoaded reads={unread} />}
           {unread.length === 0 && sections.length === 0 && <ActivityEmptyState />}
           {sections.map(({ title, data }) => (

@@ -36,12 +36,13 @@ export function HeaderCardPage({ title, subtitle, badge, logo, children, ...refr
   return (
     <Page testID="bills-page" {...refreshProps}>
       <Page.Content fillHeight withoutBottomPadding>
-        <Stack
-          space={stacks.spacing_25}
-          paddingTop={stacks.spacing_50}
-          paddingBottom={stacks.spacing_150}
-        >
-          <Columns space={stacks.spacing_50} alignY="center" alignX={logo ? 'center' : 'left'}>
+        <Stack space={stacks.spacing_25} paddingBottom={stacks.spacing_150}>
+          <Columns
+            space={stacks.spacing_50}
+            alignY="center"
+            alignX={logo ? 'center' : 'left'}
+            style={{ minHeight: spacing.spacing_275 }}
+          >
             {logo}
             {title ? <Typography type="hero.md">{title}</Typography> : null}
             {badge}

@@ -20,7 +20,6 @@ const renderCloseButton = () => (
 export function HelpLayout() {
   const screenOptions = useDefaultScreenOptions({
     headerTitle: renderTextHeader('helpCenter'),
-    headerTitleAlign: 'center',
     headerLeft: renderCloseButton,
     headerBackVisible: false,
     headerStyle: lighterBackground,

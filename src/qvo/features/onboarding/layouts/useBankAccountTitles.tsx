@@ -8,6 +8,7 @@ export function useBankAccountTitles() {
   const { t } = useTranslation('billDetails');
   const getTitle = (textKey: string): ScreenOptions => ({
     headerTitle: () => <HeaderTitle>{t(textKey)}</HeaderTitle>,
+    headerTitleAlign: 'left',
   });
   return {
     accountDetails: getTitle('accountDetails.title'),

@@ -1,6 +1,5 @@
 import { useTranslation } from 'react-i18next';
 
-import { Box } from '@qvo/design-system/layout/Box';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { HeaderTitle } from '@qvo/navigation/headers/HeaderTitle';
 import {
@@ -25,7 +24,6 @@ import { toTextParams } from '@qvo/navigation/useTextParams';
 import { useWalletFundingInstruments } from '../useWalletFundingInstruments';
 import { renderInfoIconHeader } from './renderInfoIconHeader';
 
-const { stacks } = getTheme().spacing;
 const { tokens } = getTheme().colors;
 
 type Token = keyof typeof tokens;
@@ -57,11 +55,7 @@ export const stackOptions: ScreenOptions = {
 
 function RentTitle({ bpMonth = '' }: { bpMonth?: string }) {
   const { t } = useTranslation('rentTransactionDetails');
-  return (
-    <Box marginLeft={stacks.spacing_100}>
-      <HeaderTitle>{t('title', { bpMonth })}</HeaderTitle>
-    </Box>
-  );
+  return <HeaderTitle>{t('title', { bpMonth })}</HeaderTitle>;
 }
 
 const getParam = (params: object | undefined, name: string) => toTextParams(params ?? {})[name];

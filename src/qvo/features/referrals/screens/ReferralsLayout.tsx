@@ -21,7 +21,6 @@ export function ReferralsLayout() {
   const screenOptions = useDefaultScreenOptions({
     presentation: 'card',
     headerTitle: '',
-    headerTitleAlign: 'center',
     headerBackVisible: false,
     headerLeft: () => renderCloseHeader(),
     contentStyle,

@@ -68,7 +68,8 @@ export function SettingsIndexHeader() {
         alignX="between"
         alignY="center"
         paddingX={4}
-        paddingY={2}
+        paddingTop={4}
+        paddingBottom={2}
         style={{ minHeight: spacing.spacing_275 }}
       >
         <SettingsHeaderLeft />
