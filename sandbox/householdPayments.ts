@@ -8,7 +8,7 @@ import {
   planPayments,
   rowsOf,
 } from './billing';
-import { firstOfMonth, isPlainDate } from './calendar';
+import { dayOf, firstOfMonth, isPlainDate } from './calendar';
 import { householdAccounts } from './householdBills';
 import { connectionOfBiller, type BillerAccount, type Person } from './state';
 import type { Payment } from './types';
@@ -56,7 +56,13 @@ function rowsAsked(call: CustomerCall, account: BillerAccount): Payment[] {
   const isLocked = bill.orvaVozezarePayType && current[0]?.status !== 'COMPLETE';
   const lock = (row: Payment): Payment =>
     row.category === 'REPAYMENT' ? { ...row, availableActions: ['RESCHEDULE'] } : row;
-  return [...openFromBefore(person, account, bill), ...(isLocked ? current.map(lock) : current)];
+  const earlier = openFromBefore(person, account, bill);
+  const overdue = earlier.filter(({ dueDate }) => dueDate < dayOf(now));
+  return [
+    ...overdue,
+    ...(isLocked ? current.map(lock) : current),
+    ...earlier.filter((row) => !overdue.includes(row)),
+  ];
 }
 
 /** The payment status for product MULTI_BILL: the rows of all bills, whichever the path names. */

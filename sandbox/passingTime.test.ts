@@ -69,6 +69,55 @@ test('what falls due is charged once and on its day, however rarely somebody loo
   expect(await rarely.charges()).toEqual(charges);
 });
 
+test.each([
+  ['the 1st', '2026-03-01T15:00:00Z', '2026-03-31'],
+  ['the 5th', '2026-03-05T15:00:00Z', '2026-03-31'],
+  ['the 15th', '2026-03-15T15:00:00Z', '2026-03-31'],
+  ['the 26th', '2026-03-26T15:00:00Z', '2026-03-31'],
+  ['the last day', '2026-03-31T15:00:00Z', '2026-03-31'],
+  ['the last evening of the year', '2027-01-01T04:30:00Z', '2027-01-31'],
+  ['a leap day', '2028-02-29T15:00:00Z', '2028-02-29'],
+])('rent that is split from %s on is paid on the days that were named', async (_, start, due) => {
+  const renter = await follow('+12125550105', start);
+  const { data: setup } = await renter.post<object>('/wallet/cards/setup', {
+    stripePaymentMethodId: 'pm_4242',
+  });
+  await renter.post('/wallet/cards/add', { ...setup, paymentMethodId: 'pm_4242' });
+  const named = (await renter.payments('generalizedSchedule=true')).map(({ dueDate }) => dueDate);
+  const { offerId } = Object.values(renter.state.people[renter.userId]!.offers)[0]!;
+  expect((await renter.post(`/offer/${offerId}/accept`)).ok).toBe(true);
+  const [first, second] = await renter.payments();
+  expect([first?.dueDate, second?.dueDate]).toEqual(named.slice(0, 2));
+  expect(first).toMatchObject({ dueDate: due, status: 'SCHEDULED' });
+
+  const query = `paymentType=REPAYMENT&currentDueDate=${second?.dueDate}`;
+  const { data: days } = await renter.get<{ earliest: string; latest: string }>(
+    `/payment/${renter.id}/reschedule/options?${query}`,
+  );
+  expect(days.earliest > dayOf(new Date(start))).toBe(true);
+  const move = (date: string) =>
+    renter.post(`/payment/reschedule?paymentPublicId=${second?.userPaymentPublicId}`, { date });
+  expect((await move(dayOf(new Date(start)))).ok).toBe(false);
+  expect((await move(days.latest)).ok).toBe(true);
+
+  renter.at(`${days.latest}T20:00:00Z`);
+  const charges = await renter.charges();
+  expect(charges[0]).toBe(`${due} DOWN_PAYMENT SUCCESS`);
+  expect(charges.filter((charge) => charge.includes('REPAYMENT'))).toEqual([
+    `${days.latest} REPAYMENT SUCCESS`,
+  ]);
+});
+
+test('a better day for a payment is suggested as long as there is one', async () => {
+  const renter = await follow('+12125550100', '2026-03-02T15:00:00Z');
+  const suggest = async (date: string) =>
+    (await renter.get<{ suggestedDate: string }>(`/payment/suggest-payment-date?date=${date}`)).data
+      .suggestedDate;
+  expect(await suggest('2026-03-31')).toBe('2026-03-20');
+  renter.at('2026-03-26T15:00:00Z');
+  expect(await suggest('2026-03-31')).toBe('2026-03-31');
+});
+
 test('a declined card is tried again, until the month is over without a payment', async () => {
   const { at, bill, payments, charges } = await follow('+12125550103', '2026-03-04T15:00:00Z');
 
@@ -120,12 +169,21 @@ test('a virtual card outlives the month that it was paid for, and is refunded un
   expect(activity).toContainEqual(expect.objectContaining({ category: 'REFUND' }));
 });
 
+test('a deadline that was extended beyond the end of the month keeps the month current', async () => {
+  const renter = await follow('+13125550100', '2026-03-31T15:00:00Z');
+  await renter.post(`/bill/${renter.id}/extend-bill-pay-end-date`);
+  renter.at('2026-04-03T15:00:00Z');
+  expect(await renter.bill()).toMatchObject({ billDueDate: '2026-03-31' });
+  expect((await renter.payFirst()).ok).toBe(true);
+});
+
 test('an open second payment of last month stays listed until it is charged', async () => {
   const user = await follow('+17025550102', '2026-03-02T15:00:00Z', 'MULTI_BILL');
   const open = async (time: string) => {
     user.at(time);
     const rows = await user.payments();
-    return rows.filter(({ status }) => status !== 'COMPLETE').map(({ dueDate }) => dueDate);
+    const unpaid = rows.filter(({ status }) => status !== 'COMPLETE');
+    return unpaid.map(({ dueDate }) => dueDate).sort();
   };
   expect(await open('2026-04-02T15:00:00Z')).toEqual(['2026-04-15', '2026-04-30', '2026-05-15']);
   expect(await open('2026-04-16T15:00:00Z')).toEqual(['2026-04-30', '2026-05-15']);
