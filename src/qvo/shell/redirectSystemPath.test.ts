@@ -21,6 +21,7 @@ it.each([
   ['orva-test://payments/pay', '/payments/pay'],
   ['orva://oauth/authorize?client_id=1&state=x', '/oauth/authorize?client_id=1&state=x'],
   ['ORVA://payments', '/'],
+  ['orva://reapply?state=x', '/'],
   ['https://www.orva.example/payments', '/'],
   ['orva://payments/%E0%A4%A', '/'],
   ...linkServiceHosts.map((host) => [`https://${host}/x?y=1`, '']),

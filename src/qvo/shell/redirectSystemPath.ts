@@ -5,6 +5,9 @@ import { device } from '@qvo/services/device/device';
 
 const { schemes } = device.manifest;
 
+/** These have no page of their own, and the router would open their first: an approval, or a step. */
+const GROUPS = ['/reapply', '/relink'];
+
 /**
  * What the router opens for an incoming link: nothing if the link service handles it, its route if
  * it uses the app's scheme, and home otherwise.
@@ -25,6 +28,8 @@ function toRoute(link: string): string {
   if (!isOpenToLinks(url)) return Screens.HOME;
 
   const path = `/${url.pathname.split('/').filter(Boolean).join('/')}`;
+  if (GROUPS.includes(path)) return Screens.HOME;
+
   const params = filterLinkParams(url.searchParams);
   // Another app's request has a `state` of its own, which goes back to that app.
   const state = path === Screens.OAUTH_AUTHORIZE && url.searchParams.get('state');

@@ -17,6 +17,7 @@ import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
 import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
+import { Redirect } from '@qvo/navigation/Redirect';
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
 import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
@@ -25,6 +26,7 @@ import { useMigrateFinancialPartner } from '@qvo/providers/api/codegen/account/a
 import { AccountTagName } from '@qvo/providers/api/codegen/schemas/accountTagName';
 import { accountHasTag, useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useAccountReadBack } from '@qvo/providers/api/hooks/useAccountReadBack';
+import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
 
 import type { AgreementContent } from '../agreementContent';
 import { useMigrationAgreements } from '../useMigrationAgreements';
@@ -150,4 +152,10 @@ function MigrationAgreementPage() {
   );
 }
 
-export const MigrationAgreementScreen = () => <MigrationAgreementPage />;
+export function MigrationAgreementScreen() {
+  const { accountData } = useAccount();
+  // The tag goes with the acceptance, before the page does.
+  const wasAsked = useIsReadyOnce(accountHasTag(accountData?.tags, CANDIDATE));
+  // A link may not ask a customer whose account stays where it is.
+  return wasAsked ? <MigrationAgreementPage /> : <Redirect href={Screens.HOME} />;
+}
