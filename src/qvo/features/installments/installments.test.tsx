@@ -104,6 +104,15 @@ describe('with three overdue installments', () => {
     expect(option(6)).toHaveTextContent('Pay $2,982.40Remaining balance');
   });
 
+  it('speaks of paying ahead only once nothing overdue is left, and names the next day', async () => {
+    await openLoan();
+    await navigate('/payments/change-installments?installmentAmount=53040');
+    await press('change-installments-option-2');
+    expect(screen.queryByTestId('change-installments-hint')).toBeNull();
+    await press('change-installments-option-5');
+    expect(screen.getByTestId('change-installments-hint')).toHaveTextContent(/until Jun 1st/);
+  });
+
   it('offers no way back until the charge has ended', async () => {
     const app = await openLoan({ answers: { [`POST ${CHARGE}`]: slowly(3000) } });
     await app.flip('failures', { path: CHARGE, code: 'P50018', times: 1 });
