@@ -83,7 +83,7 @@ export function TransactionDetails() {
     payment,
     payments,
     isMoveIn,
-    isBehind: isBehindOnPayments(productConnection?.status),
+    isBehind: !isMoveIn && isBehindOnPayments(productConnection?.status),
     outstandingBalance: outstandingBalance?.totalAmount,
     shouldHandleMmfEnforcement,
   });

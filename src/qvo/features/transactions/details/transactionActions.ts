@@ -17,6 +17,7 @@ interface Situation {
   payment: PaymentStatusFull;
   payments: readonly PaymentStatusFull[];
   isMoveIn: boolean;
+  /** Whether a renter owes earlier payments. */
   isBehind: boolean;
   /** In cents. Missing while it is unknown. */
   outstandingBalance?: number;
@@ -40,7 +41,7 @@ export function getFooterAction(situation: Situation) {
     previous?.status === PaymentStatusFullStatus.COMPLETE;
   if (isMoveIn && !isNextInLine) return undefined;
 
-  if (isMoveIn ? hasAction(payment, PAY_NOW) : isPayable(situation)) {
+  if (isPayable(situation)) {
     const href = isMoveIn
       ? {
           pathname: Screens.MAKE_INSTALLMENT_PAYMENT,
