@@ -185,6 +185,7 @@ test.each(process.env.ALL_FAULTS ? [...pages, ...morePages] : pages)(
     const start = await open(page);
     const whole = look(start.app);
     const reads = [...new Set(start.requests)].filter((name) => isRead(name) && !isOfStart(name));
+    const idleButton = await findDeadButton(start.app, start.requests);
     await close();
     const problems: string[] = [];
 
@@ -216,7 +217,7 @@ test.each(process.env.ALL_FAULTS ? [...pages, ...morePages] : pages)(
       if (process.env.ALL_FAULTS) {
         const again = await open(page, fails);
         const label = await findDeadButton(again.app, again.requests);
-        if (label) report(`"${label}" does nothing`);
+        if (label && label !== idleButton) report(`"${label}" does nothing`);
         await close();
       }
     };
