@@ -1,11 +1,16 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { act } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 
 import { navigate, press, renderApp, signIn, tap, wait } from '@qvo/testing/renderApp';
+
+import { pulledBill } from '../../../sandbox/people/householdBills';
+import { completeStep } from '../../../sandbox/state';
 
 const RENTER = '9195550130';
 const LOAN_CUSTOMER = '9195550120';
 const APPROVED_RENTER = '2125550105';
+
+const APPROVED_RENT = '/flows/split-rent/resume-onboarding';
 
 const moveIn = ['/move-in', 'Get started'] as const;
 const bills = ['/bills-signup', 'Split my bill'] as const;
@@ -21,6 +26,24 @@ it.each([moveIn, bills])('keeps the product of a customer who only looks at %s',
   expect(app.getPath()).toBe('/');
 });
 
+it('leads back to an approved rent after a bill was connected, and stays there', async () => {
+  const app = await renderApp({
+    phone: APPROVED_RENTER,
+    prepare: (person) => {
+      pulledBill(person, { billerId: 507, cents: 9_000 });
+      completeStep(person, 'UTILITIES', 'SELECT_PROPERTY');
+    },
+  });
+  expect(app.getPath()).toBe('/bills-onboarding/resume-onboarding');
+  await press('header-close-button');
+  await wait(2_000);
+  expect(app.getPath()).toBe(APPROVED_RENT);
+
+  await app.restart('/');
+  expect(app.getPath()).toBe(APPROVED_RENT);
+  expect(screen.queryByTestId('header-close-button')).toBeNull();
+});
+
 it.each([
   { phone: RENTER, link: moveIn, signUp: '/onboarding/create-account', own: '/' },
   { phone: RENTER, link: moveIn, isOff: true, signUp: '/not-available', own: '/' },
@@ -29,7 +52,7 @@ it.each([
     phone: APPROVED_RENTER,
     link: bills,
     signUp: '/bills-onboarding/create-account',
-    own: '/flows/split-rent/resume-onboarding',
+    own: APPROVED_RENT,
   },
 ])('leads back from $signUp to $own', async ({ phone, link, isOff, signUp, own }) => {
   const app = await renderApp({ phone, flags: isOff ? { 'move-in': false } : {} });

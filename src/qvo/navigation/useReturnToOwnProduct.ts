@@ -1,3 +1,6 @@
+import type { ProductConnection } from '@qvo/providers/api/codegen/models';
+import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
+import { ProductConnectionProductType } from '@qvo/providers/api/codegen/schemas/productConnectionProductType';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useCleanupBillsOnboarding } from '@qvo/providers/api/hooks/useCleanupBillsOnboarding';
 import { useAuthentication } from '@qvo/providers/authentication/AuthenticationContext';
@@ -10,6 +13,10 @@ import { useSingleFlight } from '@qvo/utils/useSingleFlight';
 import { router } from './router';
 import { Screens } from './types';
 import { useWaitForRender } from './useWaitForRender';
+
+const { SPLIT_RENT } = ProductConnectionCategoryType;
+const { MULTI_BILL, RENT } = ProductConnectionProductType;
+const isBill = ({ productType }: ProductConnection) => productType === MULTI_BILL;
 
 const logger = getLogger('useReturnToOwnProduct');
 
@@ -26,13 +33,20 @@ export function useReturnToOwnProduct() {
     const account = user ? (await refetch()).data : undefined;
     await cleanup();
 
-    const own = findOwnProduct(account?.productConnections ?? [], product.categoryType);
+    const connections = account?.productConnections ?? [];
+    const own = findOwnProduct(connections, product.categoryType);
     if (own) {
+      // A bill that was connected meanwhile would otherwise win over the customer's own product.
+      const hasNewBill = own.productType !== MULTI_BILL && connections.some(isBill);
       // The overrides go first: while one is set, the product handler keeps restoring it.
-      await Promise.all([
-        product.clearCategoryTypeOverride(),
-        product.clearProductTypeOverride(),
-      ]).catch((error) => logger.warn('Could not clear the product overrides', undefined, error));
+      await Promise.all(
+        hasNewBill
+          ? [
+              product.setCategoryTypeOverride(own.categoryType ?? SPLIT_RENT),
+              product.setProductTypeOverride(own.productType ?? RENT),
+            ]
+          : [product.clearCategoryTypeOverride(), product.clearProductTypeOverride()],
+      ).catch((error) => logger.warn('Could not clear the product overrides', undefined, error));
       product.setCategoryType(own.categoryType);
       product.setProductType(own.productType);
       useOnboardingProductStore.getState().clear();

@@ -54,8 +54,14 @@ export function decideProductType(account: AccountProducts): ProductConnectionPr
 /** The bill that the account already splits wins over a flow's choice. */
 export function correctCategoryOverride(
   override: ProductConnectionCategoryType,
-  { hasMultiBillConnection, multiBillCategoryType }: AccountProducts,
+  { connections, hasMultiBillConnection, multiBillCategoryType }: AccountProducts,
 ): ProductConnectionCategoryType {
+  const isOnlySettingUpBills = connections.every(
+    ({ productType, status }) =>
+      productType !== ProductConnectionProductType.MULTI_BILL ||
+      status === ProductConnectionStatus.PENDING,
+  );
+  if (isOnlySettingUpBills && !isMultiBillCategoryType(override)) return override;
   return hasMultiBillConnection &&
     multiBillCategoryType &&
     isMultiBillCategoryType(multiBillCategoryType)
