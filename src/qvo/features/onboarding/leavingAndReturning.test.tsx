@@ -270,7 +270,6 @@ describe('the survey', () => {
     expect(screen.getByTestId('generic-error-modal')).toBeVisible();
     delete app.answers['GET /account'];
     await wait(2_000);
-    await submit();
     expect(app.sent(ANSWER)).toHaveLength(1);
     expect(app.getPath()).toBe('/');
   });
