@@ -337,6 +337,25 @@ describe('signing up', () => {
   });
 });
 
+test('whoever repays a loan may not delete the account, and is not told to cancel', async () => {
+  const { data } = await setUp().signIn('+19195550120').get('/account/delete/eligibility');
+  expect(data).toEqual({ eligible: false, reasons: ['UNPAID_BALANCE'] });
+});
+
+test('a former renter who splits the rent of a new home has its address', async () => {
+  const renter = setUp().signIn('+19195550100');
+  await renter.get('/account');
+  const address = { addressLine1: '8 Harbor Road', city: 'Boston', state: 'MA', zipCode: '02110' };
+  await renter.post('/biller/connect', { billerId: 9102, ...address });
+  const { data: offer } = await renter.post<RiskOffer>('/offer/initiate', {
+    estimatedBillAmountCent: 150_000,
+  });
+  await renter.post(`/offer/${offer.offerId}/evaluate`, { ssn: '123-45-0001' });
+  expect((await renter.post(`/offer/${offer.offerId}/accept`)).ok).toBe(true);
+  const { data } = await renter.get<AccountData>('/account');
+  expect(data.customer?.address).toMatchObject(address);
+});
+
 describe('paying', () => {
   const renterWithBill = async (world: ReturnType<typeof setUp>, phone: string) => {
     const renter = world.signIn(phone);
