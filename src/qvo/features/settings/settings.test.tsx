@@ -121,6 +121,16 @@ describe('autopay', () => {
     expect(screen.getByText('Off')).toBeTruthy();
   });
 
+  it.each([
+    ['2026-03-31T15:00:00Z', 'March 2026'],
+    ['2026-04-01T01:30:00Z', 'April 2026'],
+  ])('turned off at %s, ends with the %s bill', async (now, bill) => {
+    await renderApp({ phone: RENTER, now });
+    await navigate('/settings/rent-and-payment');
+    await press('rent-and-payment-rent-autopay-enable');
+    expect(screen.getByText(new RegExp(`^Starting with your ${bill} bill`))).toBeTruthy();
+  });
+
   it('is not shown as off when its status cannot be read', async () => {
     const app = await renderApp({
       phone: RENTER,
