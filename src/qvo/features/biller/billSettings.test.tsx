@@ -60,6 +60,11 @@ it('reports a failed switch to split pay when there is no credit limit', async (
   expect(app.sent('/offer/*')).toEqual([]);
 });
 
+it('leads to the bills from a link to one that is gone', async () => {
+  const app = await open('/biller?billerAccountPublicId=ba_gone');
+  expect(app.getPath()).toBe('/bills');
+});
+
 describe('removing a bill', () => {
   const SETTINGS = `/biller/biller-settings${INTERNET}`;
 

@@ -7,6 +7,8 @@ import { BottomSheet } from '@qvo/design-system/sheets/BottomSheet';
 import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { ServiceIssueLight } from '@qvo/features/serviceIssues/ServiceIssueLight';
+import { Redirect } from '@qvo/navigation/Redirect';
+import { Screens } from '@qvo/navigation/types';
 import { useTextParams } from '@qvo/navigation/useTextParams';
 import { PageNotLoaded } from '@qvo/providers/api/NotLoaded';
 import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
@@ -29,6 +31,8 @@ export function BillerDetailsScreen() {
   const { currentBill, isSuspended } = data;
   const isReady = useIsReadyOnce(!data.isLoading);
   if (isReady && data.unread.length > 0) return <PageNotLoaded reads={data.unread} />;
+  // An old link can name a bill that has been removed.
+  if (!data.isLoading && !currentBill) return <Redirect href={Screens.HOME} />;
   if (!isReady || !currentBill) return <FullScreenLoadingSpinner />;
 
   const billerName = currentBill.billerName ?? '';
