@@ -17,6 +17,7 @@ import {
   type SendPayment,
   type WentThrough,
 } from '@qvo/providers/api/hooks/usePaymentLock';
+import { createAuthenticatedStore } from '@qvo/stores/createAuthenticatedStore';
 import { getLogger } from '@qvo/utils/logger';
 
 const logger = getLogger('makePayment');
@@ -55,25 +56,43 @@ export interface PaymentAttempt {
   onFailed: (error: unknown) => ShowOutcome | Promise<ShowOutcome>;
 }
 
+/** By bill, the payment whose outcome is unknown. It outlives the screen, like the lock's mark. */
+const useLostAttempts = createAuthenticatedStore<Record<string, PaymentAttempt | undefined>>()(
+  () => ({}),
+);
+
 /** Takes a payment from the press to its outcome: once, through the bank's challenge if it asks. */
 export function usePaymentRunner(billerAccountPublicId: string | undefined) {
   const { logEvent } = useAnalytics();
   const navigation = useNavigation();
   const [isSending, setIsSending] = useState(false);
   const current = useRef<PaymentAttempt>(undefined);
+  const key = `payment:${billerAccountPublicId}`;
   const lock = usePaymentLock({
-    key: `payment:${billerAccountPublicId}`,
+    key,
     readBack: async () => (await current.current?.hasGoneThrough()) ?? false,
   });
 
   /** Resolves to how the outcome is shown, or to nothing when a challenge has started. */
   const sendAttempt = async (attempt: PaymentAttempt, send: SendPayment, authId?: number) => {
     const isRepeat = authId !== undefined;
+    const setLost = (lost?: PaymentAttempt) => useLostAttempts.setState({ [key]: lost });
+    let paid = attempt;
     setIsSending(true);
     try {
-      const reply = await send(() => attempt.request(authId)).catch((error: unknown) => {
-        throw isResponseLost(error) ? new UnconfirmedPaymentError(attempt.amount, error) : error;
+      const request = () => {
+        setLost(undefined);
+        return attempt.request(authId);
+      };
+      const reply = await send(request, attempt.hasGoneThrough).catch((error: unknown) => {
+        if (!isResponseLost(error)) throw error;
+        setLost(useLostAttempts.getState()[key] ?? attempt);
+        throw new UnconfirmedPaymentError(attempt.amount, error);
       });
+      // An earlier payment was found done instead, and the user must hear of that amount.
+      const lost = useLostAttempts.getState()[key];
+      if (lost && lost.amount !== attempt.amount) paid = lost;
+      setLost(undefined);
       if (reply !== WENT_THROUGH && !isPaymentFinished(reply)) {
         if (!isRepeat && challenge.handle3DSResponse(reply ?? {})) return undefined;
         throw new UnfinishedPaymentError('3DS required but the challenge cannot run');
@@ -82,7 +101,7 @@ export function usePaymentRunner(billerAccountPublicId: string | undefined) {
       if (isRepeat) void logEvent(ThreeDSecureCompleteAuthFailureAnalyticsEvent({ origin }));
       return attempt.onFailed(error);
     }
-    const showOutcome = await attempt.onPaid();
+    const showOutcome = await paid.onPaid();
     if (isRepeat) void logEvent(ThreeDSecureCompleteAuthSuccessAnalyticsEvent({ origin }));
     return showOutcome;
   };

@@ -22,6 +22,7 @@ import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useInvalidatePaymentQueries } from '@qvo/providers/api/hooks/useInvalidatePaymentQueries';
 import { usePaymentLock, WENT_THROUGH } from '@qvo/providers/api/hooks/usePaymentLock';
 import { getAmountPaid } from '@qvo/providers/api/hooks/usePaymentStatus';
+import { createAuthenticatedStore } from '@qvo/stores/createAuthenticatedStore';
 import { formatLocalDateFullMonth } from '@qvo/utils/dates';
 import { getNextChargeDate } from '@qvo/utils/payments/getNextChargeDate';
 import { useSingleFlight } from '@qvo/utils/useSingleFlight';
@@ -45,6 +46,9 @@ interface Charge {
 
 type Outcome = Omit<ComponentProps<typeof InstallmentPaymentModal>, 'visible' | 'onClose'>;
 
+/** The charge that was last sent. It outlives the screen, like the lock's mark of a lost response. */
+const useLastCharge = createAuthenticatedStore<{ charge?: Charge }>()(() => ({}));
+
 /** Charges installments or a custom amount, and holds the outcome for `InstallmentOutcomeModals`. */
 export function useMakeInstallmentPayment() {
   const { t } = useTranslation('makePayment');
@@ -54,14 +58,13 @@ export function useMakeInstallmentPayment() {
   const { mutateAsync: chargeInstallment } = useChargeInstallment();
   const refreshPayments = useInvalidatePaymentQueries({ billerAccountPublicId });
   const loan = useLoanPayments();
-  const paidAfterCharge = useRef<number>(undefined);
+  const isPaidUpTo = async (amountCents: number) => {
+    const { data } = await loan.refetch({ throwOnError: true });
+    return getAmountPaid(data ?? []) >= amountCents;
+  };
   const lock = usePaymentLock({
     key: `payment:${billerAccountPublicId}`,
-    readBack: async () => {
-      if (paidAfterCharge.current === undefined) return false;
-      const { data = [] } = await loan.refetch({ throwOnError: true });
-      return getAmountPaid(data) >= paidAfterCharge.current;
-    },
+    readBack: () => isPaidUpTo(Infinity),
   });
   const { modalRef: errorModalRef, openModal, closeModal: closeErrorModal } = useModalRef();
   const [outcome, setOutcome] = useState<Outcome>();
@@ -112,11 +115,18 @@ export function useMakeInstallmentPayment() {
   const pay = (charge: Charge) => {
     if (lock.isBusy || outcome || failure?.isResponseLost) return;
     lastCharge.current = lock.run(async (send) => {
-      paidAfterCharge.current = loan.payments && loan.amountPaid + charge.amountCents;
+      const paidAfterCharge = loan.payments ? loan.amountPaid + charge.amountCents : Infinity;
       try {
-        const result = await send(() => chargeInstallment({ data: charge.data }));
-        // A result without a failed charge is a full success.
-        showResult(result === WENT_THROUGH ? {} : result, charge);
+        const result = await send(
+          () => {
+            useLastCharge.setState({ charge });
+            return chargeInstallment({ data: charge.data });
+          },
+          () => isPaidUpTo(paidAfterCharge),
+        );
+        // A result without a failed charge is a full success, perhaps of an earlier charge.
+        if (result === WENT_THROUGH) showResult({}, useLastCharge.getState().charge ?? charge);
+        else showResult(result, charge);
         return true;
       } catch (error) {
         showFailure(error, charge);

@@ -15,6 +15,8 @@ const OVERDUE_MS = 60_000;
 
 export type SendPayment<Recovered = WentThrough> = <Reply>(
   request: () => Promise<Reply>,
+  /** Replaces the lock's `readBack` where that depends on what is sent, such as an amount. */
+  readBack?: () => Promise<boolean>,
 ) => Promise<Reply | Recovered>;
 
 export interface PaymentLock<Recovered = WentThrough> {
@@ -43,7 +45,8 @@ interface Options {
 interface KeyState {
   /** Identifies the run that holds the lock. */
   holder?: symbol;
-  hasLostResponse?: boolean;
+  /** Reads back the attempt whose response was lost, also after its screen is gone. */
+  readBackLost?: () => Promise<boolean>;
   isOverdue?: boolean;
 }
 
@@ -91,22 +94,23 @@ export function usePaymentLock({ key, readBack }: Options): PaymentLock {
         usePaymentLocks.setState({ [key]: { ...read(), ...change } });
       };
 
-      const send: SendPayment = async (request) => {
-        if (readBack && read()?.hasLostResponse) {
+      const send: SendPayment = async (request, readBackSent = readBack) => {
+        const { readBackLost } = read() ?? {};
+        if (readBackLost) {
           // If this read fails too, nothing is sent: the earlier attempt may have gone through.
-          const isDone = await readBack();
-          update({ hasLostResponse: false });
+          const isDone = await readBackLost();
+          update({ readBackLost: undefined });
           if (isDone) return WENT_THROUGH;
         }
         try {
           return await watch(request(), async () => {
             update({ isOverdue: true });
-            return read()?.holder === holder && readBack?.();
+            return read()?.holder === holder && readBackSent?.();
           });
         } catch (error) {
           if (!isResponseLost(error)) throw error;
-          if (await readBack?.().catch(() => false)) return WENT_THROUGH;
-          update({ hasLostResponse: true });
+          if (await readBackSent?.().catch(() => false)) return WENT_THROUGH;
+          update({ readBackLost: readBackSent });
           throw error;
         }
       };
