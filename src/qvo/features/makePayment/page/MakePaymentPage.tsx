@@ -116,11 +116,11 @@ export function MakePaymentPage({ context, options, title, description, onBusyCh
   const { isRedesignEnabled, isPaymentStatusComparisonLoading } = data;
   const amountForm = useAmountForm(visit);
   const banner = useMakePaymentBannerTemplate(data.paymentData, searchParams.isServiceIssue);
-  const { submitPayment, runner, agreements, installmentResult, invalidatePaymentQueries } =
+  const { submitPayment, runner, agreements, installmentOutcome, invalidatePaymentQueries } =
     useSubmitPayment(visit);
   usePricingNudgeEvent(data.shouldShowPricingQ32025Nudge);
 
-  const isBusy = runner.isBusy || installmentResult !== undefined;
+  const isBusy = runner.isBusy || installmentOutcome !== undefined;
   const reportBusy = useEffectEvent(onBusyChange);
   useEffect(() => reportBusy(isBusy), [isBusy]);
 
@@ -205,10 +205,9 @@ export function MakePaymentPage({ context, options, title, description, onBusyCh
             : undefined
         }
       />
-      {installmentResult && (
+      {installmentOutcome && (
         <InstallmentResult
-          visit={visit}
-          result={installmentResult}
+          {...installmentOutcome}
           invalidatePaymentQueries={invalidatePaymentQueries}
         />
       )}

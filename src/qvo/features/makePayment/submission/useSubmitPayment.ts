@@ -1,5 +1,5 @@
 import { Analytics } from '@varno/analytics';
-import { useState } from 'react';
+import { useEffect } from 'react';
 
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
 import { ObjectType } from '@qvo/analytics/eventValues';
@@ -21,6 +21,7 @@ import {
 } from '@qvo/providers/api/codegen/payments/payments';
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import { useInvalidatePaymentQueries } from '@qvo/providers/api/hooks/useInvalidatePaymentQueries';
+import { createAuthenticatedStore } from '@qvo/stores/createAuthenticatedStore';
 
 import { forgetRepaymentDate, readRepaymentDate } from '../repaymentDate';
 import { useHandleManualPayment } from '../useHandleManualPayment';
@@ -30,6 +31,11 @@ import { getFailedAmountReads } from './failedAmountReads';
 import { hasGoneThrough } from './hasGoneThrough';
 import type { PaymentVisit } from './resultParams';
 import { getAnalyticsProperties, usePaymentOutcomes } from './usePaymentOutcomes';
+
+/** Outside the screen, since an earlier visit's charge can turn out to have gone through. */
+const useInstallmentOutcome = createAuthenticatedStore<{
+  outcome?: { visit: PaymentVisit; result: InstallmentChargeResult };
+}>()(() => ({}));
 
 type Steps = Omit<PaymentAttempt, 'amount' | 'hasGoneThrough'>;
 
@@ -42,7 +48,8 @@ export function useSubmitPayment(visit: PaymentVisit) {
   const runner = usePaymentRunner(billerAccountPublicId);
   const outcomes = usePaymentOutcomes(visit, runner);
   const agreements = usePatriotBankAgreements({ billerAccountPublicId });
-  const [installmentResult, setInstallmentResult] = useState<InstallmentChargeResult>();
+  const installmentOutcome = useInstallmentOutcome(({ outcome }) => outcome);
+  useEffect(() => () => useInstallmentOutcome.setState({ outcome: undefined }), []);
   const invalidatePaymentQueries = useInvalidatePaymentQueries({
     billerAccountPublicId,
     overrideBpMonth: searchParams.overrideBpMonth,
@@ -129,7 +136,7 @@ export function useSubmitPayment(visit: PaymentVisit) {
       },
       onPaid: () => {
         outcomes.handleInstallmentPaymentSuccess(result);
-        return () => setInstallmentResult(result);
+        return () => useInstallmentOutcome.setState({ outcome: { visit, result } });
       },
       onFailed: (error) => outcomes.handlePaymentError(error),
     };
@@ -188,5 +195,5 @@ export function useSubmitPayment(visit: PaymentVisit) {
       };
     });
 
-  return { submitPayment, runner, agreements, installmentResult, invalidatePaymentQueries };
+  return { submitPayment, runner, agreements, installmentOutcome, invalidatePaymentQueries };
 }
