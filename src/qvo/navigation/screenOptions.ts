@@ -48,9 +48,9 @@ export const purpleBrandScreenOptions: ScreenOptions = onBackground(tokens['back
 export const primaryBrandScreenOptions = underRaisedHeader(tokens['background.lighter']);
 export const subduedScreenOptions = underRaisedHeader(tokens['surface.subdued']);
 
-const themedStyles = onBackground(tokens['background.dark']);
+export const darkScreenOptions = onBackground(tokens['background.dark']);
 
-export const useOrvaThemedScreenStyles = () => themedStyles;
+export const useOrvaThemedScreenStyles = () => darkScreenOptions;
 export const usePurpleBrandScreenOptions = () => purpleBrandScreenOptions;
 
 /** A layout's default options. Its own options win, and its styles override the theme's. */

@@ -17,6 +17,8 @@ const { tokens } = getTheme().colors;
 
 const SLIDE_MS = 200;
 const TRACK_COLORS = [tokens['surface.subdued'], tokens['surface.brand.dark']];
+/** Without an edge the track is lost while it is off, on a page of the same color. */
+const EDGE_COLORS = [tokens['border.default'], tokens['surface.brand.dark']];
 const KNOB_OFFSETS = [3, 18];
 
 const styles = createStyleSheet(({ radius, spacing }) => ({
@@ -27,7 +29,7 @@ const styles = createStyleSheet(({ radius, spacing }) => ({
     justifyContent: 'center',
     borderRadius: spacing.spacing_100,
   },
-  fill: { borderRadius: radius.xxl },
+  fill: { borderRadius: radius.xxl, borderWidth: 1 },
   knob: {
     position: 'absolute',
     left: 0,
@@ -68,6 +70,7 @@ export const ToggleSwitch = ({
 
   const fillStyle = useAnimatedStyle(() => ({
     backgroundColor: interpolateColor(progress.get(), [0, 1], TRACK_COLORS),
+    borderColor: interpolateColor(progress.get(), [0, 1], EDGE_COLORS),
   }));
   const knobStyle = useAnimatedStyle(() => ({
     transform: [{ translateX: interpolate(progress.get(), [0, 1], KNOB_OFFSETS) }],

@@ -13,11 +13,7 @@ import { renderDefaultBackHeader } from '@qvo/navigation/headers/renderDefaultBa
 import { renderIconHeader } from '@qvo/navigation/headers/renderIconHeader';
 import { renderTextHeader } from '@qvo/navigation/headers/renderTextHeader';
 import { router } from '@qvo/navigation/router';
-import {
-  purpleBrandScreenOptions,
-  useOrvaThemedScreenStyles,
-  type ScreenOptions,
-} from '@qvo/navigation/screenOptions';
+import { purpleBrandScreenOptions, type ScreenOptions } from '@qvo/navigation/screenOptions';
 import { Screens } from '@qvo/navigation/types';
 import type { MultiBillStatus } from '@qvo/providers/api/codegen/models';
 import { useInvalidateQueryPrefixes } from '@qvo/providers/api/hooks/useInvalidateQueryPrefixes';
@@ -62,7 +58,6 @@ export function BillConnectLayout() {
 function BillConnectLayoutContent() {
   const { t } = useTranslation();
   const invalidateQueryPrefixes = useInvalidateQueryPrefixes();
-  const darkStyles = useOrvaThemedScreenStyles();
   const bill = useBillOfFlow();
   useMultiBillSetupAnalytics(usePathname());
 
@@ -101,7 +96,7 @@ function BillConnectLayoutContent() {
           name="review-and-confirm"
           options={{ ...withClose(), headerTitle: () => <ReviewTitle bill={bill} /> }}
         />
-        <Navigator.Screen name="change-card" options={{ ...darkStyles, headerLeft: renderBack }} />
+        <Navigator.Screen name="change-card" options={{ headerLeft: renderBack }} />
         <Navigator.Screen name="request-provider" options={withBack('bills.requestProvider')} />
         <Navigator.Screen
           name="request-provider-confirmation"

@@ -14,7 +14,11 @@ import { OnboardingProgressBarHeaderContainer } from '@qvo/navigation/headers/On
 import { renderDefaultBackHeader } from '@qvo/navigation/headers/renderDefaultBackHeader';
 import { useOnboardingNavigation } from '@qvo/navigation/onboarding/onboardingNavigation';
 import { router } from '@qvo/navigation/router';
-import { useDefaultScreenOptions, type ScreenOptions } from '@qvo/navigation/screenOptions';
+import {
+  darkScreenOptions,
+  useDefaultScreenOptions,
+  type ScreenOptions,
+} from '@qvo/navigation/screenOptions';
 import { Screens } from '@qvo/navigation/types';
 import { ProductConnectionStatus } from '@qvo/providers/api/codegen/schemas/productConnectionStatus';
 import useProductConnection from '@qvo/providers/api/hooks/useProductConnection';
@@ -66,6 +70,10 @@ export function ReapplyStack() {
     'approved-reminder': bareBrand,
     'orva-anywhere-how-it-works': bareBrand,
     'ready-to-go': bareBrand,
+    'docv-resubmit': BRAND,
+    'credit-check-stage': darkScreenOptions,
+    '(p2p-invite-property)': darkScreenOptions,
+    'tech-issue': darkScreenOptions,
   };
 
   return (

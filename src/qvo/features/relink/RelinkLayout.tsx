@@ -16,7 +16,11 @@ import { OnboardingNavigationProvider } from '@qvo/navigation/onboarding/Onboard
 import { buildStepList } from '@qvo/navigation/onboarding/steps';
 import { Redirect } from '@qvo/navigation/Redirect';
 import { router } from '@qvo/navigation/router';
-import { useDefaultScreenOptions, type ScreenOptions } from '@qvo/navigation/screenOptions';
+import {
+  darkScreenOptions,
+  useDefaultScreenOptions,
+  type ScreenOptions,
+} from '@qvo/navigation/screenOptions';
 import { Screens } from '@qvo/navigation/types';
 import { useUpdateBillerEligibility } from '@qvo/providers/api/codegen/billers/billers';
 import { PageNotLoaded } from '@qvo/providers/api/NotLoaded';
@@ -50,7 +54,8 @@ const SCREENS: Record<string, ScreenOptions> = {
   },
   'property-accept': { ...BRAND, ...BACK_DISABLED },
   'approved-reminder': { ...BRAND, ...NO_HEADER },
-  'tech-issue': BRAND,
+  '(p2p-invite-property)': darkScreenOptions,
+  'tech-issue': darkScreenOptions,
   'orva-anywhere-how-it-works': { ...BRAND, ...NO_HEADER },
   'orva-anywhere-di-remove-dda': { ...BRAND, ...NO_HEADER },
 };

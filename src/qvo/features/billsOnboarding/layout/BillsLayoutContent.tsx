@@ -5,7 +5,7 @@ import { HelpCenterOption } from '@qvo/features/help/HelpCenterOption';
 import { LogoutOption } from '@qvo/features/help/LogoutOption';
 import { useHelpMenu } from '@qvo/features/help/useHelpMenu';
 import { RestartOnboardingOption } from '@qvo/features/onboarding/RestartOnboardingOption';
-import { brandBackground, HIDDEN } from '@qvo/features/onboarding/screenOptions';
+import { BRAND, HIDDEN } from '@qvo/features/onboarding/screenOptions';
 import {
   renderOwnProductButton,
   useIsVisitingProduct,
@@ -48,7 +48,6 @@ const LOGO: ScreenOptions = { headerTitle: () => <OrvaLogoPurple />, headerTitle
 const BACK: ScreenOptions = { headerLeft: renderDefaultBackHeader };
 const CLOSE: ScreenOptions = { headerLeft: () => <LeaveBillsButton /> };
 const NO_HELP: ScreenOptions = { headerRight: renderOwnProductButton };
-const BRAND_CONTENT: ScreenOptions = { contentStyle: brandBackground };
 
 type Screen = readonly [name: string, options?: ScreenOptions];
 
@@ -56,13 +55,13 @@ const listScreens = (exitHelp: ScreenOptions, finalHelp: ScreenOptions): Screen[
   ['index', HIDDEN],
   ['create-account', NO_HELP],
   ['prefilled-create-account', LOGO],
-  ['resume-onboarding', { ...LOGO, ...BACK, ...BRAND_CONTENT }],
+  ['resume-onboarding', { ...LOGO, ...BACK, ...BRAND }],
   ['address', { headerLeft: () => <ChangeProviderButton /> }],
   ['bill-pull', BACK],
   ['bill-confirmation'],
   ['soft-credit-check', BACK],
   ['customize-schedule', BACK],
-  ['bills-approved', BRAND_CONTENT],
+  ['bills-approved', BRAND],
   ['bills-denied', exitHelp],
   ['add-card', BACK],
   ['payment-details'],
@@ -71,13 +70,13 @@ const listScreens = (exitHelp: ScreenOptions, finalHelp: ScreenOptions): Screen[
   ['(episodic-payment)', HIDDEN],
   ['unable-to-continue', { ...CLOSE, ...exitHelp }],
   ['bills-final-screen', { ...LOGO, ...CLOSE, ...finalHelp }],
-  ['bills-final-screen-payment-complete', { ...LOGO, ...CLOSE, ...finalHelp }],
-  ['bill-pay-now-or-later', LOGO],
+  ['bills-final-screen-payment-complete', { ...BRAND, ...LOGO, ...CLOSE, ...finalHelp }],
+  ['bill-pay-now-or-later', { ...BRAND, ...LOGO }],
   ['feature-not-available', { ...LOGO, ...CLOSE, ...NO_HELP }],
   ['estimate-bill-amount'],
   ['estimate-bill-due-date'],
   ['payment-user-feedback', LOGO],
-  ['how-splitting-works', BRAND_CONTENT],
+  ['how-splitting-works', BRAND],
   ['select-provider'],
   ['request-provider', BACK],
   ['request-provider-confirmation'],

@@ -3,11 +3,12 @@ import { renderDefaultBackHeader } from '@qvo/navigation/headers/renderDefaultBa
 import {
   BASE_WEB_ONBOARDING_CONTENT_STYLE,
   COMMON_DEFAULT_SCREEN_OPTIONS,
+  darkScreenOptions,
   type ScreenOptions,
 } from '@qvo/navigation/screenOptions';
 
 import { useOnboardingPrefills } from '../OnboardingPrefillsProvider';
-import { brandBackground, lighterBackground } from '../screenOptions';
+import { BRAND, brandBackground, lighterBackground } from '../screenOptions';
 import { useSignUpMenuOptions } from './useSignUpMenuOptions';
 
 const noElement = () => null;
@@ -45,14 +46,14 @@ export function useCreditCheckHeaders() {
     // Prefilled steps leave no screens to go back to.
     ['soft-credit-check', isExperienceEnabled ? { ...standard, headerLeft: noElement } : standard],
     ['pif-credit-check-entry', standard],
-    ['docv-resubmit', standard],
+    ['docv-resubmit', { ...standard, ...BRAND }],
     ['payment-options', standard],
     ['frozen-credit', standard],
     ['cfu-intro', { ...standard, headerStyle: brandBackground }],
     ['cfu-choice', standard],
     ['cfu-unlock', standard],
     ['cfu-waiting', waiting],
-    ['credit-check-stage', locked],
+    ['credit-check-stage', { ...locked, ...darkScreenOptions }],
     ['iv-income-amount', locked],
     ['verify-identity', locked],
     ['iv-bank-link', locked],

@@ -9,7 +9,11 @@ import { OnboardingProgressBarHeaderContainer } from '@qvo/navigation/headers/On
 import { renderOwnProductButton } from '@qvo/navigation/headers/OwnProductButton';
 import { renderDefaultBackHeader } from '@qvo/navigation/headers/renderDefaultBackHeader';
 import { OnboardingNavigationProvider } from '@qvo/navigation/onboarding/OnboardingNavigationProvider';
-import { useDefaultScreenOptions, type ScreenOptions } from '@qvo/navigation/screenOptions';
+import {
+  darkScreenOptions,
+  useDefaultScreenOptions,
+  type ScreenOptions,
+} from '@qvo/navigation/screenOptions';
 import { NavigationFlow } from '@qvo/navigation/types';
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import {
@@ -66,7 +70,7 @@ const introductionAndCreditCheck: readonly Screen[] = [
 ];
 
 const offerAndEnd: readonly Screen[] = [
-  ['tech-issue'],
+  ['tech-issue', darkScreenOptions],
   ['approved', { ...NO_HEADER, ...BRAND }],
   ['approved-reminder', { ...NO_HEADER, ...BRAND }],
   ['resume-onboarding', { ...BACK_DISABLED, ...BRAND, ...LOGO }],
@@ -90,7 +94,7 @@ export function OnboardingLayout() {
     ['payment-check', isMoveInV2 ? HIDDEN : { ...BACK_DISABLED, ...BRAND, ...LOGO }],
     ['customize-loan-duration'],
     ['review-and-pay'],
-    ['payment-success'],
+    ['payment-success', BRAND],
     ['denied', { ...BACK_DISABLED, headerRight: deniedMenu.headerRight }],
     ...offerAndEnd,
     ['three-d-secure-webview', { title: '', headerRight: threeDSecureMenu.headerRight }],

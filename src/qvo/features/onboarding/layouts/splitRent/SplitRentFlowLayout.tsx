@@ -3,6 +3,7 @@ import { Stack } from 'expo-router';
 import { SplitRentAnalyticsScreenTracking } from '@qvo/analytics/screenViews/SplitRentAnalyticsScreenTracking';
 import { OnboardingProgressBarHeaderContainer } from '@qvo/navigation/headers/OnboardingProgressBarHeaderContainer';
 import { useStandardFlowHeader } from '@qvo/features/onboarding/useStandardFlowHeader';
+import { darkScreenOptions } from '@qvo/navigation/screenOptions';
 import { SplitRentOnboardingNavigationProvider } from '@qvo/navigation/onboarding/SplitRentOnboardingNavigationProvider';
 
 import OnboardingPrefillsProvider from '../../OnboardingPrefillsProvider';
@@ -31,7 +32,7 @@ export function SplitRentFlowLayout() {
               name="resume-onboarding"
               options={{ ...BACK_DISABLED, ...BRAND, ...LOGO }}
             />
-            <Stack.Screen name="tech-issue" />
+            <Stack.Screen name="tech-issue" options={darkScreenOptions} />
             <Stack.Screen name="quick-start" />
             <Stack.Screen name="approved-reminder" options={{ ...NO_HEADER, ...BRAND }} />
             <Stack.Screen name="approved" options={{ ...NO_HEADER, ...BRAND }} />
