@@ -12,7 +12,7 @@ import { collected } from './testing/payments';
 /** What led to a wrong amount once. `npm run test:faults` walks the buttons of everybody. */
 const SHORT_LIST = ['2135550110', '2135550115', '3125550113', '3125550114', '3125550119'];
 
-const PAY = /^(Make payment|Pay now|Pay balance|Reactivate account)$/;
+const PAY = /^(Make payment( now| again)?|Pay now|Pay \$.+ now|Pay balance|Reactivate account)$/;
 const PAY_AMOUNT = /^Pay \$[\d,.]+$/;
 const TABS = [Screens.HOME, Screens.BILLS, Screens.ACTIVITY];
 const TIME_LIMIT_MS = 60 * 60_000;
