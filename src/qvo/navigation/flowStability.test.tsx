@@ -167,7 +167,7 @@ it('drops the saves of a user who has signed out', async () => {
   fireEvent(screen.getByTestId('draft'), 'submitEditing');
   await wait();
 
-  void logout();
+  act(() => void logout());
   await wait();
   act(() => void signIn('2125550104'));
   await wait(12_000);
