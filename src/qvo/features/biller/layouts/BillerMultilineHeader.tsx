@@ -34,10 +34,11 @@ export function BillerMultilineHeader({
   const { bill } = useMultiBillStatus(params.billerAccountPublicId);
   const insets = useSafeAreaInsets();
 
+  const isTypeKnown = Boolean(params.serviceType || bill);
   const category = getServiceTypeCategory(params.serviceType || bill?.serviceType);
   const values = {
     billerName: params.billerName || bill?.billerName || '',
-    serviceType: t(`multiBill:serviceTypes.${category}`),
+    serviceType: isTypeKnown ? t(`multiBill:serviceTypes.${category}`) : '',
   };
   const subtitle = t(`bills.${i18nKey}.subtitle`, { ...values, defaultValue: '' });
 
