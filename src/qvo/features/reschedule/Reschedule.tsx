@@ -14,7 +14,13 @@ import { useTextParams } from '@qvo/navigation/useTextParams';
 import type { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/paymentStatusFullCategory';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
-import { DateTime, formatToWeekdayMonthDay, getISOFormatDateString } from '@qvo/utils/dates';
+import { NotLoaded } from '@qvo/providers/api/NotLoaded';
+import {
+  DateTime,
+  formatToWeekdayMonthDay,
+  getDateTimeFromISO,
+  getISOFormatDateString,
+} from '@qvo/utils/dates';
 import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
 import { useLastFound } from '@qvo/utils/useLastFound';
 
@@ -36,10 +42,8 @@ export interface RescheduleProps {
   paymentId?: string;
   userPaymentPublicId?: string;
   category?: PaymentStatusFullCategory;
-  /** The day of the month on which the payment is due now. */
-  day?: number;
-  /** Shown when the server offers no dates. */
-  currentMonth?: string;
+  /** When the payment is due now. */
+  dueDate?: string;
   onSelectedDay?: (day: number) => void;
   onCancel: () => void;
   /** Gets no id when the date was only stored for the coming payment. */
@@ -60,22 +64,23 @@ function useAllowedDates({ paymentId, category }: RescheduleProps) {
   // A reschedule gives the row a new id, and the panel must outlast that.
   const payment = useLastFound(status.payments?.find(({ id }) => paymentId && id === paymentId));
   const { firstDay, lastDay } = getDefaultWindow(category);
-  const { availableDates, isLoading } = useRescheduleRangeMultiMonth(
+  const { availableDates, isLoading, isError, read } = useRescheduleRangeMultiMonth(
     firstDay,
     lastDay,
     category,
     payment?.installmentId,
     payment?.dueDate,
   );
-  return { availableDates, isReady: useIsReadyOnce(!isLoading && !status.isLoading) };
+  const isReady = useIsReadyOnce(!isLoading && !status.isLoading);
+  return { availableDates, isReady, isError, read };
 }
 
 /** The panel in which the user moves a payment to another day. */
 export function Reschedule(props: RescheduleProps) {
-  const { category, day, handleUpdateComparisonDate, fullWidthMessage = false } = props;
+  const { category, handleUpdateComparisonDate, fullWidthMessage = false } = props;
   const { t } = useTranslation('reschedule');
   const { isOrvaVozezare } = useAccount();
-  const { availableDates, isReady } = useAllowedDates(props);
+  const { availableDates, isReady, isError, read } = useAllowedDates(props);
   const [picked, setPicked] = useState<DateTime>();
   const [suggestion, setSuggestion] = useState<SuggestADateModalContent>();
   const { modalRef: errorRef, openModal: openError, closeModal: closeError } = useModalRef();
@@ -122,12 +127,10 @@ export function Reschedule(props: RescheduleProps) {
     );
   }
 
-  const dueDate = day
-    ? (availableDates.find((date) => date.day === day) ?? DateTime.now().set({ day }))
-    : undefined;
-  const selectedDate = picked ?? dueDate;
+  const dueDate = getDateTimeFromISO(props.dueDate?.slice(0, 10));
+  const selectedDate = picked ?? (dueDate.isValid ? dueDate : undefined);
   const recommendedIndex = availableDates.findIndex((date) => date.day === RECOMMENDED_DAY);
-  const month = availableDates[0]?.toFormat('MMMM') ?? props.currentMonth;
+  const firstDate = availableDates[0] ?? selectedDate ?? DateTime.now();
 
   return (
     <Stack space={stacks.spacing_100}>
@@ -147,19 +150,23 @@ export function Reschedule(props: RescheduleProps) {
         loading={isSaving}
         disabled={!picked}
       >
-        <HorizontalDatePicker
-          testID="reschedule-test-id"
-          dates={availableDates}
-          selectedDate={selectedDate}
-          recommendedDate={availableDates[recommendedIndex]}
-          initialScrollIndex={recommendedIndex}
-          onSelectDate={pick}
-          isReschedule
-          showDayNames
-          showMonthDisplay
-          monthToDisplay={month ?? DateTime.now().toFormat('MMMM')}
-          showDDAContent={isOrvaVozezare}
-        />
+        {isError ? (
+          <NotLoaded reads={[read]} />
+        ) : (
+          <HorizontalDatePicker
+            testID="reschedule-test-id"
+            dates={availableDates}
+            selectedDate={selectedDate}
+            recommendedDate={availableDates[recommendedIndex]}
+            initialScrollIndex={recommendedIndex}
+            onSelectDate={pick}
+            isReschedule
+            showDayNames
+            showMonthDisplay
+            monthToDisplay={firstDate.toFormat('MMMM')}
+            showDDAContent={isOrvaVozezare}
+          />
+        )}
         {nudge && (
           <Box
             paddingX={fullWidthMessage ? 0 : stacks.spacing_100}

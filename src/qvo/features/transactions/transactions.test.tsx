@@ -1,7 +1,15 @@
 import { screen, within } from '@testing-library/react-native';
 
 import { OrvaError } from '@qvo/providers/api/errors';
-import { leaveForFourMinutes, navigate, press, renderApp, tap, wait } from '@qvo/testing/renderApp';
+import {
+  leaveForFourMinutes,
+  navigate,
+  press,
+  renderApp,
+  tap,
+  wait,
+  type Options,
+} from '@qvo/testing/renderApp';
 
 import { getFooterAction } from './details/transactionActions';
 
@@ -11,8 +19,8 @@ const pickDay = (day: number) => tap(String(day));
 const save = () => press('action-wrapper-save-button');
 
 /** The second payment of $1,025.00, due on April 15 with $15.00 of interest. */
-async function openSecondPayment() {
-  const app = await renderApp({ phone: '4155550108', profile: 'payment plans' });
+async function openSecondPayment(answers?: Options['answers']) {
+  const app = await renderApp({ phone: '4155550108', profile: 'payment plans', answers });
   const { id, billerAccountPublicId } = app.person.payments.find(
     ({ category, billPayMonth }) => category === 'REPAYMENT' && billPayMonth === '2026-03-31',
   )!;
@@ -51,6 +59,17 @@ it.each([
   expect(app.sent(RESCHEDULE)).toEqual([]);
   await tap(answer);
   expect(app.sent(RESCHEDULE)).toEqual([{ date }]);
+});
+
+it('names the day on which a payment is due while the allowed dates cannot be read', async () => {
+  const DATES = 'GET /payment/*/reschedule/options';
+  const app = await openSecondPayment({ [DATES]: new Error('Offline') });
+  expect(screen.getByTestId('date-display-text')).toHaveTextContent('Wed, Apr 15th');
+
+  delete app.answers[DATES];
+  await press('not-loaded-retry');
+  await pickDay(9);
+  expect(screen.getByTestId('date-display-text')).toHaveTextContent('Thu, Apr 9th');
 });
 
 it.each(['the response', 'the refetch'])('shows the new date although %s is lost', async (lost) => {

@@ -13,9 +13,8 @@ const { RESCHEDULE_CLICKED, TRANSACTION_DETAILS_CLICKED } = Analytics.Events;
 
 export interface RescheduleSectionProps extends Pick<
   RescheduleProps,
-  'paymentId' | 'userPaymentPublicId' | 'category' | 'currentMonth' | 'handleUpdateComparisonDate'
+  'paymentId' | 'userPaymentPublicId' | 'category' | 'dueDate' | 'handleUpdateComparisonDate'
 > {
-  dueDate?: string;
   openRescheduleByDefault?: boolean;
   /** Awaited after a reschedule, which gives the payment a new id. */
   updatePaymentId?: (paymentDetailId: string) => Promise<void>;
@@ -28,7 +27,6 @@ export function RescheduleSection({
   paymentId,
   userPaymentPublicId,
   category,
-  currentMonth,
   handleUpdateComparisonDate,
   dueDate,
   openRescheduleByDefault = false,
@@ -38,9 +36,9 @@ export function RescheduleSection({
   const { t } = useTranslation('transactionDetails');
   const { logEvent } = useAnalytics();
   const [isExpanded, setIsExpanded] = useState(openRescheduleByDefault);
-  const dueDay = getDayFromDate(dueDate) ?? undefined;
+  const dueDay = getDayFromDate(dueDate) ?? 0;
 
-  const log = (object_name: string, day = dueDay ?? 0) =>
+  const log = (object_name: string, day = dueDay) =>
     void logEvent(RESCHEDULE_CLICKED, {
       object_name,
       day,
@@ -75,8 +73,7 @@ export function RescheduleSection({
       paymentId={paymentId}
       userPaymentPublicId={userPaymentPublicId}
       category={category}
-      day={dueDay}
-      currentMonth={currentMonth}
+      dueDate={dueDate}
       handleUpdateComparisonDate={handleUpdateComparisonDate}
       fullWidthMessage
       onSelectedDay={(day) => log(RescheduleEvents.DAY, day)}

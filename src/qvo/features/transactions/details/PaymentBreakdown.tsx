@@ -5,8 +5,6 @@ import { useTranslation } from 'react-i18next';
 import { NudgeBanner, NudgeBannerIntent } from '@qvo/design-system/pickers/NudgeBanner';
 import { TransactionBreakdown } from '@qvo/features/fees/TransactionBreakdown';
 import { usePaymentStatusComparison } from '@qvo/features/makePayment/usePaymentStatusComparison';
-import { getDefaultWindow } from '@qvo/features/reschedule/defaultOptions';
-import { useRescheduleRangeMultiMonth } from '@qvo/features/reschedule/useRescheduleRangeMultiMonth';
 import { useExtendBpWindowFF } from '@qvo/features/serviceIssues/useExtendBpWindowFF';
 import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 import { BillStatusServiceIssueCode } from '@qvo/providers/api/codegen/schemas/billStatusServiceIssueCode';
@@ -46,14 +44,6 @@ export function PaymentBreakdown({
     { estimatedRepaymentDate: comparisonDate ?? dueDate },
     comparisonDate !== null,
   );
-  const { firstDay, lastDay } = getDefaultWindow(category);
-  const range = useRescheduleRangeMultiMonth(
-    firstDay,
-    lastDay,
-    category,
-    payment.installmentId,
-    dueDate,
-  );
 
   const changedLineItems =
     comparisonDate && comparison.shouldUseComparisonPayment
@@ -90,7 +80,6 @@ export function PaymentBreakdown({
         dueDate={dueDate}
         paymentId={payment.id}
         userPaymentPublicId={payment.userPaymentPublicId}
-        currentMonth={range.getRescheduleDateFromDay(firstDay).toFormat('MMMM')}
         showReschedule={showReschedule}
         openRescheduleByDefault={withRescheduleOpen}
         handleUpdateComparisonDate={setComparisonDate}
