@@ -17,7 +17,7 @@ import type { Unit } from '@qvo/providers/api/codegen/models';
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useReadNow } from '@qvo/providers/api/hooks/useReadNow';
-import { getUnanswered } from '@qvo/providers/api/reads';
+import { getUnanswered, hasFailed } from '@qvo/providers/api/reads';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
 import { parseId, useTextParams } from '@qvo/navigation/useTextParams';
 
@@ -122,7 +122,7 @@ function UnitSelectionForm({
     areUnitsLoading || (showsProperty && (property.isLoading || !account.isFetched));
   return (
     <>
-      {isLoading || unread.some(({ isError }) => isError) ? (
+      {isLoading || hasFailed(unread) ? (
         <PageNotLoaded reads={unread} />
       ) : (
         <UnitSelectionPage

@@ -3,12 +3,8 @@ import { focusManager } from '@tanstack/react-query';
 
 import { Button } from '@qvo/design-system/buttons/Button';
 import { readScreen, isSpinning } from '@qvo/testing/faults/walk';
-import { closeApp, renderApp, wait, type App, type Options } from '@qvo/testing/renderApp';
-
-interface Page extends Options {
-  who: string;
-  phone: string;
-}
+import { moreSignUpPages, signUpPages, type Page } from '@qvo/testing/faults/signUpPages';
+import { closeApp, renderApp, wait, type App } from '@qvo/testing/renderApp';
 
 const INTERNET = 'billerAccountPublicId=ba_internet';
 const FIRST_PAYMENT = 'down_payment_ba_internet_2026-03-31';
@@ -29,6 +25,7 @@ const pages: Page[] = [
   { who: 'renter, rent settings', phone: '8085550100', url: '/rent-payment' },
   { who: 'renter, membership', phone: '8085550100', url: '/membership' },
   { who: 'approved for rent, next step', phone: '2125550105' },
+  ...signUpPages,
 ];
 
 /** Only in the long form. */
@@ -87,6 +84,7 @@ const morePages: Page[] = [
     phone: '5125550110',
     url: '/bills/bill-connect/select-provider',
   },
+  ...moreSignUpPages,
 ];
 
 /** Long enough for two more tries. */
@@ -97,7 +95,10 @@ const TIME_LIMIT_MS = 60 * 60_000;
 const isRead = (name: string) =>
   name.startsWith('GET ') && !/session|sticky-flags|experiment-context/.test(name);
 /** Without these there is an error page instead of the page itself. */
-const isOfStart = (name: string) => /^GET \/account(\/(flow\/onboarding|eligibility))?$/.test(name);
+const isOfStart = (name: string) =>
+  /^GET \/account(\/(flow\/onboarding|onboarding\/status|(product-)?eligibility))?$/.test(name);
+/** New ones are made for each visit of a person in the sign-up. */
+const withoutNewIds = (name: string) => name.replace(/_[0-9a-f]{8}-[0-9a-f]{4}\b/g, '_*');
 
 /** Amounts, shares, dates, states and gaps in a sentence: what a reader would take for a fact. */
 const FACTS =
@@ -117,7 +118,9 @@ const namesOfDisabled = () =>
         props.accessibilityState?.disabled === true,
     )
     .filter(isVisible)
-    .map(({ props }) => String(props.testID));
+    .map(({ props }) => String(props.testID))
+    // The first month has none before it.
+    .filter((name) => name !== 'previous-month');
 
 /** A switch says "on" or "off" without a word of text. */
 const readSwitches = () =>
@@ -140,7 +143,8 @@ async function open({ who, ...page }: Page, fails: (name: string) => boolean = (
   const app = await renderApp({
     ...page,
     beforeLaunch: (server) =>
-      server.setLine((name, send) => {
+      server.setLine((path, send) => {
+        const name = withoutNewIds(path);
         requests.push(name);
         if (isBroken && fails(name)) return Promise.reject(new TypeError('Network request failed'));
         return send();

@@ -45,10 +45,11 @@ const handleNavigateToDevMenu = () => router.navigate(Screens.DEV);
 export function useHomePage() {
   const { categoryType } = useProduct();
   const { customerAddress, billerType } = useAccount();
-  const { billerAccountPublicId, bill, payments, virtualCard, dda, unread } = useViewedMonth();
+  const { billerAccountPublicId, bill, payments, virtualCard, dda, ...month } = useViewedMonth();
   const { currentBpDate, originalBpDate, handleMonthChange } = bill;
   const accountStatusPage = useAccountStatusPage();
   const { accountStatus, isNotCoveredState, shouldShowAccountStatus } = accountStatusPage;
+  const unread = [...month.unread, ...accountStatus.unread];
   const moveIn = useMoveInHome();
   const { isLoading, hasLoadedAnyMonth } = useFirstLoadOfMonth(
     currentBpDate,

@@ -9,6 +9,7 @@ import { router } from '@qvo/navigation/router';
 import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
 import { PageNotLoaded } from '@qvo/providers/api/NotLoaded';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
+import { hasFailed } from '@qvo/providers/api/reads';
 import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
 import { useReportedCosts } from '@qvo/features/fees/useReportedCosts';
 
@@ -44,7 +45,7 @@ export function OnboardingPaymentCheckPage() {
     if (isAnswered) leave();
   }, [isAnswered]);
 
-  if (costs.unread.some(({ isError }) => isError)) return <PageNotLoaded reads={costs.unread} />;
+  if (hasFailed(costs.unread)) return <PageNotLoaded reads={costs.unread} />;
   return isMoveInV2 ? (
     <FullScreenLoadingSpinner />
   ) : (

@@ -12,6 +12,7 @@ import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
 import { PageNotLoaded } from '@qvo/providers/api/NotLoaded';
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import { ProductConnectionOfferState } from '@qvo/providers/api/codegen/schemas/productConnectionOfferState';
+import { hasFailed } from '@qvo/providers/api/reads';
 import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
 
 import { AgreementDisclaimer } from './AgreementDisclaimer';
@@ -65,9 +66,8 @@ export function ReviewAndPayScreen() {
 
   const { unread } = order;
   const isReady = useIsReadyOnce(!order.isLoading && unread.length === 0);
-  const hasFailed = unread.some(({ isError }) => isError);
   // A sheet or a challenge of the bank may be open while a payment is under way.
-  if (!isReady || (hasFailed && !isPaying)) return <PageNotLoaded reads={unread} />;
+  if (!isReady || (hasFailed(unread) && !isPaying)) return <PageNotLoaded reads={unread} />;
 
   const updateAutopay = (isOn: boolean) => {
     void logEvent(PaymentReviewAutopayToggleUpdatedAnalyticsEvent({ set_to: isOn }));

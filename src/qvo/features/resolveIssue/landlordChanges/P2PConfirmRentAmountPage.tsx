@@ -13,7 +13,7 @@ import { PageNotLoaded } from '@qvo/providers/api/NotLoaded';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
 import { useUnconfirmedChanges } from '@qvo/providers/api/hooks/useUnconfirmedChanges';
-import { getUnread } from '@qvo/providers/api/reads';
+import { getUnread, hasFailed } from '@qvo/providers/api/reads';
 import { formatDollarAmount } from '@qvo/utils/money';
 
 import { LandlordChangePage } from './LandlordChangePage';
@@ -43,7 +43,7 @@ export function P2PConfirmRentAmountPage() {
 
   const { downPayment, repayment, isLoading } = schedule;
   const unread = changes.isReady ? getUnread(schedule) : changes.reads;
-  if (unread.some(({ isError }) => isError)) return <PageNotLoaded reads={unread} />;
+  if (hasFailed(unread)) return <PageNotLoaded reads={unread} />;
   return (
     <LandlordChangePage
       t={t}
