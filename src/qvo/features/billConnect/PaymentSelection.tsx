@@ -37,7 +37,7 @@ interface Props {
   onContinue: (plan: PAYMENT_PLAN) => void;
   onHandleExplanationPress?: () => void;
   isCtaLoading?: boolean;
-  /** A fraction: 0.02 for 2%. */
+  /** A fraction: 0.02 for 2%. While it is unknown, the page names no fee. */
   billPayFeePercent?: number;
 }
 
@@ -144,12 +144,11 @@ function useSelectedPlan(initialValue: PAYMENT_PLAN | undefined, splitPayDisable
 function Subtitle({ fee, testID }: { fee?: number; testID: string }) {
   const { t } = useTranslation('multiBill', { keyPrefix: 'paymentSelection' });
   const feePercent = getFeePercentageFromPricingOffer(fee);
-  const feeKey = feePercent ? 'subtitle_withFeePercent' : 'subtitle_noFee';
   return (
     <Typography align="center" testID={testID}>
       <Trans
         t={t}
-        i18nKey={fee === undefined ? 'subtitle' : feeKey}
+        i18nKey={feePercent ? 'subtitle_withFeePercent' : 'subtitle_noFee'}
         values={{ feePercent }}
         components={{ bold: <Typography type="body.bold" /> }}
       />

@@ -12,6 +12,7 @@ import { useStepInitialScreens } from '@qvo/navigation/onboarding/useStepInitial
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
 import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
+import { callEndpoint } from '@qvo/providers/api/codegen/request';
 import { BillerConnectionBillerType } from '@qvo/providers/api/codegen/schemas/billerConnectionBillerType';
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import { useOnboardingStatus } from '@qvo/providers/api/hooks/useOnboardingStatus';
@@ -38,7 +39,8 @@ export function useNavigateToStepUpOnboarding() {
   const application = usePendingUpsoldProductConnection(STEP_UP);
 
   // Outside the step-up routes the map looks at the move-in connection, so it misses a landlord.
-  const hasLandlord = application?.billerConnection?.billerType === BillerConnectionBillerType.P2P;
+  const { billerType, billerAccountPublicId } = application?.billerConnection ?? {};
+  const hasLandlord = billerType === BillerConnectionBillerType.P2P;
   const stepScreenMap = {
     ...useStepInitialScreens(STEP_UP),
     ...(hasLandlord && { SCHEDULE_REPAYMENT: Screens.STEP_UP_APPROVED_REMINDER }),
@@ -55,6 +57,20 @@ export function useNavigateToStepUpOnboarding() {
       if (!application) {
         router.push(Screens.STEP_UP_PREVIOUS_BILLER_CHECK);
         return true;
+      }
+      if (hasLandlord && billerAccountPublicId) {
+        // Whoever answered while the app was closed may have changed what the renter is to accept.
+        const changes = await callEndpoint('getUnconfirmedChanges', {
+          pathParams: { billerAccountPublicId },
+        }).catch(() => 'unknown' as const);
+        if (changes === 'unknown') {
+          openErrorModal();
+          return false;
+        }
+        if (changes?.addressChange || changes?.rentAmountChange) {
+          router.push(Screens.STEP_UP_PROPERTY_ACCEPT);
+          return true;
+        }
       }
       const steps = data?.steps ?? (await refetch()).data?.steps;
       if (!steps) {

@@ -6,7 +6,8 @@ import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
 import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
 import { AppStoreLinks } from '@qvo/design-system/cards/AppStoreLinks';
 import { Typography } from '@qvo/design-system/theme/Typography';
-import { useEmailVerify } from '@qvo/providers/api/codegen/account/account';
+import { getGetAccountQueryKey, useEmailVerify } from '@qvo/providers/api/codegen/account/account';
+import { useInvalidateQueryPrefixes } from '@qvo/providers/api/hooks/useInvalidateQueryPrefixes';
 import { getLogger } from '@qvo/utils/logger';
 
 import { LinkOutcome } from './LinkOutcome';
@@ -20,9 +21,13 @@ export function VerifyEmail() {
   const { t } = useTranslation('emailVerification');
   const { logEvent } = useAnalytics();
   const { token, cid } = useMailedLink();
+  const invalidate = useInvalidateQueryPrefixes();
   const { mutate, isSuccess, isError } = useEmailVerify({
     mutation: {
-      onSuccess: () => void logEvent(Events.VERIFY_EMAIL_LINK_SUCCESS),
+      onSuccess: () => {
+        void logEvent(Events.VERIFY_EMAIL_LINK_SUCCESS);
+        void invalidate([getGetAccountQueryKey()]);
+      },
       onError: (error, { pathParams, data }) => {
         void logEvent(Events.VERIFY_EMAIL_LINK_FAILURE, {
           customerId: pathParams.customerPublicId,

@@ -24,7 +24,8 @@ const { CcPaymentPlanSelectionClickedAnalyticsEvent } = AnalyticsV2.ControlCente
 export function PaymentPlanScreen() {
   const { billerAccountPublicId } = useTextParams();
   const status = useMultiBillStatus(billerAccountPublicId, { alone: true });
-  const { currentPlan, isLoading, changePlan, ...plan } = usePlanChange(billerAccountPublicId);
+  const { currentPlan, billPayFeePercent, isLoading, changePlan, ...plan } =
+    usePlanChange(billerAccountPublicId);
   const { logEvent } = useAnalytics();
   const { isBusy, run } = useBusyUntilAway();
   const leave = useLeaveAfterSave();
@@ -53,6 +54,7 @@ export function PaymentPlanScreen() {
     <>
       <PaymentSelection
         initialValue={currentPlan}
+        billPayFeePercent={billPayFeePercent}
         isCtaLoading={isLoading || isBusy}
         onContinue={(plan) => void run(() => handleContinue(plan))}
         testID="payment-plan-selection"

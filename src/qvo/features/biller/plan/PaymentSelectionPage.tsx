@@ -37,7 +37,7 @@ function PaymentSelectionPage({
   testID = 'multi-bill-payment-selection-page',
 }: Props) {
   const { t } = useTranslation('multiBill', { keyPrefix: 'paymentSelection.updateSuccessModal' });
-  const { currentPlan, canSplit, isLoading, unread, changePlan } =
+  const { currentPlan, canSplit, billPayFeePercent, isLoading, unread, changePlan } =
     usePlanChange(billerAccountPublicId);
   const { openErrorModal } = useCommonModal();
   const { isBusy, run } = useBusyUntilAway();
@@ -61,6 +61,7 @@ function PaymentSelectionPage({
       <PaymentSelection
         initialValue={currentPlan ?? PAYMENT_PLAN.PAY_IN_FULL}
         splitPayDisabled={!canSplit}
+        billPayFeePercent={billPayFeePercent}
         isCtaLoading={isBusy}
         onContinue={(plan) => void run(() => handleContinue(plan))}
         testID={testID}

@@ -10,7 +10,6 @@ import { Column, Columns } from '@qvo/design-system/layout/Columns';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
 import type { AgreementContent } from '@qvo/features/agreements/agreementContent';
-import { openLink } from '@qvo/services/linkOpener/linkOpener';
 
 const { stacks } = getTheme().spacing;
 
@@ -41,10 +40,10 @@ export function AgreementsCheckboxField({ agreements, lead, getSeparator, end }:
       <Column>
         <Typography type="body.md">
           {lead}
-          {agreements.map(({ type, name, url }, index) => (
+          {agreements.map(({ type, name, onPress }, index) => (
             <Fragment key={type}>
               {index > 0 && getSeparator(index)}
-              <LinkText inline type="body.md" onPress={() => url && void openLink(url)}>
+              <LinkText inline type="body.md" onPress={onPress}>
                 {name}
               </LinkText>
             </Fragment>

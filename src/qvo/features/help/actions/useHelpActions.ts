@@ -3,6 +3,8 @@ import { useTranslation } from 'react-i18next';
 import { useSelfHelpTier1Tier2Experiment } from '@qvo/experimentation';
 import { useOutstandingBalance } from '@qvo/features/fees/useOutstandingBalance';
 import { usePaymentMethods } from '@qvo/features/paymentMethods/usePaymentMethods';
+import { BillerConnectionReason } from '@qvo/providers/api/codegen/schemas/billerConnectionReason';
+import useProductConnection from '@qvo/providers/api/hooks/useProductConnection';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
 import { useMultiBillStatuses } from '@qvo/providers/api/hooks/useMultiBillStatuses';
@@ -14,6 +16,9 @@ export function useHelpActions() {
   const { t } = useTranslation('help');
   const { isSelfHelpTier1Tier2Enabled } = useSelfHelpTier1Tier2Experiment();
   const { billerAccountPublicId, productStatus } = useAccount();
+  const { productConnection } = useProductConnection();
+  // A loan that is paid off ends like a canceled membership, but there is nothing to apply for again.
+  const isPaidOff = productConnection?.billerConnection?.reason === BillerConnectionReason.COMPLETE;
   const bill = useBillStatus();
   const paymentEligibility = usePaymentActionEligibility();
   const { billStatuses } = useMultiBillStatuses();
@@ -25,7 +30,7 @@ export function useHelpActions() {
     billStatus: bill,
     paymentEligibility,
     serviceIssueCode: bill.serviceIssueCode,
-    productStatus,
+    productStatus: isPaidOff ? undefined : productStatus,
     isMultiBill: billStatuses.length > 0,
     rentOutstandingBalance,
     isOrvaVozezare: bill.isOrvaVozezare,

@@ -23,10 +23,12 @@ const FIRST_PAYMENT = { description: 'multiBill.description.firstPayment' };
 const SECOND_PAYMENT = { description: 'multiBill.description.secondPayment' };
 
 const inApp = {
-  translationOptions: ({ data: { multiBill } }: Context) => ({
-    billerName: multiBill?.billerName ?? '',
-    serviceType: multiBill?.serviceType ?? '',
-  }),
+  translationOptions: ({ data: { multiBill } }: Context) => {
+    const { billerName = '', serviceType = '' } = multiBill ?? {};
+    // "Bluebonnet Electric" says by itself what it bills.
+    const isNamed = billerName.toLowerCase().endsWith(serviceType.toLowerCase());
+    return { billerName, serviceType: isNamed ? '' : serviceType };
+  },
   i18nFeedbackSubkey: 'inAppBills',
   feedbackRedirectOnUnsupportedSubkey: Screens.BILLS_SOMETHING_WENT_WRONG,
 };

@@ -1,8 +1,8 @@
-import { useQueryClient } from '@tanstack/react-query';
-
 import { getGetBillQueryKey } from '@qvo/providers/api/codegen/bills/bills';
+import { getPaymentStatusQueryKey } from '@qvo/providers/api/codegen/payments/payments';
 import type { BillerConnectionBillerType } from '@qvo/providers/api/codegen/schemas/billerConnectionBillerType';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
+import { useInvalidateQueryPrefixes } from '@qvo/providers/api/hooks/useInvalidateQueryPrefixes';
 
 import { attempt } from '../useAcceptance';
 import { useReportAcceptance } from '../useReportAcceptance';
@@ -13,14 +13,17 @@ export type OnAcceptOfferSuccess = (
 
 /** What follows an accepted offer. Each part is done whatever becomes of the others. */
 export function useFinishAcceptance(onAcceptOfferSuccess?: OnAcceptOfferSuccess) {
-  const queryClient = useQueryClient();
+  const invalidate = useInvalidateQueryPrefixes();
   const { billerAccountPublicId, billerType } = useAccount();
   const reportAcceptance = useReportAcceptance();
 
   return async () => {
     if (billerAccountPublicId) {
-      const queryKey = getGetBillQueryKey({ billerAccountPublicId });
-      await attempt(() => queryClient.invalidateQueries({ queryKey }));
+      // The payments get their dates with the acceptance.
+      const account = { billerAccountPublicId };
+      await attempt(() =>
+        invalidate([getGetBillQueryKey(account), getPaymentStatusQueryKey(account)]),
+      );
     }
     reportAcceptance({ autopay: true });
     await attempt(() => onAcceptOfferSuccess?.(billerType));

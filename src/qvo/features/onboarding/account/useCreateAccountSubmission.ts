@@ -8,12 +8,13 @@ import { useOnboardingFunnelEvents } from '@qvo/analytics/funnel/useOnboardingFu
 import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
 import { useOnboardingNavigation } from '@qvo/navigation/onboarding/onboardingNavigation';
 import { useAcceptAgreements, useCreateAccount } from '@qvo/providers/api/codegen/account/account';
+import { callEndpoint } from '@qvo/providers/api/codegen/request';
+import { wasDoneAnyway } from '@qvo/providers/api/confirmChange';
 import type { AgreementType } from '@qvo/providers/api/codegen/schemas/agreementType';
 import { OnboardingStepStatus } from '@qvo/providers/api/codegen/schemas/onboardingStepStatus';
 import { OnboardingStepStep } from '@qvo/providers/api/codegen/schemas/onboardingStepStep';
 import { AccountErrorCode, GeneralApiErrorCodes } from '@qvo/providers/api/errors';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
-import { isResponseLost } from '@qvo/providers/api/hooks/usePaymentLock';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
 import { getLogger } from '@qvo/utils/logger';
 import { useSingleFlight } from '@qvo/utils/useSingleFlight';
@@ -29,13 +30,14 @@ interface Options {
 }
 
 const { Events } = Analytics;
+const { CREATE_ACCOUNT } = OnboardingStepStep;
 const logger = getLogger('CreateAccount');
 
 export function useCreateAccountSubmission(options: Options) {
   const { logEvent } = useAnalytics();
   const queryClient = useQueryClient();
   const { categoryType } = useProduct();
-  const { customer, queryKey, refetch } = useAccount();
+  const { customer, queryKey } = useAccount();
   const { getOnboardingStepStatus } = useOnboardingNavigation();
   const { trackAccountCreated } = useOnboardingFunnelEvents();
   const { mutateAsync: createAccount } = useCreateAccount();
@@ -46,7 +48,7 @@ export function useCreateAccountSubmission(options: Options) {
   const submit = handleSubmit(async ({ firstName, lastName, email, dateOfBirth }) => {
     const { hasDetails, agreementsToAccept: agreements, marketingConsent, onSuccess } = options;
     void logEvent(Events.SIGNUP_ACCOUNT_CREATION_CTA_CLICKED);
-    const status = getOnboardingStepStatus(OnboardingStepStep.CREATE_ACCOUNT);
+    const status = getOnboardingStepStatus(CREATE_ACCOUNT);
     try {
       await createAccount({
         data: {
@@ -62,10 +64,23 @@ export function useCreateAccountSubmission(options: Options) {
         },
       });
     } catch (error) {
-      const saved = isResponseLost(error) ? (await refetch()).data?.customer : undefined;
-      const wasSaved =
-        saved?.firstName === firstName && saved.lastName === lastName && saved.email === email;
-      if (!wasSaved) {
+      const isSaved = async () => {
+        const [account, { steps }] = await Promise.all([
+          callEndpoint('getAccount', { params: { categoryType } }),
+          callEndpoint('getOnboardingStatus', { params: { categoryType, fastTrack: false } }),
+        ]);
+        const saved = account.customer;
+        return (
+          // The form may hold just what the account already had.
+          steps?.some(
+            (step) => step.step === CREATE_ACCOUNT && step.status === OnboardingStepStatus.COMPLETE,
+          ) &&
+          saved?.firstName === firstName &&
+          saved.lastName === lastName &&
+          saved.email?.toLowerCase() === email.toLowerCase()
+        );
+      };
+      if (!(await wasDoneAnyway(error, isSaved))) {
         onCreateAccountError(error as Error);
         return;
       }
