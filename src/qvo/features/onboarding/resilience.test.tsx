@@ -82,6 +82,26 @@ it('goes on after the response to a new account was lost', async () => {
   expect(app.getPath()).toBe('/flows/split-rent/property-search');
 });
 
+it('does not take an account that holds what was typed for created', async () => {
+  const app = await renderApp({
+    phone: '6465550125',
+    answers: { 'POST /account/create': offline },
+    prepare: (person) => {
+      person.hasAccount = true;
+      Object.assign(person.customer, {
+        firstName: 'Mara',
+        lastName: 'Quill',
+        email: 'mara@example.com',
+      });
+    },
+  });
+  await wait(2_000);
+  await tap('Create account');
+  await wait(2_000);
+  expect(app.sent('/account/create')).toHaveLength(1);
+  expect(app.getPath()).toMatch(/create-account$/);
+});
+
 describe('the approval page', () => {
   it('stays still under the next step when a refetch fails', async () => {
     const app = await renderApp({ phone: APPROVED });

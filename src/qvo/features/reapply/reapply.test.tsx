@@ -142,4 +142,25 @@ describe('step-up', () => {
     await press('rent-amount-submit-button');
     expect(app.getPath()).toBe('/reapply/approved');
   });
+
+  it.each([
+    [
+      'opens the changes first',
+      { rentAmountChange: { id: 'rent', rentAmountCents: 240_000 } },
+      '/reapply/property-accept',
+    ],
+    ['stays when they cannot be read', new Error(), Screens.SETTINGS],
+  ])('of a landlord who answered while the app was closed %s', async (_, changes, path) => {
+    const app = await renderApp({
+      phone: STEPPING_UP,
+      flags,
+      url: Screens.SETTINGS,
+      answers: { 'GET /account/*/unconfirmed-changes': changes },
+      prepare: (person) => {
+        person.connections.at(-1)!.billerConnection!.billerType = 'P2P';
+      },
+    });
+    await press(NUDGE);
+    expect(app.getPath()).toBe(path);
+  });
 });

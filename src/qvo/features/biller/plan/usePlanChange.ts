@@ -1,6 +1,5 @@
 import { PAYMENT_PLAN } from '@qvo/features/billConnect/PAYMENT_PLAN';
 import { useUpdateBillOffer } from '@qvo/features/billConnect/useUpdateBillOffer';
-
 import { usePricingOffer } from '@qvo/providers/api/hooks/usePricingOffer';
 
 import { useBillOffer } from '../shared/useBillOffer';
