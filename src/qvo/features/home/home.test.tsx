@@ -251,6 +251,9 @@ describe('paying', () => {
     await press('autopay-nudge-card-pressable');
     expect(app.person.repaymentAutopay).toBe('ENABLED');
     expect(isShown('autopay-nudge-card')).toBe(false);
+    expect(screen.getByText('Autopay turned on!')).toBeOnTheScreen();
+    await wait(3_000);
+    expect(screen.queryByText('Autopay turned on!')).toBeNull();
   });
 });
 

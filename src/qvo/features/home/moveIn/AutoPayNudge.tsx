@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { BellWithCheckImage, BellWithWarning } from '@qvo/assets/icons';
@@ -13,6 +12,9 @@ const CONFIRMATION_MS = 3_000;
 
 interface Props {
   missedPayments: boolean;
+  /** Home holds this, since it drops the nudge once it reads that autopay is on. */
+  isTurnedOn: boolean;
+  onTurnedOn: () => void;
   setShowAutopayNudge: (show: boolean) => void;
   refetchRepaymentAutopayStatus: () => Promise<unknown>;
 }
@@ -20,13 +22,14 @@ interface Props {
 /** Turns on autopay for a move-in loan with one tap. */
 export function AutoPayNudge({
   missedPayments,
+  isTurnedOn,
+  onTurnedOn,
   setShowAutopayNudge,
   refetchRepaymentAutopayStatus,
 }: Props) {
   const { t } = useTranslation('autopayNudge');
   const { openErrorModal } = useCommonModal();
   const { mutateAsync } = useSetRepaymentAutopayStatus();
-  const [isTurnedOn, setIsTurnedOn] = useState(false);
 
   const turnOn = useSingleFlight(async () => {
     try {
@@ -35,7 +38,7 @@ export function AutoPayNudge({
       openErrorModal();
       return;
     }
-    setIsTurnedOn(true);
+    onTurnedOn();
     await refetchRepaymentAutopayStatus();
     // Outlives the nudge on purpose: home must not offer it again.
     setTimeout(() => setShowAutopayNudge(false), CONFIRMATION_MS);

@@ -25,6 +25,7 @@ export function useMoveInHome() {
 
   const isAutopayEnabled = autopay.data?.status === AutopayStatusStatus.ENABLED;
   const [showAutopayNudge, setShowAutopayNudge] = useState(!isAutopayEnabled && !isFullyPaid);
+  const [isNudgeAccepted, setIsNudgeAccepted] = useState(false);
 
   const isMoveIn = categoryType === ProductConnectionCategoryType.MOVE_IN;
   const isMoveInV2FeatureFlagEnabled = isFeatureFlagEnabled(AmplitudeFeatureFlag.MoveInV2);
@@ -43,9 +44,11 @@ export function useMoveInHome() {
       isStepUpToSplitRentEnabled &&
       !userHasLoggedInPreviously,
     autopayNudgeProps:
-      isMoveIn && showAutopayNudge && !isAutopayEnabled && isStillPaid
+      isMoveIn && showAutopayNudge && (isNudgeAccepted || (!isAutopayEnabled && isStillPaid))
         ? {
             missedPayments: payments.pastDuePayments.length > 0,
+            isTurnedOn: isNudgeAccepted,
+            onTurnedOn: () => setIsNudgeAccepted(true),
             setShowAutopayNudge,
             refetchRepaymentAutopayStatus: autopay.refetch,
           }
