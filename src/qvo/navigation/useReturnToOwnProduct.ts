@@ -1,6 +1,7 @@
 import type { ProductConnection } from '@qvo/providers/api/codegen/models';
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import { ProductConnectionProductType } from '@qvo/providers/api/codegen/schemas/productConnectionProductType';
+import { ProductConnectionStatus } from '@qvo/providers/api/codegen/schemas/productConnectionStatus';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useCleanupBillsOnboarding } from '@qvo/providers/api/hooks/useCleanupBillsOnboarding';
 import { useAuthentication } from '@qvo/providers/authentication/AuthenticationContext';
@@ -16,6 +17,7 @@ import { useWaitForRender } from './useWaitForRender';
 
 const { SPLIT_RENT } = ProductConnectionCategoryType;
 const { MULTI_BILL, RENT } = ProductConnectionProductType;
+const { ACTIVE } = ProductConnectionStatus;
 const isBill = ({ productType }: ProductConnection) => productType === MULTI_BILL;
 
 const logger = getLogger('useReturnToOwnProduct');
@@ -54,6 +56,8 @@ export function useReturnToOwnProduct() {
     // Home's guard must see the new flow first, or it sends the user straight back here.
     await waitForRender();
     router.dismissAll();
-    router.replace(Screens.HOME);
+    // Home would pass a bills customer on, after counting a view that nobody had.
+    const current = own ?? connections.find(({ status }) => status === ACTIVE);
+    router.replace(current && isBill(current) ? Screens.BILLS : Screens.HOME);
   });
 }

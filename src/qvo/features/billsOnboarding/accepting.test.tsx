@@ -147,6 +147,7 @@ describe('confirming an offer', () => {
     await press('header-close-button');
     await wait(3_000);
     expect(app.getPath()).toBe('/bills');
+    expect(app.events('screen_home_viewed')).toEqual([]);
   });
 });
 
