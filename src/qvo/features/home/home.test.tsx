@@ -218,6 +218,19 @@ describe('paying', () => {
     expect(screen.getByText(/Your \$610\.00 payment is scheduled/)).toBeOnTheScreen();
   });
 
+  test('a declined second payment leaves the rent paid, and names the day of the next try', async () => {
+    const app = await renderApp({ phone: '3125550118' });
+    expect(screen.getByText('Rent paid')).toBeOnTheScreen();
+    expect(screen.getByText(/payment is scheduled for Mar 3rd/)).toBeOnTheScreen();
+
+    app.person.payments
+      .filter(({ nextChargeDate }) => nextChargeDate === '2026-03-03')
+      .forEach((payment) => Object.assign(payment, { status: 'PENDING' }));
+    await leaveForFourMinutes();
+    expect(screen.getByText('Rent paid')).toBeOnTheScreen();
+    expect(screen.queryByText(/payment is scheduled/)).toBeNull();
+  });
+
   test('overdue installments ask only for what is left of them', async () => {
     const app = await renderApp({ phone: MOVE_IN, profile: 'move-in custom payments' });
     // Two of $530.40, with $200 paid.

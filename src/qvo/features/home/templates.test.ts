@@ -17,7 +17,8 @@ import {
 } from './rentStatusCard/rentStatusCardTemplates';
 
 const PAID: PaymentStatusFull = { status: 'COMPLETE' };
-const OPEN: PaymentStatusFull = { status: 'SCHEDULED' };
+const OPEN: PaymentStatusFull = { status: 'SCHEDULED', dueDate: '2026-03-15' };
+const OVERDUE: PaymentStatusFull = { status: 'SCHEDULED', dueDate: '2026-03-01' };
 const bill = (billStatus: BillStatusData['billStatus'], more: BillStatusData = {}) => ({
   billStatus: { billStatus, bpStartDate: '2026-02-27', bpEndDate: '2026-03-05', ...more },
 });
@@ -60,6 +61,8 @@ test.each<[string | undefined, BillStatusIntegrationType, Partial<BillStatusTemp
     { ...bill('SCHEDULED'), isEpisodic: true, shouldHandleMmfEnforcement: true },
   ],
   ['REPAYMENT_SCHEDULED', 'classic', { ...bill('COMPLETE'), repayment: OPEN }],
+  ['REPAYMENT_OPEN', 'classic', { ...bill('COMPLETE'), repayment: { ...OPEN, status: 'PENDING' } }],
+  ['REPAYMENT_OPEN', 'p2p', { ...bill('COMPLETE'), downPayment: PAID, repayment: OVERDUE }],
   ['PAY_IN_FULL_COMPLETE', 'classic', bill('COMPLETE')],
   [undefined, 'classic', { ...bill('PROCESSING'), hasActualBalance: false }],
   ['VIRTUAL_CARD_USED', 'virtualCard', { ...bill('PROCESSING'), virtualCardStatus: 'USED' }],

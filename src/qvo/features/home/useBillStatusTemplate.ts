@@ -6,6 +6,7 @@ import { BillStatusIntegrationType } from '@qvo/providers/api/hooks/useBillStatu
 import { formatLocalDate, getRelativeDateWithTime } from '@qvo/utils/dates';
 import { formatDollarAmount } from '@qvo/utils/money';
 import { getAmountOwed } from '@qvo/utils/payments/getAmountOwed';
+import { getNextChargeDate } from '@qvo/utils/payments/getNextChargeDate';
 import { matchTemplate } from '@qvo/utils/templates/matchTemplate';
 
 import type { BillStatusTemplateContext } from './rentStatus/BillStatusTemplate';
@@ -56,7 +57,7 @@ export function useBillStatusTemplate(screenContext: string) {
       downPaymentAmount: formatDollarAmount(downPayment?.totalAmountCents),
       downPaymentDate: formatLocalDate(downPayment?.dueDate),
       repaymentAmount: formatDollarAmount(repayment && getAmountOwed([repayment])),
-      repaymentDate: formatLocalDate(repayment?.dueDate),
+      repaymentDate: formatLocalDate(getNextChargeDate(repayment)),
       balance,
       latestBillPullTime: getRelativeDateWithTime(bill.data?.latestBillPullTime),
       bpMonth: bill.month,

@@ -7,6 +7,7 @@ import { PaymentStatusFullStatus as Payment } from '@qvo/providers/api/codegen/s
 import { VirtualCardDetailsStatus } from '@qvo/providers/api/codegen/schemas/virtualCardDetailsStatus';
 import { BillStatusIntegrationType } from '@qvo/providers/api/hooks/useBillStatus';
 import { formatLocalDate, getEasternDay, isPreBP } from '@qvo/utils/dates';
+import { getNextChargeDate } from '@qvo/utils/payments/getNextChargeDate';
 import type { TemplateTable } from '@qvo/utils/templates/matchTemplate';
 
 import type {
@@ -25,6 +26,10 @@ const hasIssue =
   (...codes: Issue[]) =>
   ({ billStatus }: Context) =>
     codes.some((code) => code === billStatus?.serviceIssueCode);
+/** Only then is there a day to name: a declined payment keeps the due date that has passed. */
+const isRepaymentAhead = ({ repayment }: Context) =>
+  (repayment?.status === Payment.SCHEDULED || repayment?.status === Payment.PARTIAL_PAID) &&
+  getNextChargeDate(repayment) !== undefined;
 const isBeforeWindow = ({ billStatus }: Context) => isPreBP(billStatus?.bpStartDate);
 
 const texts = (name: string, header = 'header') => ({
@@ -96,10 +101,7 @@ export const commonTemplates = {
   }),
   REPAYMENT_SCHEDULED: pendingRow({
     keys: texts('repaymentScheduled'),
-    matches: (c) =>
-      (c.repayment?.status === Payment.SCHEDULED || c.repayment?.status === Payment.PARTIAL_PAID) &&
-      c.hasActualBalance &&
-      billIs(COMPLETE, c),
+    matches: (c) => isRepaymentAhead(c) && c.hasActualBalance && billIs(COMPLETE, c),
     getContextOptions: paidOptions,
   }),
   PAY_IN_FULL_COMPLETE: row({
@@ -112,6 +114,12 @@ export const commonTemplates = {
     keys: { header: 'repaymentComplete.header' },
     matches: (c) => c.repayment?.status === Payment.COMPLETE,
     getContextOptions: (c) => ({ ...paidOptions(c), hideStatus: true }),
+  }),
+  // The second payment was declined or is being charged.
+  REPAYMENT_OPEN: row({
+    keys: { header: 'repaymentScheduled.header' },
+    matches: (c) => billIs(COMPLETE, c),
+    getContextOptions: paidOptions,
   }),
   BALANCE_TOO_HIGH: issueRow(texts('balanceTooHigh', 'header_estimated'), Issue.BALANCE_TOO_HIGH),
   BALANCE_TOO_LOW: issueRow(texts('balanceTooLow', 'header_estimated'), Issue.BALANCE_TOO_LOW),
@@ -175,7 +183,9 @@ const p2pTemplates: Table = {
   REPAYMENT_SCHEDULED_P2P: row({
     keys: texts('repaymentScheduled'),
     matches: (c) =>
-      c.downPayment?.status === Payment.COMPLETE && c.repayment?.status === Payment.SCHEDULED,
+      c.downPayment?.status === Payment.COMPLETE &&
+      c.repayment?.status === Payment.SCHEDULED &&
+      isRepaymentAhead(c),
     getContextOptions: paidOptions,
   }),
   REPAYMENT_COMPLETE_P2P: row({
