@@ -57,6 +57,7 @@ const isWindowOpen = ({ billStatus }: Context) =>
 const isLocked = (c: Context) => isPreBP(c.billStatus?.bpStartDate) && isScheduled(c);
 const isFirstPaymentDue = (c: Context) => isWindowOpen(c) && !isPaid(c.downPayment);
 const isRepaymentOpen = (c: Context) => isRentPaid(c) && !isPaid(c.repayment);
+const isPortalUnpaid = (c: Context) => isPaid(c.downPayment) && !isRentPaid(c);
 export const isAllPaid = (c: Context) => isRentPaid(c) && isPaid(c.repayment);
 
 const header = (name: string) => ({ header: `${name}.header` });
@@ -142,6 +143,13 @@ const earlyPayDDACardTemplates: Table = {
         SETTLEMENT_REJECTED_SERVICE_ISSUE_CODES.some((code) => code === c.serviceIssueCode)) &&
       isAfterBPOA(c.billStatus?.bpEndDate),
   }),
+  // The first payment may come before the rent, which is still paid from this account.
+  EARLY_PAY_DDA_ACCOUNT_AVAILABLE: row({
+    keys: header('earlyPayDDA.openBP'),
+    icon: OADDAUnlockedIcon,
+    theme: OACardThemes.AVAILABLE,
+    matches: isPortalUnpaid,
+  }),
 };
 
 const standardDDACardTemplates: Table = {
@@ -161,7 +169,7 @@ const standardDDACardTemplates: Table = {
     keys: header('standardDDA.accountAvailable'),
     icon: OADDAUnlockedIcon,
     theme: OACardThemes.AVAILABLE,
-    matches: (c) => isPaid(c.downPayment) && c.ddaStatus === DdaStatus.READY && !isRentPaid(c),
+    matches: (c) => isPortalUnpaid(c) && c.ddaStatus === DdaStatus.READY,
   }),
   STANDARD_DDA_RENT_PAID: rentPaidByAccount('standardDDA'),
   STANDARD_DDA_ALL_PAID: allPaid('standardDDA', OADDAAllPaidIcon),
