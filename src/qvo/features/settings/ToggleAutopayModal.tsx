@@ -22,8 +22,6 @@ import { useAcceptAgreements } from '@qvo/providers/api/codegen/account/account'
 import { AgreementType } from '@qvo/providers/api/codegen/schemas/agreementType';
 import { useSingleFlight } from '@qvo/utils/useSingleFlight';
 
-import { getMembershipFeeDay } from './rentAndPayment/getMembershipFeeDay';
-
 const { AcceptAutopayAgreementSuccessAnalyticsEvent, AcceptAutopayAgreementFailureAnalyticsEvent } =
   AnalyticsV2.RentAutopayEvents;
 
@@ -37,7 +35,7 @@ interface Props {
   month?: string;
   year?: string;
   /** Of the first scheduled payment. */
-  dueDate?: string;
+  membershipFeeDate?: string;
   downpaymentAmount?: string;
   loading?: boolean;
 }
@@ -68,7 +66,7 @@ export function ToggleAutopayModal({
   onToggleAutopay,
   month,
   year,
-  dueDate,
+  membershipFeeDate = '1st',
   downpaymentAmount,
   loading = false,
 }: Props) {
@@ -153,7 +151,7 @@ export function ToggleAutopayModal({
     </>
   );
   const tip = isOn
-    ? t('turnOffAutopayModalMembershipFeeInfo', { date: getMembershipFeeDay(dueDate) })
+    ? t('turnOffAutopayModalMembershipFeeInfo', { date: membershipFeeDate })
     : t('turnOnAutopayModalMembershipFeeInfo', { month, year });
 
   return (

@@ -1,12 +1,12 @@
 import { screen } from '@testing-library/react-native';
 
+import { getRenewalDate } from '@qvo/features/fees/membershipFeeDate';
 import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 import { OrvaError } from '@qvo/providers/api/errors';
 import { i18n } from '@qvo/locales/i18n';
 import { leaveForFourMinutes, navigate, press, renderApp, tap, wait } from '@qvo/testing/renderApp';
 
 import { toEstimatedPayments } from './billAndPayments/toEstimatedPayments';
-import { getRenewalDate } from './membership/getRenewalDate';
 
 const RENTER = '8085550100';
 const SNAG = 'Oops, we hit a snag.';
@@ -54,18 +54,37 @@ describe('the list', () => {
 });
 
 it.each([
-  [0, 'COMPLETE', '2026-03-03', 'Mar 3rd, 2026'],
-  [0, 'SCHEDULED', '2026-03-01', 'Apr 1st, 2026'],
-  [1499, 'SCHEDULED', '2026-03-01', 'Mar 1st, 2026'],
-  [1499, 'COMPLETE', '2026-01-31', 'Feb 28th, 2026'],
-  [1499, 'COMPLETE', undefined, ''],
+  // the fee's amount, status and day, then the day of the first payment
+  [0, 'COMPLETE', '2026-03-03', '2026-03-03', 'Mar 3rd, 2026'],
+  [0, 'SCHEDULED', '2026-03-02', '2026-03-02', 'Apr 2nd, 2026'],
+  [1499, 'SCHEDULED', '2026-03-02', '2026-03-02', 'Mar 2nd, 2026'],
+  [1499, 'COMPLETE', '2026-03-02', '2026-03-02', 'Apr 2nd, 2026'],
+  [1499, 'SCHEDULED', '2026-03-01', '2026-03-01', 'Apr 1st, 2026'],
+  [1499, 'SCHEDULED', '2025-11-16', '2026-03-01', 'Mar 16th, 2026'],
+  [1499, 'COMPLETE', '2026-02-28', '2026-03-31', 'Mar 31st, 2026'],
+  [1499, 'COMPLETE', '2026-02-28', undefined, 'Mar 28th, 2026'],
+  [1499, 'COMPLETE', undefined, '2026-03-01', ''],
 ] as const)(
-  'renews a fee of %i that is %s on %s at "%s"',
-  (totalAmountCents, status, dueDate, expected) => {
+  'renews a fee of %i that is %s on %s, with rent on %s, at "%s"',
+  (totalAmountCents, status, dueDate, firstPaymentDate, expected) => {
     jest.useFakeTimers({ now: new Date('2026-03-02T15:00:00Z') });
-    expect(getRenewalDate({ totalAmountCents, status, dueDate })).toBe(expected);
+    const fee = { category: 'MMF', totalAmountCents, status, dueDate } as const;
+    const payments = [fee, { category: 'DOWN_PAYMENT', dueDate: firstPaymentDate } as const];
+    expect(getRenewalDate(payments)).toBe(expected);
   },
 );
+
+it.each([
+  ['2026-03-02T15:00:00Z', 'Mar'],
+  ['2026-12-10T15:00:00Z', 'Dec'],
+])('names one day for the membership fee on every page at %s', async (now, month) => {
+  await renderApp({ phone: '8085550101', profile, now });
+  await navigate('/settings');
+  expect(screen.getByText(`Renews on ${month} 31st, 2026`)).toBeTruthy();
+  await navigate('/settings/membership');
+  expect(screen.getByText(`Renews ${month} 31st, 2026`)).toBeTruthy();
+  expect(screen.getByText('Monthly on the 31st')).toBeTruthy();
+});
 
 it('orders and relabels a bill’s estimated payments', () => {
   const lines = (processingFeePercent: number) => [

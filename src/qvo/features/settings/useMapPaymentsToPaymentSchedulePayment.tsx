@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { Typography } from '@qvo/design-system/theme/Typography';
+import { getRenewalDate } from '@qvo/features/fees/membershipFeeDate';
 import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 import { CustomerCustomerType } from '@qvo/providers/api/codegen/schemas/customerCustomerType';
 import { LineItemLineItemType } from '@qvo/providers/api/codegen/schemas/lineItemLineItemType';
@@ -10,8 +11,6 @@ import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
 import { getUnread } from '@qvo/providers/api/reads';
 import { formatDollarAmount } from '@qvo/utils/money';
-
-import { getRenewalDate } from './membership/getRenewalDate';
 
 const { PROCESSING_FEE, PROPERTY_PASSTHROUGH_FEE } = LineItemLineItemType;
 
@@ -86,7 +85,7 @@ export function useMapPaymentsToPaymentSchedulePayment({
 }: Options = {}) {
   const { t } = useTranslation('membership');
   const { billerAccountPublicId, customer } = useAccount();
-  const { nonMembershipPayments, membershipPayment, error, isFetched, isFetching } =
+  const { payments, nonMembershipPayments, membershipPayment, error, isFetched, isFetching } =
     usePaymentStatus(
       { billerAccountPublicId },
       { generalizedSchedule: true },
@@ -96,8 +95,8 @@ export function useMapPaymentsToPaymentSchedulePayment({
 
   const feeCents = membershipPayment?.totalAmountCents;
   const subtextKey = subtextKeys[customer?.customerType ?? ''];
-  const mapMembershipToMembershipPaymentCard = (renewingFee: PaymentStatusFull | undefined) => {
-    const renewalDate = getRenewalDate(renewingFee);
+  const mapMembershipToMembershipPaymentCard = (renewing: PaymentStatusFull[] | undefined) => {
+    const renewalDate = getRenewalDate(renewing);
     const hasSubtext = subtextKey && (subtextKey !== 'standardSubtext' || renewalDate);
     return {
       membershipHeader: t('membershipFeeCardHeader'),
@@ -114,10 +113,8 @@ export function useMapPaymentsToPaymentSchedulePayment({
     // A failed refetch leaves the schedule on screen.
     paymentsError: nonMembershipPayments.length ? null : error,
     paymentItems: mapPaymentsToPaymentScheduleCard(nonMembershipPayments, rowOptions, isFetching),
-    membershipPaymentCard: mapMembershipToMembershipPaymentCard(membershipPayment),
-    currentMembershipPaymentCard: mapMembershipToMembershipPaymentCard(
-      currentMonth.membershipPayment,
-    ),
+    membershipPaymentCard: mapMembershipToMembershipPaymentCard(payments),
+    currentMembershipPaymentCard: mapMembershipToMembershipPaymentCard(currentMonth.payments),
     /** Of the fee of this month. */
     unread: getUnread(currentMonth),
     feesItems: isFetching

@@ -12,6 +12,7 @@ import { Pill } from '@qvo/design-system/cards/Pill';
 import { TransactionPill } from '@qvo/design-system/cards/TransactionPill';
 import { TransactionPillContentType } from '@qvo/design-system/cards/useTransactionPillContentTemplate';
 import { getTheme } from '@qvo/design-system/theme/theme';
+import { getRenewalDate } from '@qvo/features/fees/membershipFeeDate';
 import { useMmfEnforcement } from '@qvo/features/fees/useMmfEnforcement';
 import { useIncentives } from '@qvo/features/referrals/useIncentives';
 import { Screens } from '@qvo/navigation/types';
@@ -23,7 +24,6 @@ import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
 import { formatDollarAmount } from '@qvo/utils/money';
 
-import { getRenewalDate } from '../membership/getRenewalDate';
 import { MembershipStatusPill } from '../membership/MembershipStatusPill';
 import { SettingsHeader } from './SettingsHeader';
 import { SettingsListItem } from './SettingsListItem';
@@ -46,7 +46,7 @@ export function GeneralSection() {
     refetchOnMount: true,
   });
   const { hasMultiBillProductConnection } = useMultiBillAccount();
-  const { membershipPayment } = usePaymentStatus({ billerAccountPublicId });
+  const { payments } = usePaymentStatus({ billerAccountPublicId });
   const { unpaidMmfCount } = useMmfEnforcement(
     productStatus === ProductConnectionStatus.DEACTIVATED,
   );
@@ -55,7 +55,7 @@ export function GeneralSection() {
   const hasMembership =
     categoryType !== ProductConnectionCategoryType.MOVE_IN && !hasMultiBillProductConnection;
   const renewalDate =
-    productStatus === ProductConnectionStatus.ACTIVE ? getRenewalDate(membershipPayment) : '';
+    productStatus === ProductConnectionStatus.ACTIVE ? getRenewalDate(payments) : '';
 
   return (
     <>

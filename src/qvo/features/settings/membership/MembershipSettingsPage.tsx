@@ -8,6 +8,7 @@ import { Divider } from '@qvo/design-system/page/Divider';
 import { Page } from '@qvo/design-system/page/Page';
 import { Typography } from '@qvo/design-system/theme/Typography';
 import { InfoButton } from '@qvo/features/fees/InfoButton';
+import { getMembershipFeeDay } from '@qvo/features/fees/membershipFeeDate';
 import { useMmfEnforcement } from '@qvo/features/fees/useMmfEnforcement';
 import { ServiceIssue } from '@qvo/features/serviceIssues/ServiceIssue';
 import { ServiceIssueLight } from '@qvo/features/serviceIssues/ServiceIssueLight';
@@ -17,7 +18,7 @@ import { ProductConnectionStatus } from '@qvo/providers/api/codegen/schemas/prod
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
 import { NotLoaded } from '@qvo/providers/api/NotLoaded';
-import { getDayFromDate, ordinalSuffixFor } from '@qvo/utils/dates';
+import { ordinalSuffixFor } from '@qvo/utils/dates';
 
 import { CancelMembershipSheets } from '../cancel/CancelMembershipSheets';
 import { useCancelMembership } from '../cancel/useCancelMembership';
@@ -57,12 +58,11 @@ interface FeeProps {
   header: string;
   amount: string;
   subtext?: string;
-  dueDate?: string;
+  day?: number;
 }
 
-function MembershipFee({ header, amount, subtext, dueDate }: FeeProps) {
+function MembershipFee({ header, amount, subtext, day }: FeeProps) {
   const { t } = useTranslation('membership');
-  const day = getDayFromDate(dueDate);
   const monthlyText = day ? `${t('monthlyOn')} ${ordinalSuffixFor(day)}` : '';
   return (
     <Stack space={1} testID="membership-fee">
@@ -107,7 +107,7 @@ export function MembershipSettingsPage() {
     paymentsLoading,
     ...fee
   } = useMapPaymentsToPaymentSchedulePayment();
-  const { membershipPayment } = usePaymentStatus(
+  const { payments, membershipPayment } = usePaymentStatus(
     { billerAccountPublicId },
     { generalizedSchedule: true },
   );
@@ -149,7 +149,7 @@ export function MembershipSettingsPage() {
                 header={card.membershipHeader}
                 amount={card.membershipPaymentText}
                 subtext={card.subtext}
-                dueDate={membershipPayment?.dueDate}
+                day={membershipPayment && getMembershipFeeDay(payments)}
               />
             )}
             {creditLine.showCreditLine && (

@@ -1,28 +1,31 @@
 import { getFeePercentageFromPricingOffer } from '@qvo/features/fees/getFeePercentageFromPricingOffer';
+import { getMembershipFeeDay } from '@qvo/features/fees/membershipFeeDate';
 import { PaymentPlanConfirmationModal } from '@qvo/features/paymentPlan/PaymentPlanConfirmationModal';
 import { PifErrorModal } from '@qvo/features/paymentPlan/PifErrorModal';
 import { useGetNextBillPayStart } from '@qvo/features/paymentPlan/useGetNextBillPayStart';
 import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
+import { ordinalSuffixFor } from '@qvo/utils/dates';
 import { formatDollarAmount } from '@qvo/utils/money';
 
 import { ToggleAutopayModal } from '../ToggleAutopayModal';
 import { AutopayOffConfirmationModal } from './AutopayOffConfirmationModal';
 import { AutopayOptOutPifModal } from './AutopayOptOutPifModal';
-import { getMembershipFeeDay } from './getMembershipFeeDay';
 import type { RentAutopay } from './useRentAutopay';
 
 interface Props {
   autopay: RentAutopay;
   firstPayment: PaymentStatusFull | undefined;
+  payments: PaymentStatusFull[] | undefined;
 }
 
-export function AutopaySheets({ autopay, firstPayment }: Props) {
+export function AutopaySheets({ autopay, firstPayment, payments }: Props) {
   const { month, year } = useGetNextBillPayStart();
   const { isOn, isChanging, plan, sheets, handleToggleAutopayAPI, handleAcceptPif } = autopay;
   const withDone = ({ modalRef, closeModal }: typeof sheets.toggle) => ({
     ref: modalRef,
     onDone: closeModal,
   });
+  const membershipFeeDate = ordinalSuffixFor(getMembershipFeeDay(payments) ?? 1);
   const { modalRef: toggleRef } = sheets.toggle;
   const { modalRef: offerRef } = sheets.offer;
 
@@ -34,7 +37,7 @@ export function AutopaySheets({ autopay, firstPayment }: Props) {
         loading={isChanging}
         month={month}
         year={String(year)}
-        dueDate={firstPayment?.dueDate}
+        membershipFeeDate={membershipFeeDate}
         downpaymentAmount={formatDollarAmount(firstPayment?.totalAmountCents, { showCents: false })}
         onToggleAutopay={() => void handleToggleAutopayAPI('toggle')}
       />
@@ -52,7 +55,7 @@ export function AutopaySheets({ autopay, firstPayment }: Props) {
       <AutopayOffConfirmationModal
         {...withDone(sheets.autopayOff)}
         month={month}
-        membershipFeeDate={getMembershipFeeDay(firstPayment?.dueDate)}
+        membershipFeeDate={membershipFeeDate}
       />
       <PaymentPlanConfirmationModal {...withDone(sheets.planUpdated)} />
       <PifErrorModal {...withDone(sheets.planError)} />

@@ -285,7 +285,11 @@ export function RentAndPayment() {
           )}
         </Page>
       </BehindSpinner>
-      <AutopaySheets autopay={autopay} firstPayment={schedule.nonMembershipPayments[0]} />
+      <AutopaySheets
+        autopay={autopay}
+        firstPayment={schedule.nonMembershipPayments[0]}
+        payments={schedule.payments}
+      />
       {feeInfoSheets}
     </>
   );
