@@ -73,6 +73,9 @@ test.each<[string | undefined, BillStatusIntegrationType, Partial<BillStatusTemp
   ],
   ['EXPECTED_RENT_P2P', 'p2p', BEFORE_WINDOW],
   ['REPAYMENT_COMPLETE_P2P', 'p2p', bill('COMPLETE')],
+  [undefined, 'p2p', bill('NOT_COVERED')],
+  [undefined, 'p2p', { ...bill('NOT_COVERED'), repayment: PAID }],
+  [undefined, 'p2p', { ...bill('NOT_COVERED'), downPayment: PAID, repayment: OPEN }],
   // Paid in full, so there is no repayment: a declined payment must not read "Rent paid".
   ['INSUFFICIENT_FUNDS', 'p2p', DECLINED],
   [undefined, 'classic', { ...DECLINED, screenContext: Screens.SERVICE_ISSUES }],

@@ -112,7 +112,7 @@ export const commonTemplates = {
   }),
   REPAYMENT_COMPLETE: row({
     keys: { header: 'repaymentComplete.header' },
-    matches: (c) => c.repayment?.status === Payment.COMPLETE,
+    matches: (c) => c.repayment?.status === Payment.COMPLETE && !billIs(NOT_COVERED, c),
     getContextOptions: (c) => ({ ...paidOptions(c), hideStatus: true }),
   }),
   // The second payment was declined or is being charged.
@@ -185,13 +185,17 @@ const p2pTemplates: Table = {
     matches: (c) =>
       c.downPayment?.status === Payment.COMPLETE &&
       c.repayment?.status === Payment.SCHEDULED &&
-      isRepaymentAhead(c),
+      isRepaymentAhead(c) &&
+      !billIs(NOT_COVERED, c),
     getContextOptions: paidOptions,
   }),
   REPAYMENT_COMPLETE_P2P: row({
     keys: { header: 'repaymentComplete.header' },
     // Someone who pays in full has no repayment even when that one payment failed.
-    matches: (c) => c.repayment?.status !== Payment.SCHEDULED && !billIs(SERVICE_ISSUE, c),
+    matches: (c) =>
+      c.repayment?.status !== Payment.SCHEDULED &&
+      !billIs(SERVICE_ISSUE, c) &&
+      !billIs(NOT_COVERED, c),
     getContextOptions: paidOptions,
   }),
 };
