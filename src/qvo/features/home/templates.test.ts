@@ -37,6 +37,7 @@ const rentContext = (
   hasActualBalance: true,
   isEpisodic: false,
   isFullOrvaUser: false,
+  downPayment: OPEN,
   shouldHandleMmfEnforcement: false,
   nonMembershipPayments: [],
   ...more,
@@ -54,6 +55,8 @@ test.each<[string | undefined, BillStatusIntegrationType, Partial<BillStatusTemp
     'virtualCard',
     { ...bill('SCHEDULED'), hasActualBalance: false, isFullOrvaUser: true },
   ],
+  ['NO_FIRST_PAYMENT', 'classic', { ...bill('SCHEDULED'), downPayment: undefined }],
+  ['NO_FIRST_PAYMENT', 'p2p', { ...bill('SCHEDULED'), downPayment: undefined }],
   ['RENT_SCHEDULED', 'classic', { ...bill('SCHEDULED'), shouldHandleMmfEnforcement: true }],
   [
     'RENT_SCHEDULED_EPISODIC_MMF_REQUIRED',
@@ -135,10 +138,12 @@ test.each<[keyof typeof rentStatusCardTemplates | undefined, Partial<RentStatusC
     { ...bill('COMPLETE', PAST_WINDOW), repayment: OPEN },
   ],
   ['ALL_COMPLETE', { ...bill('COMPLETE'), repayment: PAID }],
+  [undefined, { ...bill('SCHEDULED'), downPayment: undefined }],
   [undefined, bill('COMPLETE')],
   [undefined, DECLINED],
 ])('rent status card %s', (expected, input) => {
-  expect(resolveRentStatusCardState({ hasActualBalance: true, ...input })).toBe(
+  const month = { hasActualBalance: true, downPayment: OPEN };
+  expect(resolveRentStatusCardState({ ...month, ...input })).toBe(
     expected && rentStatusCardTemplates[expected],
   );
 });

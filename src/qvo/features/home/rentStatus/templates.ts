@@ -66,12 +66,20 @@ const FULL_ORVA = pendingRow({
   getContextOptions: (c) => ({ date: formatLocalDate(getEasternDay(c.billStatus?.bpEndDate)) }),
 });
 
+/** A plan may have no first payment whose amount and day could be named. */
+const NO_FIRST_PAYMENT = pendingRow({
+  keys: { header: 'rentScheduled.header' },
+  matches: (c) => billIs(SCHEDULED, c) && c.hasActualBalance && !c.downPayment,
+  getContextOptions: updatedByProperty,
+});
+
 export const commonTemplates = {
   ESTIMATED_RENT: pendingRow({
     keys: texts('estimatedRent'),
     matches: (c) => billIs(SCHEDULED, c) && !c.hasActualBalance,
   }),
   FULL_ORVA,
+  NO_FIRST_PAYMENT,
   RENT_SCHEDULED: pendingRow({
     keys: texts('rentScheduled'),
     matches: (c) => billIs(SCHEDULED, c) && c.hasActualBalance && !c.isEpisodic,
@@ -164,6 +172,7 @@ const p2pTemplates: Table = {
     },
     matches: (c) => isBeforeWindow(c) && c.isEpisodic,
   }),
+  NO_FIRST_PAYMENT,
   RENT_SCHEDULED_P2P: pendingRow({
     keys: texts('rentScheduled'),
     matches: (c) => !c.isEpisodic && billIs(SCHEDULED, c) && !isBeforeWindow(c),

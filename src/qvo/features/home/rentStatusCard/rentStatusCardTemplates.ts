@@ -7,6 +7,8 @@ import { isAfterBP } from '@qvo/utils/dates';
 
 export interface RentStatusCardInput {
   billStatus?: BillStatusData;
+  /** A plan may have none. */
+  downPayment?: PaymentStatusFull;
   repayment?: PaymentStatusFull;
   hasActualBalance: boolean;
   /** Fresher than the bill's own autopay status, once it has loaded. */
@@ -53,7 +55,7 @@ const stages = {
     surfaceVariant: 'brand',
     showRentDetails: false,
     pays: PaymentStatusFullCategory.DOWN_PAYMENT,
-    isReached: (i) => billIs(SCHEDULED, i) && i.hasActualBalance,
+    isReached: (i) => billIs(SCHEDULED, i) && i.hasActualBalance && Boolean(i.downPayment),
   }),
   dpProcessing: stage({
     surfaceVariant: 'highlight',

@@ -27,6 +27,7 @@ export function useRentStatusCardTemplate({ enabled }: { enabled: boolean }) {
   const template = enabled
     ? resolveRentStatusCardState({
         billStatus: bill.data,
+        downPayment,
         repayment,
         hasActualBalance: bill.hasActualBalance,
         currentAutopayStatus: autopay?.status,
