@@ -85,6 +85,7 @@ describe('removing a bill', () => {
   it.each([
     ['2026-03-02', 'unpaid-repayment-modal'],
     ['2026-03-01', 'past-due-repayment-modal'],
+    ['2026-01-15', 'past-due-repayment-modal'],
   ])('warns about a payment due on %s with the %s', async (dueDate, modal) => {
     await open(SETTINGS, {
       answers: { 'GET /payment/*/status': [{ category: 'REPAYMENT', status: 'PENDING', dueDate }] },

@@ -18,6 +18,7 @@ import {
   getISOFormatDateString,
 } from '@qvo/utils/dates';
 import { formatDollarAmount } from '@qvo/utils/money';
+import { getSettlementDay } from '@qvo/utils/payments/getSettlementDay';
 
 const { CcScreenModalPaymentDueViewedAnalyticsEvent, CcModalPaymentDueClickedAnalyticsEvent } =
   AnalyticsV2.ControlCenterBillsInAppEvents;
@@ -77,7 +78,7 @@ export function PaymentDueModal({ ref, payment, onPayBalance, onRemoveAnyway }: 
     wasButtonPressed.current = false;
   };
 
-  const deadline = getISOFormatDateString(dueDate.plus({ months: 1 }).startOf('month'));
+  const deadline = getISOFormatDateString(getSettlementDay(dueDate.plus({ months: 1 })));
   const values = {
     amount: formatDollarAmount(payment?.totalAmountCents, { showCents: false }),
     scheduledDate: formatLocalDate(payment?.dueDate),

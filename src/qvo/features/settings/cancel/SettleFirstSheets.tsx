@@ -93,9 +93,11 @@ function CancelMembershipSecondPaymentScheduledModal({
       }}
       continueLabel={t('cancelMembershipSecondPaymentCancelAnyway')}
     >
-      <Typography type="body.md" align="center">
-        {t('cancelMembershipSecondPaymentBody1', { scheduledDate: scheduledPaymentString })}
-      </Typography>
+      {scheduledPaymentString !== '' && (
+        <Typography type="body.md" align="center">
+          {t('cancelMembershipSecondPaymentBody1', { scheduledDate: scheduledPaymentString })}
+        </Typography>
+      )}
       <Typography type="body.md" align="center">
         {t('cancelMembershipSecondPaymentBody2', { nextBPDate: nextBPDateString })}
       </Typography>
@@ -214,7 +216,7 @@ export function SettleFirstSheets({ cancellation }: { cancellation: Cancellation
       <CancelMembershipSecondPaymentScheduledModal
         ref={cancelMembershipSecondPaymentScheduledModalRef}
         scheduledPaymentString={decision.scheduledSecondPaymentDate}
-        nextBPDateString={decision.nextBPDate}
+        nextBPDateString={decision.secondPaymentDeadline}
         onPressPayBalance={decision.onPressPaySecondPayment}
         onPressContinueAnyway={() =>
           continueToCancelAccount(decision.closeCancelMembershipSecondPaymentScheduledModal)

@@ -96,12 +96,29 @@ describe('canceling the membership', () => {
     await navigate('/settings/membership');
     await press('cancel-membership-link-button');
     expect(screen.getByText('You have an outstanding balance of $125.50')).toBeTruthy();
+    expect(screen.getByText(/if it isn’t paid by April 1:/)).toBeTruthy();
     await tap('Pay balance now');
     expect(app.getParams()).toMatchObject({
       rentAmount: '12550',
       isPayingOutstandingBalance: 'true',
       redirectOnSuccessRoute: '/settings/membership',
     });
+  });
+
+  it.each([
+    ['2026-03-15', ['March 15', 'April 1']],
+    ['2026-02-15', ['April 1']],
+    ['2026-04-15', ['April 15', 'May 1']],
+  ])('gives a second payment due on %s until a day to come', async (dueDate, days) => {
+    const [first, second] = halfPaid;
+    await renderApp({
+      phone: '8085550100',
+      answers: { 'GET /payment/*/status': [first, { ...second, dueDate }] },
+    });
+    await navigate('/settings/membership');
+    await press('cancel-membership-link-button');
+    const texts = screen.getAllByText(/second payment/).map(({ props }) => String(props.children));
+    expect(texts.map((text) => /(February|March|April|May) \d+/.exec(text)?.[0])).toEqual(days);
   });
 
   it('warns about the second payment of any household bill, and pays that bill', async () => {

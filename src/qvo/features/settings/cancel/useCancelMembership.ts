@@ -16,6 +16,8 @@ import { toRequestedProduct, usePaymentStatus } from '@qvo/providers/api/hooks/u
 import { useReadNow } from '@qvo/providers/api/hooks/useReadNow';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
 import { DateTime, getDateTimeFromISO } from '@qvo/utils/dates';
+import { getNextChargeDate } from '@qvo/utils/payments/getNextChargeDate';
+import { getSettlementDay } from '@qvo/utils/payments/getSettlementDay';
 import { paymentsOfBill } from '@qvo/utils/payments/paymentsOfBill';
 import { useSingleFlight } from '@qvo/utils/useSingleFlight';
 
@@ -86,6 +88,9 @@ export function useCancelMembership({
     product ? paymentsOfBill(payments, billerAccountPublicId) : payments;
   const openRepayment = findSecondPaymentDue(selectPayments(schedule.data));
   const billMonth = originalBpDate ? getDateTimeFromISO(originalBpDate) : DateTime.now();
+  const secondPaymentDate = getNextChargeDate(openRepayment);
+  const secondDueDate = getDateTimeFromISO(openRepayment?.dueDate);
+  const deadlineMonth = secondDueDate.isValid ? secondDueDate.plus({ months: 1 }) : billMonth;
 
   const steps: Record<CancellationStep, () => void> = {
     secondPayment: secondPayment.openModal,
@@ -127,10 +132,12 @@ export function useCancelMembership({
     isCanceled: productStatus === ProductConnectionStatus.CANCELED,
     isInactive: isMembershipInactive(productStatus),
     outstandingBalance,
-    nextBPDate: `${billMonth.toFormat('MMMM')} 1`,
+    nextBPDate: getSettlementDay(billMonth).toFormat('MMMM d'),
     startingMonthAndYearString: billMonth.plus({ months: 1 }).toFormat('MMMM yyyy'),
-    scheduledSecondPaymentDate: openRepayment?.dueDate
-      ? getDateTimeFromISO(openRepayment.dueDate).toFormat('MMMM d')
+    secondPaymentDeadline: getSettlementDay(deadlineMonth).toFormat('MMMM d'),
+    /** Empty once that day has passed. */
+    scheduledSecondPaymentDate: secondPaymentDate
+      ? getDateTimeFromISO(secondPaymentDate).toFormat('MMMM d')
       : '',
 
     cancelMembershipModalRef: confirmation.modalRef,
