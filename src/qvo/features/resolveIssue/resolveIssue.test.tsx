@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, within } from '@testing-library/react-native';
 
 import { OrvaError } from '@qvo/providers/api/errors';
 import {
@@ -166,6 +166,20 @@ it('confirms a refund whose response was lost, even without a card', async () =>
   await tap('Got it');
   expect(app.sent('/payment/cancel')).toHaveLength(1);
   expect(app.getPath()).toBe(PLAIN_PAGE);
+});
+
+it.each([
+  ['2135550102', null],
+  ['2135550107', 'debit card'],
+  ['2135550108', 'bank account'],
+])('the refund page of %s names only what pays that rent: %s', async (phone, means) => {
+  await open(phone, '/payments/refund-first-payment?amount=75750');
+  const page = screen.getByTestId('refund-first-payment');
+  expect(page).toHaveTextContent(/1st payment of \$757\.50/);
+  for (const name of ['debit card', 'bank account']) {
+    const mention = within(page).queryAllByText(new RegExp(`Orva ${name}`));
+    expect(mention).toHaveLength(name === means ? 2 : 0);
+  }
 });
 
 it('confirms one change of the landlord at a time', async () => {

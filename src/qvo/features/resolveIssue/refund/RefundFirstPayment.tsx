@@ -64,8 +64,10 @@ function RefundFirstPaymentContent({
 
   const cents = readNumberParam(amount);
   const refundAmount = formatDollarAmount(cents, { showCents: cents !== undefined });
+  // Rent that Orva pays directly needs no card or account that the texts could name.
+  const context = payType ?? 'DIRECT_INTEGRATION';
   const bulletPoints = t('bulletPoints', {
-    context: payType,
+    context,
     refundAmount,
     returnObjects: true,
   }) as string[];
@@ -97,8 +99,8 @@ function RefundFirstPaymentContent({
           <Typography type="page.title" align="center">
             {t('title')}
           </Typography>
-          <Typography>{t('info1', { context: payType })}</Typography>
-          <Typography>{t('info2', { context: payType })}</Typography>
+          <Typography>{t('info1', { context })}</Typography>
+          <Typography>{t('info2', { context })}</Typography>
           <Divider />
           <Typography type="body.bold">{t('expectHeading')}</Typography>
           <Bullets lines={bulletPoints} testID={testID} />
