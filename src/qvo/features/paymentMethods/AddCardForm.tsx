@@ -199,7 +199,7 @@ function useAddCardInfo(isMultiBill: boolean) {
   const onboardingPricing = usePricingOnboardingUxGA();
   const fees = usePaymentFees();
   const { feeNamingContext } = useFeeNamingContext();
-  const { membershipPayment, isLoading: isPaymentStatusLoading } = usePaymentStatus(
+  const { payments, isLoading: isPaymentStatusLoading } = usePaymentStatus(
     { billerAccountPublicId },
     undefined,
     { enabled: !isMultiBill },
@@ -211,8 +211,7 @@ function useAddCardInfo(isMultiBill: boolean) {
   const hasNewPricing =
     pricing.showFrontendPricingQ32025 || onboardingPricing.isPricingOnboardingUxGAEnabled;
   const feeText = getAddCardFeeText({ ...fees, isMultiBill, categoryType, hasNewPricing });
-  const membershipFee =
-    !hasNewPricing && !isMultiBill ? toMembershipFee(membershipPayment) : undefined;
+  const membershipFee = !hasNewPricing && !isMultiBill ? toMembershipFee(payments) : undefined;
 
   return {
     breakdown: plan.breakdown,

@@ -1,6 +1,8 @@
+import { getMembershipFeeDay } from '@qvo/features/fees/membershipFeeDate';
 import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
+import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/paymentStatusFullCategory';
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
-import { getDateTimeFromISO, ordinalSuffixFor } from '@qvo/utils/dates';
+import { ordinalSuffixFor } from '@qvo/utils/dates';
 import { formatDollarAmount } from '@qvo/utils/money';
 
 interface FeeText {
@@ -57,13 +59,15 @@ export function getAddOrUpdateCardFeeText({
 }
 
 /** What the text about the membership fee is filled with; nothing without a fee. */
-export function toMembershipFee({ totalAmountCents, dueDate }: PaymentStatusFull = {}) {
-  if (!totalAmountCents) return undefined;
+export function toMembershipFee(payments: readonly PaymentStatusFull[] = []) {
+  const fee = payments.find(({ category }) => category === PaymentStatusFullCategory.MMF);
+  const day = getMembershipFeeDay(payments);
+  if (!fee?.totalAmountCents || !day) return undefined;
   return {
-    membershipFee: formatDollarAmount(totalAmountCents, {
+    membershipFee: formatDollarAmount(fee.totalAmountCents, {
       showCents: false,
       showCurrencySymbol: false,
     }),
-    membershipFeeOrdinalDate: ordinalSuffixFor(getDateTimeFromISO(dueDate).day),
+    membershipFeeOrdinalDate: ordinalSuffixFor(day),
   };
 }

@@ -155,7 +155,8 @@ describe('what the forms say about fees', () => {
     [1499, '14.99'],
     [1500, '15'],
   ])('about a membership fee of %d cents', (totalAmountCents, membershipFee) => {
-    expect(toMembershipFee({ totalAmountCents, dueDate: '2026-03-22' })).toEqual({
+    const fee = { category: 'MMF', totalAmountCents, dueDate: '2026-03-22' } as const;
+    expect(toMembershipFee([fee])).toEqual({
       membershipFee,
       membershipFeeOrdinalDate: '22nd',
     });

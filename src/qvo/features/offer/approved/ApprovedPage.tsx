@@ -9,6 +9,7 @@ import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schema
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
 import { getUnread } from '@qvo/providers/api/reads';
+import { ordinalSuffixFor } from '@qvo/utils/dates';
 import { getLogger } from '@qvo/utils/logger';
 import { formatDollarAmount } from '@qvo/utils/money';
 import { useIsFocused } from '@qvo/utils/useIsFocused';
@@ -105,14 +106,14 @@ export function ApprovedPage(props: ApprovedPageProps) {
       secondPaymentRentAmount={withoutCents(figures.secondRent)}
       secondPaymentBpFee={withoutCents(figures.secondFee)}
       membershipFeeAmount={formatDollarAmount(figures.membershipFee)}
-      membershipFeeBillingDay={figures.membershipDay}
+      membershipFeeBillingDay={figures.membershipDay ? ordinalSuffixFor(figures.membershipDay) : ''}
       creditLineAmount={withoutCents(creditLimit)}
       showCreditLineDisclosure={exceedsHalfOfRent(creditLimit, figures)}
       debitCardFeePercent={pricing.data?.debitCardFeePercent}
       creditUtilizationFeePercent={pricing.data?.creditUtilizationFeePercent}
       drawAnnualFeePercent={pricing.data?.drawAnnualFeePercent}
       mmfTotalAmountCents={figures.membershipFee}
-      mmfDate={figures.membershipDate}
+      mmfDay={figures.membershipDay}
       propertyPassthroughFeeAmountCents={figures.passthroughFee}
       drawFeeAmountCents={figures.drawFee}
     />

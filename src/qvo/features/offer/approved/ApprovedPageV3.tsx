@@ -150,7 +150,7 @@ export function ApprovedPageV3({
             debitCardFeePercent={figures.debitCardFeePercent}
             creditUtilizationFeePercent={figures.creditUtilizationFeePercent}
             mmfTotalAmountCents={mmfTotalAmountCents}
-            mmfDate={figures.mmfDate}
+            mmfDay={figures.mmfDay}
             propertyPassthroughFeeAmountCents={propertyPassthroughFeeAmountCents}
             drawAnnualFeePercent={figures.drawAnnualFeePercent}
           />

@@ -20,7 +20,7 @@ export const ApprovedVariant3PreviewScreen = () => (
     debitCardFeePercent={0.01}
     creditUtilizationFeePercent={0}
     mmfTotalAmountCents={1499}
-    mmfDate="2026-02-15"
+    mmfDay={15}
     propertyPassthroughFeeAmountCents={100}
     showCreditLineDisclosure={false}
     onContinue={explainContinue}

@@ -14,7 +14,7 @@ import { Typography } from '@qvo/design-system/theme/Typography';
 import { getFeePercentageFromPricingOffer as toPercent } from '@qvo/features/fees/getFeePercentageFromPricingOffer';
 import { useFeeNamingContext } from '@qvo/features/fees/useFeeNamingContext';
 import { Trans } from '@qvo/locales/Trans';
-import { getDayFromDate, ordinalSuffixFor } from '@qvo/utils/dates';
+import { ordinalSuffixFor } from '@qvo/utils/dates';
 import { formatDollarAmount } from '@qvo/utils/money';
 
 const { stacks } = getTheme().spacing;
@@ -27,7 +27,7 @@ export interface FeeFigures {
   drawAnnualFeePercent?: number | null;
   mmfTotalAmountCents?: number;
   propertyPassthroughFeeAmountCents?: number;
-  mmfDate?: string;
+  mmfDay?: number;
 }
 
 interface Section {
@@ -38,7 +38,7 @@ interface Section {
 }
 
 const getSections = (figures: FeeFigures): Section[] => {
-  const { creditLineAmount, mmfTotalAmountCents, mmfDate } = figures;
+  const { creditLineAmount, mmfTotalAmountCents, mmfDay } = figures;
   const billPaymentFeePercentage = toPercent(figures.debitCardFeePercent);
   const interestRatePercentage = toPercent(figures.creditUtilizationFeePercent);
   const splitFeePercentage = toPercent(figures.drawAnnualFeePercent);
@@ -67,9 +67,9 @@ const getSections = (figures: FeeFigures): Section[] => {
       description: 'membershipFeeDescription_pricing',
       values: {
         membershipMonthlyFee: formatDollarAmount(mmfTotalAmountCents),
-        membershipFeeChargeDate: ordinalSuffixFor(getDayFromDate(mmfDate?.slice(0, 10)) ?? 0),
+        membershipFeeChargeDate: ordinalSuffixFor(mmfDay ?? 0),
       },
-      isShown: Boolean(mmfTotalAmountCents && mmfDate),
+      isShown: Boolean(mmfTotalAmountCents && mmfDay),
     },
     {
       heading: 'passthroughFee_pricingOnboarding',

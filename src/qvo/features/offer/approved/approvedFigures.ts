@@ -1,7 +1,7 @@
+import { getMembershipFeeDay } from '@qvo/features/fees/membershipFeeDate';
 import type { LineItem, PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 import { LineItemLineItemType } from '@qvo/providers/api/codegen/schemas/lineItemLineItemType';
 import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/paymentStatusFullCategory';
-import { formatLocalDay } from '@qvo/utils/dates';
 
 type ItemType = LineItem['lineItemType'];
 
@@ -40,8 +40,7 @@ export function readApprovedFigures(payments: readonly PaymentStatusFull[] = [])
     drawFee: getLineAmount(second, DRAW_FEE),
     passthroughFee,
     membershipFee: membership?.totalAmountCents,
-    membershipDate: membership?.dueDate,
-    membershipDay: formatLocalDay(membership?.dueDate?.slice(0, 10)),
+    membershipDay: membership && getMembershipFeeDay(payments),
   };
 }
 

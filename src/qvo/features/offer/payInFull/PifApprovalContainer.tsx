@@ -4,6 +4,7 @@ import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
 import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
 import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
 import { useLoggedScreenView } from '@qvo/analytics/screenViews/useLoggedScreenView';
+import { getMembershipFeeDay } from '@qvo/features/fees/membershipFeeDate';
 import { Redirect } from '@qvo/navigation/Redirect';
 import { PageNotLoaded } from '@qvo/providers/api/NotLoaded';
 import { useAccountOnboardingData } from '@qvo/providers/api/hooks/useAccountOnboardingData';
@@ -90,7 +91,7 @@ export function PifApprovalContainer() {
         debitCardFeePercent={pricing?.debitCardFeePercent}
         creditUtilizationFeePercent={pricing?.creditUtilizationFeePercent}
         mmfTotalAmountCents={membershipPayment?.totalAmountCents}
-        mmfDate={membershipPayment?.dueDate}
+        mmfDay={membershipPayment && getMembershipFeeDay(schedule.payments)}
         propertyPassthroughFeeAmountCents={getLineAmount(downPayment, PROPERTY_PASSTHROUGH_FEE)}
         onContinue={() => void run(proceed)}
         onAutopayPress={() => {

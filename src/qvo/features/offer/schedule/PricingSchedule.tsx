@@ -11,6 +11,7 @@ import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
 import { getFeePercentageFromPricingOffer } from '@qvo/features/fees/getFeePercentageFromPricingOffer';
+import { getMembershipFeeDay } from '@qvo/features/fees/membershipFeeDate';
 import { Trans } from '@qvo/locales/Trans';
 import type { PricingOffer } from '@qvo/providers/api/codegen/models';
 import { PricingPaymentScheduleBreakdown } from '@qvo/features/fees/PricingPaymentScheduleBreakdown';
@@ -121,7 +122,7 @@ export function PricingSchedule({
           debitCardFeePercent={pricing?.debitCardFeePercent}
           creditUtilizationFeePercent={pricing?.creditUtilizationFeePercent}
           mmfTotalAmountCents={membershipPayment?.totalAmountCents}
-          mmfDate={membershipPayment?.dueDate}
+          mmfDay={membershipPayment && getMembershipFeeDay(schedule.payments)}
         />
       </Page.Content>
       <Page.Footer>
