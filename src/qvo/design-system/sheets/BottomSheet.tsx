@@ -26,6 +26,8 @@ import { createStyleSheet } from '@qvo/design-system/theme/styleSheet';
 const { ModalBackdropClickedAnalyticsEvent } = AnalyticsV2.ModalNavigationEvents;
 
 const LARGEST_WINDOW_SHARE = 0.85;
+/** On a small phone a tall sheet would end in the middle of its first button. */
+const SMALL_WINDOW = { height: 640, share: 0.95 };
 
 type Layout = Omit<BottomSheetLayoutProps, 'testID'>;
 
@@ -127,6 +129,7 @@ export const BottomSheet = ({
   ...content
 }: BottomSheetProps) => {
   const { height } = useWindowDimensions();
+  const share = height < SMALL_WINDOW.height ? SMALL_WINDOW.share : LARGEST_WINDOW_SHARE;
   const insets = useSafeAreaInsets();
   const { logEvent } = useAnalytics();
   const screen = useAnalyticsScreenViewEventName();
@@ -187,7 +190,7 @@ export const BottomSheet = ({
       ref={sheetRef}
       {...sheetCallbacks}
       enableDynamicSizing
-      maxDynamicContentSize={LARGEST_WINDOW_SHARE * height}
+      maxDynamicContentSize={share * height}
       enablePanDownToClose={dismissable}
       handleComponent={dismissable ? Grabber : null}
       backdropComponent={Backdrop}
