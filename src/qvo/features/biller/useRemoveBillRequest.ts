@@ -17,6 +17,7 @@ export function useRemoveBillRequest(billerAccountPublicId: string | undefined) 
 
   const lock = usePaymentLock({
     key: `removal:${billerAccountPublicId}`,
+    operation: 'removal',
     readBack: async () => {
       const { data } = await refetch({ throwOnError: true });
       return !data?.some((bill) => bill.billerAccountPublicId === billerAccountPublicId);

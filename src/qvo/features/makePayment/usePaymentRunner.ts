@@ -70,6 +70,7 @@ export function usePaymentRunner(billerAccountPublicId: string | undefined) {
   const key = `payment:${billerAccountPublicId}`;
   const lock = usePaymentLock({
     key,
+    operation: 'payment',
     readBack: async () => (await current.current?.hasGoneThrough()) ?? false,
   });
 

@@ -53,7 +53,7 @@ export async function readQuietly(client: QueryClient, queryKey: QueryKey): Prom
   }
 }
 
-/** Reads again what failed and has no data, for as long as a screen uses it. */
+/** Reads again what failed, for as long as a screen uses it. */
 export function repeatFailedReads(client: QueryClient): void {
   const cache = client.getQueryCache();
   const repeating = new WeakSet<Query>();

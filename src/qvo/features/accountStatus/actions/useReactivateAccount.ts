@@ -33,6 +33,7 @@ export function useReactivateAccount({ owedFees, onError }: Options) {
   const keepActive = useKeepActive();
   const lock = usePaymentLock({
     key: `payment:${billerAccountPublicId}`,
+    operation: 'reactivation',
     readBack: useIsActiveAgain(),
   });
 

@@ -80,6 +80,7 @@ export function CCOARescheduleScreen() {
   const [selectedDate, setSelectedDate] = useState<string | null>(null);
   const { isBusy, run } = usePaymentLock({
     key: `reschedule:${billerAccountPublicId}`,
+    operation: 'reschedule',
     readBack: async () => toCalendarDay(await readDueDate()) === toCalendarDay(selectedDate ?? ''),
   });
 

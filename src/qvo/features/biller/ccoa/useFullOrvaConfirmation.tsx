@@ -63,6 +63,7 @@ export function useFullOrvaConfirmation({ billerAccountPublicId, amountCents, pa
 
   const lock = usePaymentLock({
     key: `payment:${billerAccountPublicId}`,
+    operation: 'bill confirmation',
     readBack: async () => {
       const { data } = await refetch({ throwOnError: true });
       const latest = data?.find((entry) => entry.billerAccountPublicId === billerAccountPublicId);

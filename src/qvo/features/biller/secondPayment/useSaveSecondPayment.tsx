@@ -32,6 +32,7 @@ export function useSaveSecondPayment(offerId: string | undefined) {
   const wantedCents = useRef<number>(undefined);
   const { isBusy, run } = usePaymentLock({
     key: `secondPayment:${offerId}`,
+    operation: 'second payment',
     readBack: async () => {
       const { data: offer } = await refetch({ throwOnError: true });
       return offer?.creditUtilizationAmount === wantedCents.current;

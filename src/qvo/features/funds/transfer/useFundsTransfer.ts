@@ -36,7 +36,7 @@ export function useFundsTransfer(direction: Direction) {
       ? now.total === (sent.before.total ?? 0) + sent.amount
       : now.available === (sent.before.available ?? 0) - sent.amount;
   };
-  const lock = usePaymentLock({ key: 'funds', readBack: hasMoneyMoved });
+  const lock = usePaymentLock({ key: 'funds', operation: direction, readBack: hasMoneyMoved });
 
   return {
     funds,

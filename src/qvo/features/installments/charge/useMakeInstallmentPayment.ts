@@ -64,6 +64,7 @@ export function useMakeInstallmentPayment() {
   };
   const lock = usePaymentLock({
     key: `payment:${billerAccountPublicId}`,
+    operation: 'installments',
     readBack: () => isPaidUpTo(Infinity),
   });
   const { modalRef: errorModalRef, openModal, closeModal: closeErrorModal } = useModalRef();

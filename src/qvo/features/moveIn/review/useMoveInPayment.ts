@@ -74,6 +74,7 @@ export function useMoveInPayment({
   const payNow = usePayNow(order);
   const lock = usePaymentLock({
     key: `payment:${billerAccountPublicId}`,
+    operation: 'move-in payment',
     readBack: () => readIsFirstPaymentMade(billerAccountPublicId, categoryType),
   });
   const handleMoveInPaymentComplete = usePaymentCompletion({

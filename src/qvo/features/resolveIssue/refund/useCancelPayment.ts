@@ -46,7 +46,11 @@ export function useCancelPayment({
     });
     return rows.some((row) => row.intentId === intentId && isRefunded(row));
   };
-  const lock = usePaymentLock({ key: `payment:${pathParams.billerAccountPublicId}`, readBack });
+  const lock = usePaymentLock({
+    key: `payment:${pathParams.billerAccountPublicId}`,
+    operation: 'refund',
+    readBack,
+  });
   useHardwareBack(() => {}, lock.holdsScreen);
 
   const cancelPayment = ({

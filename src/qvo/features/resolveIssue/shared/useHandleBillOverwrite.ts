@@ -54,6 +54,7 @@ export function useHandleBillOverwrite() {
   const sent = useRef<{ amount: number; before?: BillStatusData }>(undefined);
   const lock = usePaymentLock({
     key: `payment:${billerAccountPublicId}`,
+    operation: 'rent correction',
     readBack: async () => {
       const after = await callEndpoint('getBill', { pathParams });
       const { amount, before } = sent.current ?? {};

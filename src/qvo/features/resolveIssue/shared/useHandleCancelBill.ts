@@ -23,6 +23,7 @@ export function useHandleCancelBill() {
   const { mutateAsync: cancelBill } = useCancelBill();
   const { isBusy, run } = usePaymentLock({
     key: `payment:${billerAccountPublicId}`,
+    operation: 'bill cancellation',
     readBack: async () => {
       const bill = await callEndpoint('getBill', { pathParams: { billerAccountPublicId } });
       return bill.billStatus === BillStatusBillStatus.NOT_COVERED;

@@ -7,6 +7,7 @@ export function useOfferLock(offerId: string | undefined) {
   const { refetch } = useGetOffer({ offerId }, { query: { enabled: false } });
   return usePaymentLock({
     key: `offer:${offerId}`,
+    operation: 'acceptance',
     readBack: async () => {
       const { data: offer } = await refetch({ throwOnError: true });
       return offer?.offerState === RiskOfferOfferState.ACTIVE;

@@ -11,8 +11,10 @@ const readBack = jest.fn<Promise<boolean>, []>();
 const request = jest.fn<Promise<string>, []>();
 const lost = new Error('Network request failed');
 
-function openScreen() {
-  const { result, unmount } = renderHook(() => usePaymentLock({ key: 'rent', readBack }));
+function openScreen(operation = 'payment') {
+  const { result, unmount } = renderHook(() =>
+    usePaymentLock({ key: 'rent', operation, readBack }),
+  );
   const outcomes: unknown[] = [];
   const press = () =>
     act(async () => {
@@ -82,4 +84,18 @@ it.each([
 
   expect(outcomes).toEqual(expected);
   expect(request).toHaveBeenCalledTimes(requests);
+});
+
+it('does not take a payment that went through for the refund that is asked for', async () => {
+  request.mockRejectedValueOnce(lost);
+  readBack.mockRejectedValueOnce(lost);
+  await openScreen().press();
+  readBack.mockResolvedValueOnce(true);
+
+  const refund = openScreen('refund');
+  await refund.press();
+  expect(refund.outcomes).toEqual([expect.any(Error)]);
+  expect(request).toHaveBeenCalledTimes(1);
+  await refund.press();
+  expect(refund.outcomes[1]).toBe('ok');
 });

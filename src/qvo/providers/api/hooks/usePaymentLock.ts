@@ -40,13 +40,15 @@ interface Options {
    * runs after a lost response, again before the next attempt, and while a request hangs.
    */
   readBack?: () => Promise<boolean>;
+  /** Tells apart what the screens of one key do, such as "refund". */
+  operation?: string;
 }
 
 interface KeyState {
   /** Identifies the run that holds the lock. */
   holder?: symbol;
-  /** Reads back the attempt whose response was lost, also after its screen is gone. */
-  readBackLost?: () => Promise<boolean>;
+  /** The attempt whose response was lost. It can be read back after its screen is gone. */
+  lost?: { operation?: string; readBack: () => Promise<boolean> };
   isOverdue?: boolean;
 }
 
@@ -75,8 +77,8 @@ function watch<Reply>(reply: Promise<Reply>, check: () => Promise<boolean | unde
 
 /** Moves money once, despite double taps and lost responses. The lock outlives the screen. */
 export function usePaymentLock(options: Required<Options>): PaymentLock;
-export function usePaymentLock(options: Omit<Options, 'readBack'>): PaymentLock<never>;
-export function usePaymentLock({ key, readBack }: Options): PaymentLock {
+export function usePaymentLock(options: Pick<Options, 'key'>): PaymentLock<never>;
+export function usePaymentLock({ key, readBack, operation }: Options): PaymentLock {
   const isHeld = usePaymentLocks((locks) => locks[key]?.holder !== undefined);
   const isOverdue = usePaymentLocks((locks) => locks[key]?.isOverdue === true);
   const screen = useBusyUntilAway();
@@ -95,12 +97,13 @@ export function usePaymentLock({ key, readBack }: Options): PaymentLock {
       };
 
       const send: SendPayment = async (request, readBackSent = readBack) => {
-        const { readBackLost } = read() ?? {};
-        if (readBackLost) {
+        const { lost } = read() ?? {};
+        if (lost) {
           // If this read fails too, nothing is sent: the earlier attempt may have gone through.
-          const isDone = await readBackLost();
-          update({ readBackLost: undefined });
-          if (isDone) return WENT_THROUGH;
+          const isDone = await lost.readBack();
+          update({ lost: undefined });
+          if (isDone && lost.operation === operation) return WENT_THROUGH;
+          if (isDone) throw new Error('The screen is out of date: something else has gone through');
         }
         try {
           return await watch(request(), async () => {
@@ -110,7 +113,7 @@ export function usePaymentLock({ key, readBack }: Options): PaymentLock {
         } catch (error) {
           if (!isResponseLost(error)) throw error;
           if (await readBackSent?.().catch(() => false)) return WENT_THROUGH;
-          update({ readBackLost: readBackSent });
+          update({ lost: readBackSent && { operation, readBack: readBackSent } });
           throw error;
         }
       };

@@ -37,6 +37,7 @@ export function useRentPayment(billerAccountPublicId: string | undefined, isPaym
   const leave = useNavigateWhenFocused();
   const lock = usePaymentLock({
     key: `payment:${billerAccountPublicId}`,
+    operation: 'first payment',
     readBack: async () => isPaid((await bill.refetch({ throwOnError: true })).data?.billStatus),
   });
 
