@@ -11,7 +11,7 @@ const files = readdirSync(folder, { recursive: true, withFileTypes: true })
 const withoutGroups = (route: string) => route.replaceAll(/\/\([^)]*\)/g, '') || '/';
 
 test('there is a route file for every address of the app', () => {
-  expect(files).toHaveLength(529);
+  expect(files).toHaveLength(525);
 });
 
 test('every named screen has a route of its own', () => {

@@ -19,11 +19,10 @@ export function useFinishAcceptance(onAcceptOfferSuccess?: OnAcceptOfferSuccess)
 
   return async () => {
     if (billerAccountPublicId) {
-      // The payments get their dates with the acceptance.
       const account = { billerAccountPublicId };
-      await attempt(() =>
-        invalidate([getGetBillQueryKey(account), getPaymentStatusQueryKey(account)]),
-      );
+      // The payments get their dates with the acceptance. Home shows them, so nobody waits here.
+      void invalidate([getPaymentStatusQueryKey(account)]);
+      await attempt(() => invalidate([getGetBillQueryKey(account)]));
     }
     reportAcceptance({ autopay: true });
     await attempt(() => onAcceptOfferSuccess?.(billerType));
