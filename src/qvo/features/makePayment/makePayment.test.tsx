@@ -279,6 +279,25 @@ describe('a charge on a bad connection', () => {
     },
   );
 
+  it('does not take a lost first payment for the second one, which costs the same', async () => {
+    const app = await start({ phone: RENTER });
+    const row = thisMonthsRow(app, 'DOWN_PAYMENT');
+    app.setLine(async (name, send) => {
+      if (name === 'POST /payment/charge') await send();
+      throw new TypeError('Network request failed');
+    });
+    await pay();
+    expect(app.getParams()).toMatchObject({ errorCode: 'UNCONFIRMED' });
+    expect(row.status).toBe('COMPLETE');
+
+    app.setLine((_, send) => send());
+    await wait(10_000);
+    await openMakePayment(secondPayment(app));
+    await pay();
+    expect(thisMonthsRow(app, 'REPAYMENT').status).toBe('COMPLETE');
+    expect(app.sent('/payment/charge')).toHaveLength(2);
+  });
+
   it('frees Back when it hangs, sends nothing more, and reports it once it has landed', async () => {
     let land = async (): Promise<unknown> => undefined;
     const hang = (_request: unknown, real: () => Promise<unknown>) =>

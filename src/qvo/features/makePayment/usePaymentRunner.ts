@@ -50,13 +50,15 @@ export interface PaymentAttempt {
   amount: number;
   /** Gets the authentication id when it is repeated after a challenge. */
   request: (authId?: number) => Promise<ThreeDSecureChallenge | undefined>;
+  /** Tells this payment from others of the same bill, also after the screen was opened again. */
+  operation: string;
   /** Asks the server whether the payment was made, for when its response is lost. */
   hasGoneThrough: () => Promise<boolean>;
   onPaid: () => ShowOutcome | Promise<ShowOutcome>;
   onFailed: (error: unknown) => ShowOutcome | Promise<ShowOutcome>;
 }
 
-/** By bill, the payment whose outcome is unknown. It outlives the screen, like the lock's mark. */
+/** By bill and operation, the payment whose outcome is unknown. It outlives the screen, like the lock's mark. */
 const useLostAttempts = createAuthenticatedStore<Record<string, PaymentAttempt | undefined>>()(
   () => ({}),
 );
@@ -77,7 +79,9 @@ export function usePaymentRunner(billerAccountPublicId: string | undefined) {
   /** Resolves to how the outcome is shown, or to nothing when a challenge has started. */
   const sendAttempt = async (attempt: PaymentAttempt, send: SendPayment, authId?: number) => {
     const isRepeat = authId !== undefined;
-    const setLost = (lost?: PaymentAttempt) => useLostAttempts.setState({ [key]: lost });
+    const { operation, hasGoneThrough: readBack } = attempt;
+    const lostKey = `${key} ${operation}`;
+    const setLost = (lost?: PaymentAttempt) => useLostAttempts.setState({ [lostKey]: lost });
     let paid = attempt;
     setIsSending(true);
     try {
@@ -85,13 +89,13 @@ export function usePaymentRunner(billerAccountPublicId: string | undefined) {
         setLost(undefined);
         return attempt.request(authId);
       };
-      const reply = await send(request, attempt.hasGoneThrough).catch((error: unknown) => {
+      const reply = await send(request, { operation, readBack }).catch((error: unknown) => {
         if (!isResponseLost(error)) throw error;
-        setLost(useLostAttempts.getState()[key] ?? attempt);
+        setLost(useLostAttempts.getState()[lostKey] ?? attempt);
         throw new UnconfirmedPaymentError(attempt.amount, error);
       });
       // An earlier payment was found done instead, and the user must hear of that amount.
-      const lost = useLostAttempts.getState()[key];
+      const lost = useLostAttempts.getState()[lostKey];
       if (lost && lost.amount !== attempt.amount) paid = lost;
       setLost(undefined);
       if (reply !== WENT_THROUGH && !isPaymentFinished(reply)) {

@@ -75,6 +75,7 @@ export function useFullOrvaConfirmation() {
       amount: rentAmount,
       request: (authId) => handleManualPayment({ rentAmount, authId }),
       // Nothing is charged on this plan; the only sign is that the offer to start is gone.
+      operation: 'schedule confirmation',
       hasGoneThrough: async () =>
         canShowPayRentWithOrvaButton && !(await isStartOffered(billerAccountPublicId)),
       onPaid: () => () => {

@@ -123,7 +123,7 @@ export function useMakeInstallmentPayment() {
             useLastCharge.setState({ charge });
             return chargeInstallment({ data: charge.data });
           },
-          () => isPaidUpTo(paidAfterCharge),
+          { operation: 'installments', readBack: () => isPaidUpTo(paidAfterCharge) },
         );
         // A result without a failed charge is a full success, perhaps of an earlier charge.
         if (result === WENT_THROUGH) showResult({}, useLastCharge.getState().charge ?? charge);

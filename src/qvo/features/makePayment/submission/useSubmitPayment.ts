@@ -37,7 +37,11 @@ const useInstallmentOutcome = createAuthenticatedStore<{
   outcome?: { visit: PaymentVisit; result: InstallmentChargeResult };
 }>()(() => ({}));
 
-type Steps = Omit<PaymentAttempt, 'amount' | 'hasGoneThrough'>;
+type Steps = Omit<PaymentAttempt, 'amount' | 'operation' | 'hasGoneThrough'>;
+
+/** The two payments of a month often cost the same, so only the row tells them apart. */
+const getOperation = ({ data, options: { call } }: PaymentVisit) =>
+  call.kind === 'payNow' || call.kind === 'charge' ? `payment ${data.paymentData?.id}` : call.kind;
 
 /** What the pay button does on both make-payment screens. */
 export function useSubmitPayment(visit: PaymentVisit) {
@@ -191,6 +195,7 @@ export function useSubmitPayment(visit: PaymentVisit) {
       return {
         ...(await getSteps(amount)),
         amount,
+        operation: getOperation(visit),
         hasGoneThrough: () => hasGoneThrough(visit, amount),
       };
     });

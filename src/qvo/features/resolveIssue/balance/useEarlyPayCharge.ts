@@ -60,6 +60,7 @@ export function useEarlyPayCharge() {
           intentId: downPayment?.intentId,
         },
       }),
+    operation: 'early pay',
     hasGoneThrough: async () => {
       const { data = [] } = await refetch({ throwOnError: true });
       return data.some(

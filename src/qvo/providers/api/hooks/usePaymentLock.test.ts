@@ -86,16 +86,22 @@ it.each([
   expect(request).toHaveBeenCalledTimes(requests);
 });
 
-it('does not take a payment that went through for the refund that is asked for', async () => {
-  request.mockRejectedValueOnce(lost);
-  readBack.mockRejectedValueOnce(lost);
-  await openScreen().press();
-  readBack.mockResolvedValueOnce(true);
+it.each(['refund', 'second payment'])(
+  'sends a %s after another payment whose response was lost, and still checks that one',
+  async (operation) => {
+    request.mockRejectedValueOnce(lost);
+    readBack.mockRejectedValueOnce(lost);
+    await openScreen().press();
 
-  const refund = openScreen('refund');
-  await refund.press();
-  expect(refund.outcomes).toEqual([expect.any(Error)]);
-  expect(request).toHaveBeenCalledTimes(1);
-  await refund.press();
-  expect(refund.outcomes[1]).toBe('ok');
-});
+    readBack.mockResolvedValueOnce(false);
+    const other = openScreen(operation);
+    await other.press();
+    expect(other.outcomes).toEqual(['ok']);
+
+    readBack.mockResolvedValueOnce(true);
+    const again = openScreen();
+    await again.press();
+    expect(again.outcomes).toEqual([WENT_THROUGH]);
+    expect(request).toHaveBeenCalledTimes(2);
+  },
+);

@@ -15,8 +15,8 @@ const OVERDUE_MS = 60_000;
 
 export type SendPayment<Recovered = WentThrough> = <Reply>(
   request: () => Promise<Reply>,
-  /** Replaces the lock's `readBack` where that depends on what is sent, such as an amount. */
-  readBack?: () => Promise<boolean>,
+  /** Replaces the lock's own where they depend on what is sent, such as an amount. */
+  sent?: Pick<Options, 'operation' | 'readBack'>,
 ) => Promise<Reply | Recovered>;
 
 export interface PaymentLock<Recovered = WentThrough> {
@@ -48,7 +48,7 @@ interface KeyState {
   /** Identifies the run that holds the lock. */
   holder?: symbol;
   /** The attempt whose response was lost. It can be read back after its screen is gone. */
-  lost?: { operation?: string; readBack: () => Promise<boolean> };
+  lost?: Pick<Options, 'operation' | 'readBack'>;
   isOverdue?: boolean;
 }
 
@@ -96,24 +96,25 @@ export function usePaymentLock({ key, readBack, operation }: Options): PaymentLo
         usePaymentLocks.setState({ [key]: { ...read(), ...change } });
       };
 
-      const send: SendPayment = async (request, readBackSent = readBack) => {
+      const send: SendPayment = async (request, sent = { operation, readBack }) => {
         const { lost } = read() ?? {};
         if (lost) {
+          // Another payment of the bill, or its refund, is not done because this one is.
+          const isSame = lost.operation === sent.operation;
           // If this read fails too, nothing is sent: the earlier attempt may have gone through.
-          const isDone = await lost.readBack();
-          update({ lost: undefined });
-          if (isDone && lost.operation === operation) return WENT_THROUGH;
-          if (isDone) throw new Error('The screen is out of date: something else has gone through');
+          const isDone = await (isSame ? lost : sent).readBack?.();
+          if (isSame) update({ lost: undefined });
+          if (isDone) return WENT_THROUGH;
         }
         try {
           return await watch(request(), async () => {
             update({ isOverdue: true });
-            return read()?.holder === holder && readBackSent?.();
+            return read()?.holder === holder && sent.readBack?.();
           });
         } catch (error) {
           if (!isResponseLost(error)) throw error;
-          if (await readBackSent?.().catch(() => false)) return WENT_THROUGH;
-          update({ lost: readBackSent && { operation, readBack: readBackSent } });
+          if (await sent.readBack?.().catch(() => false)) return WENT_THROUGH;
+          update({ lost: sent });
           throw error;
         }
       };
