@@ -9,17 +9,15 @@ import { Stack } from '@qvo/design-system/layout/Stack';
 import { Page } from '@qvo/design-system/page/Page';
 import { Typography } from '@qvo/design-system/theme/Typography';
 
-import { isAnswer, readQuietly } from './failedReads';
-import type { Read } from './reads';
-
-const hasFailed = ({ data, isError }: Read) => data === undefined && isError;
+import { readQuietly } from './failedReads';
+import { getFailed, getReadState, type Read } from './reads';
 
 /** Takes the place of what these reads would show: a spinner, or a way to try again. */
 export function NotLoaded({ reads }: { reads: Read[] }) {
   const { t } = useTranslation('error');
   const client = useQueryClient();
   const [isRetrying, setIsRetrying] = useState(false);
-  const failed = reads.filter(hasFailed);
+  const failed = getFailed(reads);
 
   const retry = async () => {
     setIsRetrying(true);
@@ -56,8 +54,8 @@ interface PageNotLoadedProps {
 
 /** Takes the place of a page that says or accepts nothing until these reads have data. */
 export function PageNotLoaded({ reads, refused }: PageNotLoadedProps) {
-  const failed = reads.filter(hasFailed);
-  if (refused && failed.some(({ error }) => isAnswer(error))) return refused;
+  const failed = getFailed(reads);
+  if (refused && failed.some((read) => getReadState(read) === 'refused')) return refused;
   if (failed.length === 0) return <FullScreenLoadingSpinner />;
   return (
     <Page>

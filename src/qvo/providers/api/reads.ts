@@ -11,16 +11,36 @@ export interface Read<Data = unknown> {
   queryKey: QueryKey;
 }
 
-/** The reads that are still missing. One that is switched off is not waited for. */
+/**
+ * - `here`: there is data, even if it is old
+ * - `off`: nothing asks for it, so nothing waits for it
+ * - `refused`: the server has decided, and would give the same response again
+ * - `lost`: anything else went wrong, and it is read again
+ */
+type ReadState = 'here' | 'off' | 'loading' | 'refused' | 'lost';
+
+export function getReadState({ data, isLoading, isError, error }: Read): ReadState {
+  if (data !== undefined) return 'here';
+  if (isError) return isAnswer(error) ? 'refused' : 'lost';
+  return isLoading ? 'loading' : 'off';
+}
+
+const inState =
+  (...states: ReadState[]) =>
+  (read: Read): boolean =>
+    states.includes(getReadState(read));
+
+/** The reads that are still missing. */
 export const getUnread = (...reads: Read[]): Read[] =>
-  reads.filter(({ data, isLoading, isError }) => data === undefined && (isLoading || isError));
+  reads.filter(inState('loading', 'refused', 'lost'));
 
 /** The same, where an error code from the server means that there is nothing to read. */
-export const getUnanswered = (...reads: Read[]): Read[] =>
-  getUnread(...reads).filter(({ error }) => !isAnswer(error));
+export const getUnanswered = (...reads: Read[]): Read[] => reads.filter(inState('loading', 'lost'));
+
+export const getFailed = (reads: Read[]): Read[] => reads.filter(inState('refused', 'lost'));
 
 /** Whether some of the unread have failed, where a page shows its own spinner while they load. */
-export const hasFailed = (unread: Read[]): boolean => unread.some(({ isError }) => isError);
+export const hasFailed = (reads: Read[]): boolean => getFailed(reads).length > 0;
 
 interface NotReady {
   isReady: false;
