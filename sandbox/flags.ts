@@ -8,7 +8,7 @@ const everyday: FlagTable = {
   flags: {
     'validate-session': true,
     'onboarding-foundation': true,
-    // Without it everyone outside split rent gets the "not available" page.
+    // Without it a move-in customer gets the "not available" page.
     'move-in': true,
     'move-in-v2': true,
     'toggle-next-month-june-2025': true,

@@ -78,7 +78,7 @@ function decide(...changes: Changes[]) {
 
 const signedOut: Changes = { authentication: { isSignedOut: true } };
 const onboarding: Changes = { onboarding: { needsOnboarding: true } };
-const bills: Changes = { product: { isSplitRent: false }, flags: { moveIn: true } };
+const bills: Changes = { product: { isSplitRent: false } };
 const newUser: Changes = {
   account: { hasData: false, hasError: true, isUserNotFound: true },
 };
@@ -150,10 +150,12 @@ test.each<[string, NavigationFlow | null, Changes[]]>([
     [newUser, { authentication: { hasPhone: false } }],
   ],
   ['an account that fails', F.ERROR, [{ account: { hasData: false, hasError: true } }]],
+  ['a move-in while it is switched off', F.NOT_AVAILABLE, [bills, { product: { isMoveIn: true } }]],
+  ['bills while a move-in is switched off', F.HOME, [bills]],
   [
-    'bills while the product is switched off',
+    'bills that the service refuses',
     F.NOT_AVAILABLE,
-    [bills, { flags: { moveIn: false } }],
+    [bills, { account: { hasData: false, hasError: true, isNotAvailable: true } }],
   ],
   ['a holder of a move-in loan', F.WAITLIST, [{ moveInLoan: { isLoanUser: true } }]],
   [

@@ -117,7 +117,7 @@ export function decideNavigationFlow(input: NavigationFlowInput): NavigationFlow
   if (!product.hasCategoryType) return product.isLookupFailed ? NavigationFlow.ERROR : null;
   if (!account.isFetched) return null;
   if (account.isUserNotFound && !account.isCfuEligibilityReady) return null;
-  if (!product.isSplitRent && (account.isNotAvailable || !flags.moveIn)) {
+  if ((!product.isSplitRent && account.isNotAvailable) || (product.isMoveIn && !flags.moveIn)) {
     return NavigationFlow.NOT_AVAILABLE;
   }
   if (hasFailed(input)) return NavigationFlow.ERROR;

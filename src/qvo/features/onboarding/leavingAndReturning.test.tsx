@@ -23,6 +23,7 @@ import {
   type App,
   type Options,
 } from '@qvo/testing/renderApp';
+import { PersistKey } from '@qvo/utils/storage/persistKeys';
 
 import { done, mover } from '../../../../sandbox/people/builders';
 import type { Person } from '../../../../sandbox/state';
@@ -44,6 +45,7 @@ const LANDLORD_FAILED = '2125550138';
 const NOT_ELIGIBLE = '2125550139';
 const MOVER = '2125550140';
 const APPROVED_MOVER = '2125550141';
+const SPLITS_BILLS = '6175550101';
 
 const RESTART = '/account/onboarding/restart';
 const HELP = 'header-help';
@@ -291,6 +293,17 @@ describe('the end screens', () => {
 
     await renderInOnboarding(NotAvailableScreen, { phone: APPROVED });
     expect(screen.getByText(/to pay split rent costs/)).toBeVisible();
+    await closeApp();
+
+    const bills = await renderApp({
+      phone: SPLITS_BILLS,
+      storage: { [PersistKey.CATEGORY_TYPE_OVERRIDE]: 'UTILITIES' },
+      prepare: (person) => {
+        person.unavailable = true;
+      },
+    });
+    expect(bills.getPath()).toBe('/not-available');
+    expect(screen.getByText(/to pay household bills/)).toBeVisible();
   });
 
   it('congratulate, and mention the bank account only to those who pay with it', async () => {

@@ -10,17 +10,14 @@ import { useProduct } from '@qvo/providers/product/ProductProvider';
 
 const { MOVE_IN, SPLIT_RENT } = ProductConnectionCategoryType;
 
-const productNameKeys: Partial<Record<ProductConnectionCategoryType, string>> = {
-  [MOVE_IN]: 'productNames.moveIn',
-  [SPLIT_RENT]: 'productNames.splitRent',
-};
-
 /** A dead end; the header's help menu is the way out. */
 export function NotAvailableScreen() {
   const { t } = useTranslation('notAvailable');
   const { categoryType } = useProduct();
-  const productNameKey = categoryType && productNameKeys[categoryType];
-  if (!productNameKey) throw new Error('Unhandled Product Category Type');
+  const messages: Partial<Record<ProductConnectionCategoryType, string>> = {
+    [MOVE_IN]: t('message', { productName: t('productNames.moveIn') }),
+    [SPLIT_RENT]: t('message', { productName: t('productNames.splitRent') }),
+  };
 
   return (
     <Page removeScrollView>
@@ -31,7 +28,7 @@ export function NotAvailableScreen() {
             {t('heading')}
           </Typography>
           <Surface variant="base" radius="md" padding={4}>
-            <Typography>{t('message', { productName: t(productNameKey) })}</Typography>
+            <Typography>{(categoryType && messages[categoryType]) ?? t('billsMessage')}</Typography>
           </Surface>
         </Stack>
       </Page.Content>
