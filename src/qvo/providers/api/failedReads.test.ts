@@ -39,6 +39,7 @@ it('repeats a failed read after 2, 4 and 8 seconds, and never shows it as loadin
 
 it.each<[string, Error, Record<string, unknown> | undefined, number]>([
   ['an unknown server error', refusal('G20000'), undefined, 3],
+  ['too many attempts', refusal('G20002'), undefined, 3],
   ['an answer', refusal('G20003'), undefined, 1],
   ['a write that is cached like a read', offline, { isWrite: true }, 1],
 ])('after %s', async (_, error, meta, requests) => {

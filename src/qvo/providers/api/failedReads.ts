@@ -1,15 +1,16 @@
 import { focusManager, type Query, type QueryClient, type QueryKey } from '@tanstack/react-query';
 
+import { ResponseErrorCode } from './codegen/schemas/responseErrorCode';
 import { HttpError, OrvaError } from './errors';
 
 const FIRST_DELAY_MS = 2_000;
 const LONGEST_DELAY_MS = 60_000;
-/** The server's code for "something went wrong", which says nothing about the request. */
-const UNKNOWN_ERROR = 'G20000';
+/** "Something went wrong" and "too many attempts" say nothing about the request itself. */
+const NO_ANSWERS: readonly string[] = [ResponseErrorCode.G20000, ResponseErrorCode.G20002];
 
 /** Whether the server has decided on a request, so that asking again would get the same response. */
 export function isAnswer(error: unknown): boolean {
-  if (error instanceof OrvaError) return error.code !== UNKNOWN_ERROR;
+  if (error instanceof OrvaError) return !NO_ANSWERS.includes(error.code);
   return error instanceof HttpError && error.status === 401;
 }
 
