@@ -1,4 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { Settings } from 'luxon';
 
 import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 import { OrvaError } from '@qvo/providers/api/errors';
@@ -53,6 +54,15 @@ describe('the first payment of a split bill', () => {
     expect(screen.queryByTestId('date-picker-scroll') !== null).toBe(isMandatory);
     expect(screen.queryByTestId('late-warning-modal') !== null).toBe(!isMandatory);
     expect(screen.queryByText('Pay $30.30')).toBeNull();
+  });
+
+  it('keeps its second date on a month’s last evening in Los Angeles', async () => {
+    const { defaultZone } = Settings;
+    Settings.defaultZone = 'America/Los_Angeles';
+    await open('/bills', { phone: '5125550110', now: '2026-04-01T05:30:00Z' });
+    await press('payment-card-down_payment_ba_phone_2026-04-30-pay-now');
+    expect(screen.getByTestId('payment-2-row')).toHaveTextContent(/May 15/);
+    Settings.defaultZone = defaultZone;
   });
 
   it('is found among the bills tab’s payments when it belongs to another month', async () => {

@@ -23,7 +23,12 @@ import { useMultiBillStatus } from '@qvo/providers/api/hooks/useMultiBillStatus'
 import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
 import { PageNotLoaded } from '@qvo/providers/api/NotLoaded';
 import { getUnread, hasFailed } from '@qvo/providers/api/reads';
-import { DateTime, getDateTimeFromISO, getISOFormatDateString } from '@qvo/utils/dates';
+import {
+  DateTime,
+  getDateTimeFromISO,
+  getEasternDay,
+  getISOFormatDateString,
+} from '@qvo/utils/dates';
 import { toDollars } from '@qvo/utils/money';
 import { paymentsOfBill } from '@qvo/utils/payments/paymentsOfBill';
 import { PersistKey, usePersistentState } from '@qvo/utils/storage/usePersistentState';
@@ -47,7 +52,8 @@ export function ReviewPaymentsScreen() {
   const { downPayment, repayment, ...schedule } = useSplitPayments(
     billerAccountPublicId,
     paymentPublicId,
-    shouldOverrideBpMonth === 'true' ? getISOFormatDateString(today) : undefined,
+    // The server's month can be a day ahead of the phone's.
+    shouldOverrideBpMonth === 'true' ? getEasternDay(DateTime.now().toISO()) : undefined,
   );
   const range = useRepaymentRange(billerAccountPublicId, repayment);
   const [, storeRepaymentDate] = usePersistentState({ key: PersistKey.REPAYMENT_DATE });
