@@ -26,8 +26,17 @@ const CLOSING_HOUR = 21;
 export const opensOn = (date: string): string => atHour(date, OPENING_HOUR);
 export const closesOn = (date: string): string => atHour(date, CLOSING_HOUR);
 
+/** How long rent that was paid in a portal can take to arrive. */
+const DAYS_TO_POST = 3;
+
+/** Rent that is paid from the bank account may still arrive after the window's last day. */
+export const lastMomentOf = (bill: Bill): string =>
+  bill.orvaVozezarePayType === 'EARLY_PAY_DDA'
+    ? closesOn(addDays(bill.bpEndDate, DAYS_TO_POST))
+    : bill.bpEndDate;
+
 export const isClosed = (bill: Bill, now: Date): boolean =>
-  Date.parse(bill.bpEndDate) < now.getTime();
+  Date.parse(lastMomentOf(bill)) < now.getTime();
 
 const MEMBERSHIP_FEE = 1499;
 
@@ -178,13 +187,20 @@ export const rowsOf = (person: Person, bill: Bill): Payment[] =>
     (row) => row.billTransactionId === bill.billTransactionId && row.category !== 'MMF',
   );
 
+/** Only the membership costs something in a month that was not covered. */
+export const isOwed = (person: Person, row: Payment): boolean =>
+  row.status !== 'COMPLETE' &&
+  (row.category === 'MMF' || findBill(person, row.billTransactionId)?.billStatus !== 'NOT_COVERED');
+
+export const openRows = (person: Person): Payment[] =>
+  person.payments.filter((row) => row.category !== 'MMF' && isOwed(person, row));
+
 /** What is still to be paid of earlier months. */
 export const openFromBefore = (person: Person, account: BillerAccount, bill: Bill): Payment[] =>
-  person.payments.filter(
+  openRows(person).filter(
     (row) =>
       row.billerAccountPublicId === account.id &&
       row.category === 'REPAYMENT' &&
-      row.status !== 'COMPLETE' &&
       (row.billPayMonth ?? '') < bill.billDueDate,
   );
 
@@ -238,7 +254,11 @@ export function currentMonthOf(person: Person, account: BillerAccount, now: Date
   }
   if (account.startMonth > month) return account.startMonth;
   const last = person.bills[billKey(account.id, firstOfMonth(month, -1))];
-  return last && isRunning(last, now) ? firstOfMonth(month, -1) : month;
+  if (last && isRunning(last, now)) return firstOfMonth(month, -1);
+  // The bills tab has no page for a month that was missed, so the next bill takes its place.
+  const bill = isBillCategory(account.categoryType) && person.bills[billKey(account.id, month)];
+  const isMissed = bill && bill.billStatus === 'NOT_COVERED' && isClosed(bill, now);
+  return firstOfMonth(month, isMissed ? 1 : 0);
 }
 
 export const currentBill = (person: Person, account: BillerAccount, now: Date): Bill =>

@@ -2,6 +2,7 @@ import {
   activity,
   billOf,
   currentBill,
+  currentMonth,
   currentMonthOf,
   offerOf,
   openFromBefore,
@@ -28,11 +29,12 @@ function previewRows({ person, param, query, now }: CustomerCall, account: Bille
   return planPayments(person, account, offer, bill, override || offer.estimatedBillAmountCent);
 }
 
-/** An earlier month than any that is still to be paid. The app asks for all bills by the date of one. */
+/** A month that is over for all bills, since the app asks for all of them by the date of one. */
 const isPastMonth = (person: Person, date: string, now: Date): boolean =>
-  Object.values(person.billerAccounts).every(
-    (account) => firstOfMonth(date) < currentMonthOf(person, account, now),
-  );
+  [
+    currentMonth(now),
+    ...Object.values(person.billerAccounts).map((account) => currentMonthOf(person, account, now)),
+  ].every((month) => firstOfMonth(date) < month);
 
 function rowsAsked(call: CustomerCall, account: BillerAccount): Payment[] {
   const { person, query, param } = call;

@@ -169,6 +169,30 @@ test('a virtual card outlives the month that it was paid for, and is refunded un
   expect(activity).toContainEqual(expect.objectContaining({ category: 'REFUND' }));
 });
 
+test('nothing is owed for a month whose first payment was refunded', async () => {
+  const renter = await follow('+12125550110', '2026-03-20T15:00:00Z');
+  await renter.payFirst();
+  const [first] = await renter.payments();
+  const query = `billTransactionId=${first?.billTransactionId}&intentId=${first?.intentId}`;
+  expect((await renter.post(`/payment/cancel?${query}`)).ok).toBe(true);
+
+  renter.at('2026-04-20T15:00:00Z');
+  const { data } = await renter.get('/payment/outstanding-balance');
+  expect(data).toMatchObject({ totalAmount: 0 });
+});
+
+test('rent from the bank account can still be paid for while it may arrive', async () => {
+  for (const [time, ok] of [
+    ['2026-03-08T15:00:00Z', true],
+    ['2026-03-09T15:00:00Z', false],
+  ] as const) {
+    const renter = await follow('+12125550129', '2026-03-02T15:00:00Z');
+    renter.at(time);
+    expect((await renter.bill()).billStatus).toBe(ok ? 'SCHEDULED' : 'NOT_COVERED');
+    expect((await renter.payFirst()).ok).toBe(ok);
+  }
+});
+
 test('a deadline that was extended beyond the end of the month keeps the month current', async () => {
   const renter = await follow('+13125550100', '2026-03-31T15:00:00Z');
   await renter.post(`/bill/${renter.id}/extend-bill-pay-end-date`);
@@ -214,5 +238,20 @@ describe('a new household bill', () => {
     user.clock.now = new Date(user.clock.now.getTime() + 2 * 60_000);
     expect(await read()).toMatchObject({ billDueDate: dueDate, billStatusGeneral: 'COMPLETE' });
     expect((await user.payments()).map(({ status }) => status)).toEqual(['COMPLETE', 'SCHEDULED']);
+  });
+
+  test('that was not paid in time makes way for the next one', async () => {
+    const user = await follow('+17025550105', '2026-03-05T15:00:00Z', 'MULTI_BILL');
+    const estimate = { estimatedBillAmountCent: 8_000, estimatedBillDueDate: '2026-03-10' };
+    await user.post(`/bill/${user.id}/estimate`, estimate);
+    const { offerId } = Object.values(user.state.people[user.userId]!.offers)[0]!;
+    const body = { productType: 'MULTI_BILL', repaymentAutopayEnabled: false };
+    await user.post(`/offer/${offerId}/accept`, body);
+
+    user.at('2026-03-11T15:00:00Z');
+    const [bill] = (await user.get<MultiBillStatus[]>('/bill')).data;
+    expect(bill).toMatchObject({ billDueDate: '2026-04-10', billStatusGeneral: 'AVAILABLE' });
+    const asked = await user.payments('overrideBpMonth=2026-03-11');
+    expect(asked.map(({ dueDate }) => dueDate)).toEqual(['2026-04-10', '2026-04-25']);
   });
 });

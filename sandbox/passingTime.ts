@@ -1,10 +1,10 @@
 import {
   addMembershipFee,
-  closesOn,
   currentBill,
   dueDateIn,
   findBill,
   isClosed,
+  lastMomentOf,
   rowsOf,
 } from './billing';
 import { addDays, atHour, dayOf, firstOfMonth } from './calendar';
@@ -15,8 +15,6 @@ import type { Bill } from './types';
 /** Twice a day, so that a declined first payment is tried again before the month's window closes. */
 const CHARGE_HOURS = [8, 20];
 const DAYS_BEFORE_RETRY = 3;
-/** How long rent that was paid in a portal can take to arrive. */
-const DAYS_TO_POST = 3;
 export const CARD_LIFETIME_MS = 24 * 3_600_000;
 
 const FAILURE_CODES: Record<string, Bill['serviceIssueCode']> = {
@@ -110,9 +108,7 @@ function endBill(
   }
   const isUnpaid = bill.billStatus === 'SCHEDULED' || bill.billStatus === 'SERVICE_ISSUE';
   if (!isUnpaid || first?.status === 'COMPLETE') return;
-  const isPaidFromBank = bill.orvaVozezarePayType === 'EARLY_PAY_DDA';
-  const lastDay = addDays(bill.bpEndDate, isPaidFromBank ? DAYS_TO_POST : 0);
-  if (!hasEnded(isPaidFromBank ? closesOn(lastDay) : bill.bpEndDate)) return;
+  if (!hasEnded(lastMomentOf(bill))) return;
   if (first && first.totalAmountPaidCents > 0) refund(person, account, bill, first, now);
   person.payments = person.payments.filter((row) => !rows.includes(row));
   bill.billStatus = 'NOT_COVERED';

@@ -3,6 +3,7 @@ import {
   billOn,
   findBill,
   isClosed,
+  openRows,
   owedFees,
   replan,
   rowsOf,
@@ -34,8 +35,6 @@ const BEHIND_ON_PAYMENTS: Status[] = ['DELINQUENT', 'SUSPENDED', 'ROLLOVER'];
 
 const isOpen = (payment: Payment): boolean => payment.status !== 'COMPLETE';
 const sumOwed = (rows: Payment[]): number => rows.reduce((sum, row) => sum + owed(row), 0);
-const openRows = (person: Person): Payment[] =>
-  person.payments.filter((row) => isOpen(row) && row.category !== 'MMF');
 
 /** What fell due before today and is not paid. */
 const pastDue = ({ person, now }: CustomerCall): Payment[] => {

@@ -1,5 +1,6 @@
 import type { EligibilityInfo } from '@qvo/providers/api/codegen/models';
 
+import { isOwed } from '../billing';
 import { dayOf } from '../calendar';
 import { ApiError } from '../errors';
 import { newPerson, type Person } from '../state';
@@ -20,11 +21,11 @@ const isMember = (person: Person) =>
 
 const owesMoney = (person: Person, now: Date) =>
   person.payments.some(
-    ({ category, status, dueDate, billerAccountPublicId }) =>
-      category !== 'DOWN_PAYMENT' &&
-      status !== 'COMPLETE' &&
-      (dueDate < dayOf(now) ||
-        person.billerAccounts[billerAccountPublicId]?.categoryType === 'MOVE_IN'),
+    (row) =>
+      row.category !== 'DOWN_PAYMENT' &&
+      isOwed(person, row) &&
+      (row.dueDate < dayOf(now) ||
+        person.billerAccounts[row.billerAccountPublicId]?.categoryType === 'MOVE_IN'),
   );
 
 /** Canceling the membership and deleting the account. */

@@ -1,4 +1,4 @@
-import { activity, billOn, currentBill, currentMonth, findBill } from '../billing';
+import { activity, billOn, currentBill, currentMonth, findBill, openRows } from '../billing';
 import { addDays, dayInMonth, dayOf, firstOfMonth, isPlainDate } from '../calendar';
 import { pricedForCard } from '../charges';
 import { ApiError } from '../errors';
@@ -10,14 +10,12 @@ import {
   previewCustomPayment,
   previewSchedule,
 } from '../paymentViews';
-import { connectionOfBiller, newId, type Person } from '../state';
+import { connectionOfBiller, newId } from '../state';
 import type { Payment } from '../types';
 import { text, type CustomerCall, type Handlers } from '../wire';
 import { billerAccount } from './billers';
 
 const FIRST_PAYMENTS = ['DOWN_PAYMENT', 'ADDITIONAL_DOWN_PAYMENT'];
-
-const isOpen = (payment: Payment): boolean => payment.status !== 'COMPLETE';
 
 function paymentRows(call: CustomerCall): Payment[] {
   const { person, query, now } = call;
@@ -42,9 +40,6 @@ function awaitsConfirmation(call: CustomerCall): boolean {
   const bill = currentBill(call.person, billerAccount(call), call.now());
   return Boolean(call.person.hasNoDownPayment) && bill.billStatus === 'SCHEDULED';
 }
-
-const openRows = (person: Person): Payment[] =>
-  person.payments.filter((row) => isOpen(row) && row.category !== 'MMF');
 
 export const paymentHandlers = {
   paymentStatus,
