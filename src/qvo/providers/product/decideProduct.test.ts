@@ -23,6 +23,13 @@ it.each<[string, ProductConnection[], string, string, string]>([
   ['only a pending connection', [{ ...moveIn, status: 'PENDING' }], 'HALF', 'SPLIT_RENT', 'RENT'],
   ['a move-in loan', [splitRent, moveIn], 'HALF', 'MOVE_IN', 'MULTI_BILL'],
   ['a move-in paid in full', [moveIn, splitRent], 'FULL', 'SPLIT_RENT', 'MULTI_BILL'],
+  [
+    'a loan of a kind that is newer than the app',
+    [{ ...moveIn, categoryType: 'FURNITURE' as never, productType: 'FURNITURE' as never }],
+    'HALF',
+    'SPLIT_RENT',
+    'RENT',
+  ],
   ['no account yet', [], 'HALF', 'SPLIT_RENT', 'RENT'],
 ])('decides over %s', async (_, connections, plan, categoryType, productType) => {
   planIs(plan);

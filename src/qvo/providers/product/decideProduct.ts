@@ -9,7 +9,7 @@ import { ProductConnectionStatus } from '@qvo/providers/api/codegen/schemas/prod
 import { isAnswer } from '@qvo/providers/api/failedReads';
 import { getLogger } from '@qvo/utils/logger';
 import { isLoanProduct } from '@qvo/utils/payments';
-import { isMultiBillCategoryType } from '@qvo/utils/payments/bills';
+import { isKnownCategoryType, isMultiBillCategoryType } from '@qvo/utils/payments/bills';
 
 const logger = getLogger('ProductHandler');
 
@@ -33,7 +33,8 @@ export interface LoanLookups {
 
 const isPossibleLoanProduct = ({ categoryType, offerId, billerConnection }: ProductConnection) =>
   categoryType === ProductConnectionCategoryType.SPLIT_RENT ||
-  Boolean(offerId && billerConnection?.billerAccountPublicId);
+  (isKnownCategoryType(categoryType) &&
+    Boolean(offerId && billerConnection?.billerAccountPublicId));
 
 /** The connections that may be the user's loan: the active ones first, then the former ones. */
 function getPossibleLoans(connections: readonly ProductConnection[]): ProductConnection[] {

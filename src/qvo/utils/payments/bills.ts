@@ -11,6 +11,11 @@ export function isMultiBillCategoryType(categoryType: string | null | undefined)
   return Boolean(categoryType) && !OTHER_CATEGORIES.includes(categoryType!);
 }
 
+/** The server can have more products than this version of the app. */
+export function isKnownCategoryType(categoryType: string | undefined): boolean {
+  return categoryType === undefined || categoryType in ProductConnectionCategoryType;
+}
+
 /** Whether a bill turned out a tenth or more off its estimate. */
 export function hasBillDifferentThanEstimated({
   actualBalance,

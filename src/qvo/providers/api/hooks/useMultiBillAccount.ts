@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 
 import { useProduct } from '@qvo/providers/product/ProductProvider';
-import { isMultiBillCategoryType } from '@qvo/utils/payments/bills';
+import { isKnownCategoryType, isMultiBillCategoryType } from '@qvo/utils/payments/bills';
 
 import { getGetAccountQueryKey, useGetAccount } from '../codegen/account/account';
 import type { QueryOptionsOf } from '../codegen/hooks';
@@ -37,6 +37,7 @@ export function useMultiBillAccount(queryOptions?: QueryOptionsOf<'getAccount'>)
       all.find((connection) => connection.categoryType === category);
     return {
       first: multiBill[0],
+      firstKnown: multiBill.find(({ categoryType: category }) => isKnownCategoryType(category)),
       pending: multiBill.find(({ status }) => status === ProductConnectionStatus.PENDING),
       orvaVozezare: multiBill.find(
         ({ billerConnection }) =>
@@ -53,7 +54,7 @@ export function useMultiBillAccount(queryOptions?: QueryOptionsOf<'getAccount'>)
 
   return extendResult(query, {
     billerAccountPublicId: connections.first?.billerConnection?.billerAccountPublicId,
-    categoryType: connections.first?.categoryType,
+    categoryType: connections.firstKnown?.categoryType,
     offerId: connections.first?.offerId,
     customerName: getCustomerName(accountData?.customer),
     multiBillProductConnections: connections.byCategory,
