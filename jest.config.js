@@ -5,6 +5,8 @@ const preset = require('jest-expo/android/jest-preset');
 
 const aliases = {
   '\\.md$': '<rootDir>/scripts/empty-module.js',
+  // The router loads these components for a toolbar that the app never shows.
+  '^@expo/ui/jetpack-compose$': '<rootDir>/scripts/empty-module.js',
   '^@qvo/(.*)$': '<rootDir>/src/qvo/$1',
   '^@varno/analytics$': '<rootDir>/packages/analytics/src/index.ts',
   '^@varno/analytics/(.*)$': '<rootDir>/packages/analytics/src/$1',

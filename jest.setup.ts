@@ -1,5 +1,8 @@
 import 'react-native-gesture-handler/jestSetup';
 
+// React Native's stand-in records every call, and React makes millions.
+Object.assign(performance, { now: Date.now });
+
 jest.mock('@react-native-async-storage/async-storage', () =>
   jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
