@@ -150,6 +150,16 @@ describe('a bill paid at the provider', () => {
     expect(screen.queryByText(/1st payment of/)).toBeNull();
   });
 
+  it('leads back to the bills tab once its first payment is made', async () => {
+    const app = await renderApp({ phone: CAL, url: '/bills' });
+    await tap('Pay now');
+    await tap('Pay $70.70');
+    await wait(2_000);
+    expect(screen.getByText('Payment success')).toBeVisible();
+    await tap('Done');
+    expect(app.getPath()).toBe('/bills');
+  });
+
   describe('reviewing its payments', () => {
     const CARD_REVIEW = '/biller/cc-oa-review-payments?billerAccountPublicId=ba_card';
     const CTA = 'review-payments-cta';

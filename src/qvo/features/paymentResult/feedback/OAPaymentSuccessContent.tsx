@@ -4,16 +4,6 @@ import { useTranslation } from 'react-i18next';
 
 import { OrvaVozezareEvent, OrvaVozezareIntegrationType } from '@qvo/analytics/eventValues';
 import { useAnalytics } from '@qvo/analytics/useAnalytics';
-import {
-  ArrowPathIcon,
-  CalendarSolidIcon,
-  ClockOutlineIcon,
-  LightBulbIcon,
-  ReceiptRefundIcon,
-  SpotMoneybagImage,
-  SpotOrvaCardImage,
-} from '@qvo/assets/icons';
-import type { Drawing } from '@qvo/assets/icons/drawing';
 import { Button } from '@qvo/design-system/buttons/Button';
 import { Surface } from '@qvo/design-system/cards/Surface';
 import { Box } from '@qvo/design-system/layout/Box';
@@ -31,41 +21,11 @@ import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/pa
 import { formatLocalDate } from '@qvo/utils/dates';
 import { formatDollarAmount } from '@qvo/utils/money';
 
+import { oaSuccessLooks, type OASuccessNamespace } from './oaSuccessLooks';
+
 const { stacks } = getTheme().spacing;
 
 const { OA_DP_SUCCESS_CLICKED, OA_DP_SUCCESS_VIEWED } = Analytics.Events;
-
-interface Look {
-  group: string;
-  Graphic: Drawing;
-  lines: readonly (readonly [Drawing, string])[];
-}
-
-const virtualCard: Look = {
-  group: 'virtualCard',
-  Graphic: SpotOrvaCardImage,
-  lines: [
-    [ClockOutlineIcon, 'timer'],
-    [ReceiptRefundIcon, 'firstPaymentMessage'],
-    [ArrowPathIcon, 'tip'],
-  ],
-};
-const bankAccount: Look = {
-  group: 'standardDDA',
-  Graphic: SpotMoneybagImage,
-  lines: [
-    [CalendarSolidIcon, 'secondPaymentMessage'],
-    [LightBulbIcon, 'tip'],
-  ],
-};
-
-type Namespace = 'oaPaymentSuccess' | 'ccOaPaymentSuccess';
-
-/** A pay type without an entry has nothing to show. */
-const looks: Record<Namespace, Partial<Record<BillStatusOrvaVozezarePayType, Look>>> = {
-  oaPaymentSuccess: { VIRTUAL_CARD: virtualCard, STANDARD_DDA: bankAccount },
-  ccOaPaymentSuccess: { VIRTUAL_CARD: virtualCard },
-};
 
 export interface OAPaymentSuccessContentProps {
   testID: string;
@@ -75,7 +35,7 @@ export interface OAPaymentSuccessContentProps {
   fullPaymentAmount: string;
   payType: BillStatusOrvaVozezarePayType;
   payments: readonly PaymentStatusFull[];
-  translationNamespace: Namespace;
+  translationNamespace: OASuccessNamespace;
 }
 
 function getTextValues({ payments, fullPaymentAmount }: OAPaymentSuccessContentProps) {
@@ -96,12 +56,11 @@ export function OAPaymentSuccessContent(props: OAPaymentSuccessContentProps) {
   const { testID, visible, onClose, payType, translationNamespace } = props;
   const { t } = useTranslation(translationNamespace);
   const { logEvent } = useAnalytics();
-  const look = looks[translationNamespace][payType];
+  const look = oaSuccessLooks[translationNamespace][payType];
   const integration_type = OrvaVozezareIntegrationType[payType];
 
   const onShow = useEffectEvent(() => {
-    if (look) void logEvent(OA_DP_SUCCESS_VIEWED, { integration_type });
-    else onClose();
+    void logEvent(OA_DP_SUCCESS_VIEWED, { integration_type });
   });
   useEffect(() => {
     if (visible) onShow();

@@ -7,7 +7,6 @@ import { useMmfEnforcement } from '@qvo/features/fees/useMmfEnforcement';
 import { Screens } from '@qvo/navigation/types';
 import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
 import { useHardwareBack } from '@qvo/navigation/useHardwareBack';
-import { BillStatusOrvaVozezarePayType } from '@qvo/providers/api/codegen/schemas/billStatusOrvaVozezarePayType';
 import { BillStatusServiceIssueCode } from '@qvo/providers/api/codegen/schemas/billStatusServiceIssueCode';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
@@ -16,6 +15,7 @@ import { useIsFocused } from '@qvo/utils/useIsFocused';
 import { waitBriefly } from '@qvo/utils/waitBriefly';
 
 import { handleRouting, leaveSuccessModal } from './feedbackRouting';
+import { oaSuccessLooks } from './oaSuccessLooks';
 import type { PaymentFeedback } from './readPaymentFeedback';
 
 const { CcMakeFirstPaymentSuccessClickedAnalyticsEvent } =
@@ -47,13 +47,18 @@ export function useFeedbackExit(params: PaymentFeedback, handleAutopayOptIn: () 
     if (refreshCount > 0 && isFocused) route();
   }, [refreshCount, isFocused]);
 
-  const hasBillModal = params.ccoaPayType && params.ccoaBillerAccountPublicId && rentAmount;
+  const hasBillModal =
+    params.ccoaPayType &&
+    params.ccoaBillerAccountPublicId &&
+    rentAmount &&
+    oaSuccessLooks.ccOaPaymentSuccess[params.ccoaPayType];
   const hasRentModal =
+    !params.isMultiBill &&
     isOrvaVozezare &&
     isDownPayment &&
     rentAmount &&
     payType &&
-    payType !== BillStatusOrvaVozezarePayType.EARLY_PAY_DDA &&
+    oaSuccessLooks.oaPaymentSuccess[payType] &&
     serviceIssueCode !== BillStatusServiceIssueCode.ADDITIONAL_DEPOSIT_NEEDED;
 
   const logSuccessClickAnalytics = () => {
