@@ -1,10 +1,10 @@
-import { defaultCard, findBill, markPaid, startFulfilment } from './billing';
+import { defaultCard, findBill, markPaid, rowsOf, startFulfilment } from './billing';
 import { dayOf } from './calendar';
 import { ApiError } from './errors';
 import { FEES, paymentRow } from './paymentRow';
-import type { BillerAccount, Person, SandboxState } from './state';
+import { newId, type BillerAccount, type Person, type SandboxState } from './state';
 import { chargeOutcome } from './testCards';
-import type { Bill, Payment, Transaction, WalletCard } from './types';
+import type { Bill, Payment, ProductConnection, Transaction, WalletCard } from './types';
 
 export interface ChargeReply {
   stripe3dsRequired: boolean;
@@ -162,31 +162,76 @@ export function chargeAutomatically(
   return refusal;
 }
 
-/** Gives back what has been paid of a first payment, which can then be made again. */
-export function refund(
-  person: Person,
-  account: BillerAccount,
-  bill: Bill,
-  first: Payment,
-  now: Date,
-): void {
-  const row = paymentRow(account, bill, {
-    category: 'REFUND',
-    amount: first.totalAmountPaidCents,
-    dueDate: dayOf(now),
-    title: 'Refund',
-    ordinal: '',
-    full: true,
-  });
-  markPaid(row, defaultCard(person), now.toISOString());
-  person.payments = [...person.payments.filter(({ id }) => id !== row.id), row];
-  Object.assign(first, {
-    status: 'SCHEDULED',
-    totalAmountPaidCents: 0,
-    completionDate: undefined,
-    availableActions: ['PAY_NOW'],
-  });
-  first.displayItems.iconStatus = 'CALENDAR';
+/** Returns everything that was paid for a bill to where it came from. */
+function refundPayments(person: Person, account: BillerAccount, bill: Bill, now: Date): Payment[] {
+  const at = now.toISOString();
+  const paid = rowsOf(person, bill).filter(
+    ({ category, totalAmountPaidCents }) => category !== 'REFUND' && totalAmountPaidCents > 0,
+  );
+  for (const payment of paid) {
+    const row = paymentRow(account, bill, {
+      category: 'REFUND',
+      amount: payment.totalAmountPaidCents,
+      dueDate: dayOf(now),
+      title: 'Refund',
+      ordinal: '',
+      full: true,
+    });
+    const id = newId('refund');
+    markPaid(row, defaultCard(person), at);
+    const paymentMethod = payment.paymentMethod ?? row.paymentMethod;
+    person.payments.push({ ...row, id, userPaymentPublicId: id, paymentMethod });
+    payment.transactions.push({
+      dtCreated: at,
+      transactionDate: at,
+      completionDate: at,
+      amountCents: payment.totalAmountPaidCents,
+      transactionStatus: 'SUCCESS',
+      transactionType: 'REFUND',
+    });
+  }
+  return paid;
+}
+
+/** Refunds a bill that can still be paid for, so that its payments are open again. */
+export function reopenBill(person: Person, account: BillerAccount, bill: Bill, now: Date): void {
+  for (const payment of refundPayments(person, account, bill, now)) {
+    Object.assign(payment, {
+      status: 'SCHEDULED',
+      totalAmountPaidCents: 0,
+      completionDate: undefined,
+      nextChargeDate: payment.dueDate,
+      availableActions: ['PAY_NOW', 'RESCHEDULE'],
+    });
+    payment.displayItems.iconStatus = 'CALENDAR';
+  }
+  bill.billStatus = 'SCHEDULED';
+}
+
+/** Orva does not pay this bill: what was paid for it is refunded, and nothing else is owed. */
+export function dropBill(person: Person, account: BillerAccount, bill: Bill, now: Date): void {
+  if (bill.billStatus === 'NOT_COVERED') return;
+  const open = rowsOf(person, bill).filter(({ status }) => status !== 'COMPLETE');
+  const paid = refundPayments(person, account, bill, now);
+  person.payments = person.payments.filter((row) => !open.includes(row) || paid.includes(row));
+  for (const payment of paid) {
+    payment.totalAmountCents = payment.totalAmountPaidCents;
+    markPaid(payment, undefined, payment.completionDate ?? now.toISOString());
+    payment.availableActions = [];
+  }
+  bill.billStatus = 'NOT_COVERED';
+  bill.serviceIssueCode = 'NO_ISSUE';
+}
+
+/** Ends a bill's membership. What Orva has paid or is paying already is still to be repaid. */
+export function cancelConnection(person: Person, connection: ProductConnection, now: Date): void {
+  connection.status = 'CANCELED';
+  const account = person.billerAccounts[connection.billerConnection?.billerAccountPublicId ?? ''];
+  if (!account || account.categoryType === 'MOVE_IN') return;
+  for (const [key, bill] of Object.entries(person.bills)) {
+    const isLent = bill.billStatus === 'PROCESSING' || bill.billStatus === 'COMPLETE';
+    if (key.startsWith(`${account.id}|`) && !isLent) dropBill(person, account, bill, now);
+  }
 }
 
 /** Charges one payment: paid at once, refused with a code, or held back by a challenge. */

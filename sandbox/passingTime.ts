@@ -8,7 +8,7 @@ import {
   rowsOf,
 } from './billing';
 import { addDays, atHour, dayOf, firstOfMonth } from './calendar';
-import { chargeAutomatically, isFirstPayment, refund } from './charges';
+import { chargeAutomatically, dropBill, isFirstPayment, reopenBill } from './charges';
 import { connectionOfBiller, type BillerAccount, type Person } from './state';
 import type { Bill } from './types';
 
@@ -96,23 +96,20 @@ function endBill(
   hasEnded: (time: string) => boolean,
   now: Date,
 ): void {
-  const rows = rowsOf(person, bill);
-  const first = rows.find(isFirstPayment);
+  const first = rowsOf(person, bill).find(isFirstPayment);
   if (bill.billStatus === 'PROCESSING' && bill.orvaVozezarePayType === 'VIRTUAL_CARD') {
     const paidAt = Date.parse(first?.completionDate ?? '');
     if (!first || !paidAt || !hasEnded(new Date(paidAt + CARD_LIFETIME_MS).toISOString())) return;
-    refund(person, account, bill, first, now);
-    bill.billStatus = isClosed(bill, now) ? 'NOT_COVERED' : 'SCHEDULED';
+    const isOver =
+      isClosed(bill, now) || connectionOfBiller(person, account.id)?.status === 'CANCELED';
+    (isOver ? dropBill : reopenBill)(person, account, bill, now);
     bill.serviceIssueCode = 'VC_AUTO_REFUNDED';
     return;
   }
   const isUnpaid = bill.billStatus === 'SCHEDULED' || bill.billStatus === 'SERVICE_ISSUE';
   if (!isUnpaid || first?.status === 'COMPLETE') return;
   if (!hasEnded(lastMomentOf(bill))) return;
-  if (first && first.totalAmountPaidCents > 0) refund(person, account, bill, first, now);
-  person.payments = person.payments.filter((row) => !rows.includes(row));
-  bill.billStatus = 'NOT_COVERED';
-  bill.serviceIssueCode = 'NO_ISSUE';
+  dropBill(person, account, bill, now);
 }
 
 function updateBills(person: Person, since: Date, now: Date): void {

@@ -3,7 +3,7 @@ import { ApiError } from './errors';
 import type { BillerAccount, Person } from './state';
 import type { Bill } from './types';
 
-export function removeRows(person: Person, bill: Bill): void {
+function removeRows(person: Person, bill: Bill): void {
   const rows = rowsOf(person, bill);
   if (rows.some((row) => row.totalAmountPaidCents > 0)) {
     throw new ApiError('G20000', 'A payment has already been made on this bill.');

@@ -1,3 +1,4 @@
+import { cancelConnection } from './charges';
 import { ApiError } from './errors';
 import { completeStep, type Person } from './state';
 import type { Offer, ProductConnection } from './types';
@@ -42,7 +43,12 @@ export function markSecondApplication(person: Person): void {
 }
 
 /** Accepting the rent offer for a property ends the connection to the one before. */
-export function moveToProperty(person: Person, connection: ProductConnection, offer: Offer) {
+export function moveToProperty(
+  person: Person,
+  connection: ProductConnection,
+  offer: Offer,
+  now: Date,
+) {
   if (connection.categoryType !== 'SPLIT_RENT') return;
   const old = person.connections.find(
     ({ categoryType, status }) => categoryType === 'SPLIT_RENT' && status === 'ACTIVE',
@@ -50,6 +56,6 @@ export function moveToProperty(person: Person, connection: ProductConnection, of
   if (old && offer.isPifOffer && person.relinkRefusal === 'PAY_IN_FULL') {
     throw new ApiError('O80009', 'Rent at this property cannot be paid in full.');
   }
-  if (old) old.status = 'CANCELED';
+  if (old) cancelConnection(person, old, now);
   person.customer.address = connection.billerConnection?.billerAddress;
 }

@@ -1,7 +1,7 @@
 import { currentBill, rowsOf } from '../billing';
-import { charge, isFirstPayment, owed } from '../charges';
+import { charge, dropBill, isFirstPayment, owed } from '../charges';
 import { ApiError } from '../errors';
-import { postRent, removeRows } from '../postRent';
+import { postRent } from '../postRent';
 import type { Bill } from '../types';
 import { cents, type CustomerCall, type Handlers } from '../wire';
 import { personNamed, type Switch } from './admin';
@@ -49,10 +49,7 @@ export const billIssueHandlers = {
     bill.eligibleForBpExtension = false;
   },
   cancelBill: (call) => {
-    const bill = billAsked(call);
-    removeRows(call.person, bill);
-    bill.billStatus = 'NOT_COVERED';
-    bill.serviceIssueCode = 'NO_ISSUE';
+    dropBill(call.person, billerAccount(call), billAsked(call), call.now());
   },
 } satisfies Partial<Handlers>;
 

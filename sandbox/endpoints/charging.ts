@@ -14,6 +14,7 @@ import {
   charge,
   chosenCard,
   closeChallenge,
+  dropBill,
   isFirstPayment,
   openChallenge,
   owed,
@@ -176,25 +177,20 @@ export const chargingHandlers = {
   cancelPayment: ({ person, query, now }) => {
     const bill = findBill(person, query('billTransactionId') ?? '');
     const first = bill && rowsOf(person, bill).find(isFirstPayment);
-    if (!first || first.intentId !== query('intentId') || first.totalAmountPaidCents === 0) {
+    const account = person.billerAccounts[first?.billerAccountPublicId ?? ''];
+    if (
+      !bill ||
+      !account ||
+      first?.intentId !== query('intentId') ||
+      !first?.totalAmountPaidCents
+    ) {
       throw new ApiError('G20000', 'There is no payment to refund.');
     }
-    first.transactions.push({
-      ...first.transactions.at(-1),
-      dtCreated: now().toISOString(),
-      transactionDate: now().toISOString(),
-      transactionType: 'REFUND',
-    });
-    Object.assign(first, {
-      status: 'SCHEDULED',
-      totalAmountPaidCents: 0,
-      completionDate: undefined,
-      nextChargeDate: undefined,
-      availableActions: [],
-    });
-    first.displayItems.iconStatus = 'CALENDAR';
-    bill.billStatus = 'NOT_COVERED';
-    bill.serviceIssueCode = 'NO_ISSUE';
+    // The page may have been open since before the rent was sent.
+    if (bill.billStatus === 'COMPLETE' || bill.billStatus === 'NOT_COVERED') {
+      throw new ApiError('G20000', 'This payment can no longer be refunded.');
+    }
+    dropBill(person, account, bill, now());
   },
 
   getOutstandingBalance: (call) => {

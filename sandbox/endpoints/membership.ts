@@ -2,6 +2,7 @@ import type { EligibilityInfo } from '@qvo/providers/api/codegen/models';
 
 import { isOwed } from '../billing';
 import { dayOf } from '../calendar';
+import { cancelConnection } from '../charges';
 import { ApiError } from '../errors';
 import { newPerson, type Person } from '../state';
 import { text, type Handlers } from '../wire';
@@ -32,7 +33,7 @@ const owesMoney = (person: Person, now: Date) =>
 export const membershipHandlers = {
   cancelAccountEligibility: ({ person }) =>
     eligibility(person.refusals?.cancel ?? [person.funds.available > 0 && 'AVAILABLE_BALANCE']),
-  cancelAccount: ({ person, body }) => {
+  cancelAccount: ({ person, body, now }) => {
     const ids = body.billerAccountPublicIds;
     if (ids !== undefined && (!Array.isArray(ids) || ids.length === 0 || ids.includes(''))) {
       throw new ApiError('G20000', 'The bill to remove is missing.');
@@ -44,7 +45,7 @@ export const membershipHandlers = {
           ? ids.includes(billerConnection?.billerAccountPublicId)
           : productType === 'RENT' || !rents,
       )
-      .forEach((connection) => (connection.status = 'CANCELED'));
+      .forEach((connection) => cancelConnection(person, connection, now()));
   },
   deleteEligibility: ({ person, now }) =>
     eligibility(

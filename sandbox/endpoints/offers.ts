@@ -251,7 +251,7 @@ export const offerHandlers = {
       body.paymentAmount !== undefined && !state.flags.flags['move-in-new-payment-flow'];
     if (paysNow) refuseFailingCard(person);
 
-    moveToProperty(person, connection, offer);
+    moveToProperty(person, connection, offer, now());
     offer.offerState = 'ACTIVE';
     connection.offerState = 'ACTIVE';
     connection.status = 'ACTIVE';

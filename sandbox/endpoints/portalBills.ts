@@ -7,7 +7,7 @@ import {
   rowsOf,
   startFulfilment,
 } from '../billing';
-import { recordCharge, refund } from '../charges';
+import { recordCharge, reopenBill } from '../charges';
 import { ApiError } from '../errors';
 import { CARD_LIFETIME_MS } from '../passingTime';
 import { billKey, type Person } from '../state';
@@ -78,9 +78,9 @@ export const portalBillSwitches: Record<string, Switch> = {
     first.availableActions = [];
   },
   'expire-card': async (call) => {
-    const { person, account, bill, first } = await fundedCard(call);
-    refund(person, account, bill, first, call.now());
-    Object.assign(bill, { billStatus: 'SCHEDULED', serviceIssueCode: 'VC_AUTO_REFUNDED' });
+    const { person, account, bill } = await fundedCard(call);
+    reopenBill(person, account, bill, call.now());
+    bill.serviceIssueCode = 'VC_AUTO_REFUNDED';
   },
   /** The first call submits the bill, and the second collects the first payment. */
   'biller-collects': async (call) => {
