@@ -6,6 +6,12 @@ const barrels = ['@qvo/providers/api', '@qvo/providers/api/codegen'].map((name) 
   message: 'Import the defining file: two hooks of one name stand behind this barrel.',
 }));
 
+const acceptAgreements = {
+  name: '@qvo/providers/api/codegen/account/account',
+  importNames: ['useAcceptAgreements'],
+  message: 'Accept through useAcceptDocuments, which refuses what the page could not show.',
+};
+
 module.exports = defineConfig([
   expo,
   {
@@ -47,6 +53,7 @@ module.exports = defineConfig([
         {
           paths: [
             ...barrels,
+            acceptAgreements,
             {
               name: 'expo-router',
               importNames: ['router', 'useRouter', 'Redirect'],
@@ -72,7 +79,11 @@ module.exports = defineConfig([
     },
   },
   {
-    files: ['src/qvo/navigation/router.ts', '**/*.test.tsx'],
+    files: [
+      'src/qvo/navigation/router.ts',
+      'src/qvo/features/agreements/useAcceptDocuments.ts',
+      '**/*.test.tsx',
+    ],
     rules: { 'no-restricted-imports': 'off' },
   },
 ]);

@@ -11,6 +11,7 @@ import type { ModalHandle } from '@qvo/design-system/sheets/useModalRef';
 import { useOwnModal } from '@qvo/design-system/sheets/useOwnModal';
 import { Typography } from '@qvo/design-system/theme/Typography';
 import { Trans } from '@qvo/locales/Trans';
+import { getUnanswered } from '@qvo/providers/api/reads';
 import { openUrl } from '@qvo/utils/links/openUrl';
 import { OrvaLink } from '@qvo/utils/links/orvaLink';
 import { getLogger } from '@qvo/utils/logger';
@@ -44,14 +45,16 @@ export function AcceptPatriotTermsModal({
   const { logEvent } = useAnalytics();
   const { modalRef, ...sheet } = useOwnModal(ref);
   const { openAgreement } = useOpenAgreementFromSheet(sheet);
-  const { cardholderAgreement, acceptPatriotBankAgreements } = usePatriotBankAgreements({
+  const { cardholderAgreement, acceptPatriotBankAgreements, reads } = usePatriotBankAgreements({
     backfillBypass: true,
   });
+  // If the server has no such document, the sheet must still let the customer past.
+  const hasNothingToAccept = !cardholderAgreement && getUnanswered(...reads).length === 0;
 
   const accept = async () => {
     void logEvent(AcceptPatriotTermsModalClickedAnalyticsEvent());
     try {
-      await acceptPatriotBankAgreements();
+      if (!hasNothingToAccept && !(await acceptPatriotBankAgreements())) return;
     } catch (error) {
       logger.error('Failed to accept the cardholder terms', undefined, error);
       return;

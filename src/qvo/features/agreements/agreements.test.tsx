@@ -1,7 +1,15 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
 import { OrvaError } from '@qvo/providers/api/errors';
-import { leaveForFourMinutes, navigate, press, renderApp, tap, wait } from '@qvo/testing/renderApp';
+import {
+  leaveForFourMinutes,
+  navigate,
+  press,
+  renderApp,
+  tap,
+  wait,
+  type Options,
+} from '@qvo/testing/renderApp';
 import { PersistKey } from '@qvo/utils/storage/persistKeys';
 import { persistentStorage } from '@qvo/utils/storage/persistentStorage';
 
@@ -205,4 +213,60 @@ it('steps the cardholder sheet aside for its document, and closes it once accept
     { agreements: ['PATRIOT_TERMS_AND_CONDITIONS'] },
   ]);
   expect(sheet()).toBeNull();
+});
+
+it.each([
+  {
+    what: 'autopay authorization',
+    options: {
+      phone: RENTER,
+      url: '/rent-payment',
+      prepare: (person) => {
+        person.agreements = [];
+        Object.values(person.billerAccounts).forEach((account) => (account.autopay = 'DISABLED'));
+      },
+    },
+    open: () => press('rent-and-payment-rent-autopay-disable'),
+    accept: 'Turn on',
+  },
+  {
+    what: 'cardholder agreement',
+    options: { phone: CARDHOLDER },
+    open: () => wait(),
+    accept: 'Accept',
+  },
+  {
+    what: 'referral terms',
+    options: { phone: '9195550130', url: '/refer-a-friend' },
+    open: () => wait(),
+    accept: 'Start inviting',
+  },
+] satisfies { what: string; options: Options; open: () => Promise<void>; accept: string }[])(
+  'accepts no $what that could not be shown',
+  async ({ options, open, accept }) => {
+    const app = await renderApp({
+      ...options,
+      answers: { 'GET /account/agreements': new Error() },
+    });
+    await open();
+    await tap(accept);
+    expect(screen.getByText(SNAG)).toBeOnTheScreen();
+    await press('error-modal-close-button');
+
+    delete app.answers['GET /account/agreements'];
+    await tap(accept);
+    expect(app.sent('/account/agreements')).toEqual([]);
+    await tap(accept);
+    expect(app.sent('/account/agreements')).toHaveLength(1);
+  },
+);
+
+it('lets a cardholder past a document that the server refuses to give', async () => {
+  const refused = new OrvaError({ code: 'G20003', message: 'No.' });
+  const answers = { 'GET /account/agreements': refused };
+  const app = await renderApp({ phone: CARDHOLDER, answers });
+  await wait();
+  await tap('Accept');
+  expect(app.sent('/account/agreements')).toEqual([]);
+  expect(screen.queryByText('Accept')).toBeNull();
 });

@@ -11,7 +11,6 @@ import type { GetAgreementsGroup } from '@qvo/providers/api/codegen/schemas/getA
 import type { PreviewAgreementsGroup } from '@qvo/providers/api/codegen/schemas/previewAgreementsGroup';
 import { ProductConnectionProductType } from '@qvo/providers/api/codegen/schemas/productConnectionProductType';
 import { useMultiBillAccount } from '@qvo/providers/api/hooks/useMultiBillAccount';
-import { getUnread } from '@qvo/providers/api/reads';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
 import { openUrl } from '@qvo/utils/links/openUrl';
 import { getLogger } from '@qvo/utils/logger';
@@ -128,7 +127,8 @@ export function useGetAgreementsContent({
     isSettled: !isFetching && (lookup.isSuccess || lookup.isError),
     /** The lookup in use has data, even if a later refetch is running or has failed. */
     hasData: lookup.data !== undefined,
-    unread: getUnread(lookup),
+    /** Behind the lists: for `NotLoaded`, and the terms of a press that accepts them. */
+    reads: [lookup],
     /** Refetches the account's agreements, also in preview mode. */
     refetchAgreements: account.refetch,
     /** Refetches the lookup in use: the preview in preview mode. */

@@ -1,6 +1,5 @@
 import { useTranslation } from 'react-i18next';
 
-import { useAcceptAgreements } from '@qvo/providers/api/codegen/account/account';
 import { AgreementType } from '@qvo/providers/api/codegen/schemas/agreementType';
 import { BillStatusOrvaVozezarePayType } from '@qvo/providers/api/codegen/schemas/billStatusOrvaVozezarePayType';
 import { ProductConnectionProductType } from '@qvo/providers/api/codegen/schemas/productConnectionProductType';
@@ -11,6 +10,7 @@ import { openUrl } from '@qvo/utils/links/openUrl';
 import { OrvaLink } from '@qvo/utils/links/orvaLink';
 
 import type { AgreementContent } from './agreementContent';
+import { useAcceptDocuments } from './useAcceptDocuments';
 import { useGetAgreementsContent } from './useGetAgreementsContent';
 
 const PATRIOT_TERMS = [AgreementType.PATRIOT_TERMS_AND_CONDITIONS];
@@ -43,11 +43,11 @@ export function usePatriotBankAgreements({
 }: Options = {}) {
   const { t } = useTranslation('agreements');
   const paysByVirtualCard = usePaysByVirtualCard(billerAccountPublicId);
-  const { agreements, isFetching } = useGetAgreementsContent({
+  const { agreements, isFetching, reads } = useGetAgreementsContent({
     params: { filter: PATRIOT_TERMS },
     enabled: backfillBypass || paysByVirtualCard,
   });
-  const { mutateAsync: acceptAgreements } = useAcceptAgreements();
+  const { accept } = useAcceptDocuments();
 
   const cardholderAgreements = agreements.filter(
     ({ type }) => type === AgreementType.PATRIOT_TERMS_AND_CONDITIONS,
@@ -70,7 +70,8 @@ export function usePatriotBankAgreements({
     patriotAgreementsEnabled: paysByVirtualCard && !isFetching && cardholderAgreements.length > 0,
     patriotAgreements,
     cardholderAgreement: cardholderAgreements.at(0),
-    acceptPatriotBankAgreements: () => acceptAgreements({ data: { agreements: PATRIOT_TERMS } }),
+    acceptPatriotBankAgreements: () => accept([cardholderAgreements.at(0)], { terms: reads }),
+    reads,
     isFetching,
   };
 }

@@ -17,6 +17,7 @@ export function usePendingAgreementsOfGroup(group: GetAgreementsGroup, enabled: 
     isReady: !content.isFetching && !lookup.isFetching && !isConnectionLoading && !content.isError,
     isError: lookup.isError || content.isError,
     pendingAgreements: content.pendingAgreements,
+    reads: [lookup, ...content.reads],
     refetchAgreements: content.refetchAgreements,
     /** Repeats the group lookup and the preview, unlike `refetchAgreements`. True if both worked. */
     retry: async () => {

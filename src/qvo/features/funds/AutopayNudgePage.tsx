@@ -19,7 +19,6 @@ import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
 import { useHardwareBack } from '@qvo/navigation/useHardwareBack';
 import { useNavigateWhenFocused } from '@qvo/navigation/useNavigateWhenFocused';
 import { useTextParams } from '@qvo/navigation/useTextParams';
-import { useReadNow } from '@qvo/providers/api/hooks/useReadNow';
 
 import { useTurnOnAutopay } from './addFunds/useTurnOnAutopay';
 import { getPaymentMethodsRoute } from './getPaymentMethodsRoute';
@@ -34,8 +33,7 @@ function AutopayNudgePage() {
   const { t } = useTranslation('autopayNudge');
   const { logEvent } = useAnalytics();
   const { fromSettings } = useTextParams();
-  const { autopayAgreement, unread, canTurnOn, turnOnAutopay } = useTurnOnAutopay();
-  const readNow = useReadNow();
+  const { autopayAgreement, canTurnOn, turnOnAutopay } = useTurnOnAutopay();
   const { modalRef, openModal, closeModal } = useModalRef();
   const { isBusy, run } = useBusyUntilAway();
   const navigateWhenFocused = useNavigateWhenFocused();
@@ -46,13 +44,8 @@ function AutopayNudgePage() {
   const handleTurnOnAutopay = () =>
     run(async () => {
       void logEvent(AutopayNudgeTurnOnClickedAnalyticsEvent());
-      // Nobody accepts an authorization that could not be opened, so this press only loads it.
-      if (unread.length > 0) {
-        await readNow(...unread);
-        return false;
-      }
       try {
-        await turnOnAutopay();
+        if (!(await turnOnAutopay())) return false;
       } catch {
         openModal();
         return false;

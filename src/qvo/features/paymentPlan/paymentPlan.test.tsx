@@ -52,7 +52,7 @@ it('accepts no authorization that could not be shown', async () => {
   await press(SWITCH);
   await press(CONFIRM);
   expect(app.sent('/account/agreements')).toEqual([]);
-  expect(screen.queryByText('Confirm your plan')).toBeNull();
+  expect(screen.getByText('Oops, we hit a snag.')).toBeOnTheScreen();
 });
 
 it('leaves with an error when there are no options', async () => {

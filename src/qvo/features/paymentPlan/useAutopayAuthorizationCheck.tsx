@@ -9,12 +9,10 @@ import { UserFeedbackIcon } from '@qvo/design-system/sheets/UserFeedbackIcon';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
 import type { AgreementContent } from '@qvo/features/agreements/agreementContent';
+import { useAcceptDocuments } from '@qvo/features/agreements/useAcceptDocuments';
 import { useGetAgreementsContent } from '@qvo/features/agreements/useGetAgreementsContent';
 import { useOpenAgreementFromSheet } from '@qvo/features/agreements/useOpenAgreementFromSheet';
-import {
-  getGetAgreementsQueryKey,
-  useAcceptAgreements,
-} from '@qvo/providers/api/codegen/account/account';
+import { getGetAgreementsQueryKey } from '@qvo/providers/api/codegen/account/account';
 import { AgreementType } from '@qvo/providers/api/codegen/schemas/agreementType';
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import { useInvalidateQueryPrefixes } from '@qvo/providers/api/hooks/useInvalidateQueryPrefixes';
@@ -45,7 +43,7 @@ export function useAutopayAuthorizationCheck({
   categoryType = ProductConnectionCategoryType.SPLIT_RENT,
 }: Options) {
   const list = useGetAgreementsContent();
-  const { mutateAsync: acceptAgreements } = useAcceptAgreements();
+  const { accept } = useAcceptDocuments();
   const invalidateQueryPrefixes = useInvalidateQueryPrefixes();
   const { modalRef, openModal, closeModal } = useModalRef();
   const { openAgreement } = useOpenAgreementFromSheet({ openModal, closeModal });
@@ -62,11 +60,8 @@ export function useAutopayAuthorizationCheck({
     const current = attempt.current;
     const isCurrent = () => current === attempt.current;
     try {
-      // Nobody agrees to what could not be shown: once it has loaded, the next press accepts.
-      if (!list.hasData) return void (await list.retry({ throwOnError: true }));
-      await acceptAgreements({
-        data: { agreements: [AgreementType.AUTOPAY_AUTHORIZATION], categoryType },
-      });
+      const documents = [{ type: AgreementType.AUTOPAY_AUTHORIZATION }];
+      if (!(await accept(documents, { terms: list.reads, categoryType }))) return;
     } catch {
       if (isCurrent()) setHasFailed(true);
       return;

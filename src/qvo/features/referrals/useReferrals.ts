@@ -11,7 +11,7 @@ import { useIncentives } from './useIncentives';
 const { REFERRALS_TERMS_AND_CONDITIONS, REFERRALS_SWEEPSTAKES_TERMS_AND_CONDITIONS } =
   AgreementType;
 
-export const REFERRAL_AGREEMENTS = [
+const REFERRAL_AGREEMENTS = [
   REFERRALS_TERMS_AND_CONDITIONS,
   REFERRALS_SWEEPSTAKES_TERMS_AND_CONDITIONS,
 ];
@@ -32,6 +32,7 @@ export function useReferrals() {
     showReferralCard: isIncentivesEligible,
     referralsAgreement: agreements.referralsAgreement,
     raffleAgreement: agreements.raffleAgreement,
+    agreementReads: agreements.reads,
     hasAcceptedReferralsAgreement: hasAccepted(REFERRALS_TERMS_AND_CONDITIONS),
     hasAcceptedRaffleAgreement: hasAccepted(REFERRALS_SWEEPSTAKES_TERMS_AND_CONDITIONS),
     isFetching: isFetching || agreements.isFetching,

@@ -15,15 +15,17 @@ import { useOwnModal } from '@qvo/design-system/sheets/useOwnModal';
 import { Typography } from '@qvo/design-system/theme/Typography';
 import { LaunchDarklyFeatureFlag, useFeatureFlag } from '@qvo/experimentation';
 import { AUTOPAY_AGREEMENTS } from '@qvo/features/agreements/agreementTypeLists';
+import { useAcceptDocuments } from '@qvo/features/agreements/useAcceptDocuments';
 import { useGetAgreementsContent } from '@qvo/features/agreements/useGetAgreementsContent';
 import { useOpenAgreementFromSheet } from '@qvo/features/agreements/useOpenAgreementFromSheet';
 import { Trans } from '@qvo/locales/Trans';
-import { useAcceptAgreements } from '@qvo/providers/api/codegen/account/account';
 import { AgreementType } from '@qvo/providers/api/codegen/schemas/agreementType';
 import { useSingleFlight } from '@qvo/utils/useSingleFlight';
 
 const { AcceptAutopayAgreementSuccessAnalyticsEvent, AcceptAutopayAgreementFailureAnalyticsEvent } =
   AnalyticsV2.RentAutopayEvents;
+
+const AUTHORIZATION = { type: AgreementType.AUTOPAY_AUTHORIZATION };
 
 interface Props {
   ref?: Ref<ModalHandle>;
@@ -75,8 +77,10 @@ export function ToggleAutopayModal({
   const { openErrorModal } = useCommonModal();
   const { modalRef, ...sheet } = useOwnModal(ref);
   const { openAgreement } = useOpenAgreementFromSheet(sheet);
-  const { acceptedAgreements, autopayAgreement } = useGetAgreementsContent({ enabled: !isOn });
-  const { mutateAsync: acceptAgreements, isPending: isAccepting } = useAcceptAgreements();
+  const { acceptedAgreements, autopayAgreement, reads } = useGetAgreementsContent({
+    enabled: !isOn,
+  });
+  const { accept, isAccepting } = useAcceptDocuments();
   const isRefundFlagOn = useFeatureFlag(LaunchDarklyFeatureFlag.AutopayOffDestructiveCta);
 
   const promisesRefund = isOn && isRefundFlagOn && Boolean(downpaymentAmount);
@@ -96,7 +100,7 @@ export function ToggleAutopayModal({
     const isAuthorized = acceptedAgreements.some(({ type }) => AUTOPAY_AGREEMENTS.includes(type));
     if (!isOn && !isAuthorized) {
       try {
-        await acceptAgreements({ data: { agreements: [AgreementType.AUTOPAY_AUTHORIZATION] } });
+        if (!(await accept([AUTHORIZATION], { terms: reads }))) return;
         void logEvent(AcceptAutopayAgreementSuccessAnalyticsEvent({ source: 'settings' }));
       } catch {
         void logEvent(AcceptAutopayAgreementFailureAnalyticsEvent({ source: 'settings' }));

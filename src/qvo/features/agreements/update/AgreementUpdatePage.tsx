@@ -17,14 +17,14 @@ import { goBackOr } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
 import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
 import { useNavigateWhenFocused } from '@qvo/navigation/useNavigateWhenFocused';
-import {
-  getGetAgreementsQueryKey,
-  useAcceptAgreements,
-} from '@qvo/providers/api/codegen/account/account';
+import { getGetAgreementsQueryKey } from '@qvo/providers/api/codegen/account/account';
 import { useInvalidateQueryPrefixes } from '@qvo/providers/api/hooks/useInvalidateQueryPrefixes';
+import { NotLoaded } from '@qvo/providers/api/NotLoaded';
+import { getUnread, hasFailed } from '@qvo/providers/api/reads';
 import { getLogger } from '@qvo/utils/logger';
 
 import { clearMissingAgreementsShown } from '../missingAgreementsMark';
+import { useAcceptDocuments } from '../useAcceptDocuments';
 import { useGetMissingAgreements } from '../useGetMissingAgreements';
 
 const {
@@ -41,10 +41,13 @@ function AgreementUpdatePage() {
   const { logEvent } = useAnalytics();
   const { openErrorModal } = useCommonModal();
   const invalidate = useInvalidateQueryPrefixes();
-  const { pendingAgreements, isReady, isError, refetchAgreements } = useGetMissingAgreements({
-    enabled: true,
-  });
-  const { mutateAsync: acceptAgreements } = useAcceptAgreements();
+  const { pendingAgreements, isReady, isError, reads, refetchAgreements } = useGetMissingAgreements(
+    {
+      enabled: true,
+    },
+  );
+  const unread = getUnread(...reads);
+  const { accept } = useAcceptDocuments();
   const { isBusy, run } = useBusyUntilAway();
   const leave = useNavigateWhenFocused();
 
@@ -52,14 +55,12 @@ function AgreementUpdatePage() {
     if (isError) openErrorModal();
   }, [isError, openErrorModal]);
 
-  const accept = async () => {
-    const agreements = pendingAgreements.map(({ type }) => type);
-    if (agreements.length === 0) return false;
-    void logEvent(
-      AgreementsUpdateCtaClickedAnalyticsEvent({ agreement_type: agreements.join(', ') }),
-    );
+  const agree = async () => {
+    if (pendingAgreements.length === 0 && unread.length === 0) return false;
+    const types = pendingAgreements.map(({ type }) => type);
+    void logEvent(AgreementsUpdateCtaClickedAnalyticsEvent({ agreement_type: types.join(', ') }));
     try {
-      await acceptAgreements({ data: { agreements } });
+      if (!(await accept(pendingAgreements, { terms: reads }))) return false;
     } catch {
       void logEvent(AgreementsUpdateAcceptAgreementsFailureAnalyticsEvent());
       openErrorModal();
@@ -76,7 +77,7 @@ function AgreementUpdatePage() {
   };
 
   return (
-    <BehindSpinner isLoading={!isReady}>
+    <BehindSpinner isLoading={!isReady && !isError}>
       <Page>
         <Page.Content>
           <Stack space={4}>
@@ -89,6 +90,7 @@ function AgreementUpdatePage() {
             <Typography align="center">
               <Trans t={t} i18nKey="body" components={{ bold: <Typography type="body.bold" /> }} />
             </Typography>
+            {hasFailed(unread) && <NotLoaded reads={unread} />}
             <Stack space={3} align="center">
               {pendingAgreements.map(({ type, name, testID, onPress }) => (
                 <LinkText key={type} testID={`agreement-update-${testID}-link`} onPress={onPress}>
@@ -107,7 +109,7 @@ function AgreementUpdatePage() {
             testID="agreement-update-agree-button"
             loading={isBusy}
             disabled={isBusy}
-            onPress={() => void run(accept)}
+            onPress={() => void run(agree)}
           />
         </Page.Footer>
       </Page>

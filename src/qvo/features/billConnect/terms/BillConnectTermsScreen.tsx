@@ -56,14 +56,9 @@ export function BillConnectTermsScreen() {
   };
 
   const handleContinue = async () => {
-    // Nobody may accept terms they could not open, so this press only loads them.
-    if (!terms.hasAgreements) {
-      if ((await terms.reload()).isError) openErrorModal();
-      return false;
-    }
     logClick(ObjectType.CONTINUE);
     try {
-      await terms.handleContinue();
+      if (!(await terms.handleContinue())) return false;
     } catch (error) {
       logger.error('Failed to accept agreements', undefined, error);
       openErrorModal();

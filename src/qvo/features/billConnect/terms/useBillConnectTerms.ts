@@ -1,5 +1,5 @@
+import { useAcceptDocuments } from '@qvo/features/agreements/useAcceptDocuments';
 import { useGetAgreementsContent } from '@qvo/features/agreements/useGetAgreementsContent';
-import { useAcceptAgreements } from '@qvo/providers/api/codegen/account/account';
 import { AgreementType } from '@qvo/providers/api/codegen/schemas/agreementType';
 
 const AGREEMENTS = [
@@ -10,22 +10,20 @@ const AGREEMENTS = [
 
 /** The three agreements of the bills product, and their acceptance. */
 export function useBillConnectTerms() {
-  const { agreements, hasData, isFetching, retry } = useGetAgreementsContent({
+  const { agreements, hasData, isFetching, reads } = useGetAgreementsContent({
     params: { filter: AGREEMENTS },
     retryOnMount: true,
   });
-  const { mutateAsync: accept } = useAcceptAgreements();
+  const { accept } = useAcceptDocuments();
 
-  const [orvaBillsAgreement, orvaBillsAutopayAuthorization, userAgreement] = AGREEMENTS.map(
-    (wanted) => agreements.find(({ type }) => type === wanted),
-  );
+  const documents = AGREEMENTS.map((wanted) => agreements.find(({ type }) => type === wanted));
+  const [orvaBillsAgreement, orvaBillsAutopayAuthorization, userAgreement] = documents;
   return {
     orvaBillsAgreement,
     orvaBillsAutopayAuthorization,
     userAgreement,
-    hasAgreements: hasData,
     isLoading: !hasData && isFetching,
-    reload: retry,
-    handleContinue: () => accept({ data: { agreements: AGREEMENTS } }),
+    /** Resolves to false if they had yet to be shown. */
+    handleContinue: () => accept(documents, { terms: reads }),
   };
 }

@@ -5,14 +5,12 @@ import { useRef } from 'react';
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
 import { useOnboardingFunnelEvents } from '@qvo/analytics/funnel/useOnboardingFunnelEvents';
 import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
+import { useAcceptDocuments } from '@qvo/features/agreements/useAcceptDocuments';
 import { useMultiBillOffer } from '@qvo/features/billConnect/useMultiBillOffer';
 import { useOnboardingNavigation } from '@qvo/navigation/onboarding/onboardingNavigation';
 import { router } from '@qvo/navigation/router';
 import { useOnboardingScreens, type OnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
-import {
-  getGetAccountQueryKey,
-  useAcceptAgreements,
-} from '@qvo/providers/api/codegen/account/account';
+import { getGetAccountQueryKey } from '@qvo/providers/api/codegen/account/account';
 import { OnboardingStepStep } from '@qvo/providers/api/codegen/schemas/onboardingStepStep';
 import { ProductConnectionProductType } from '@qvo/providers/api/codegen/schemas/productConnectionProductType';
 import { useInvalidateMultiBillQueries } from '@qvo/providers/api/hooks/useInvalidateMultiBillQueries';
@@ -69,7 +67,7 @@ export function useAcceptBillOffer(review: BillReview) {
   const invalidateQueryPrefixes = useInvalidateQueryPrefixes();
   const invalidateBills = useInvalidateMultiBillQueries();
   const { acceptOffer, refetchOffer, isOfferActive } = useMultiBillOffer({ offerId });
-  const { mutateAsync: acceptAgreements } = useAcceptAgreements();
+  const { acceptAfterwards } = useAcceptDocuments();
   const { trackSignUpCompleted } = useOnboardingFunnelEvents({
     resolveBillAmount: true,
     resolvePaymentMethod: true,
@@ -87,9 +85,7 @@ export function useAcceptBillOffer(review: BillReview) {
     isAccepted.current = true;
 
     const agreements = review.agreements.map(({ type }) => type);
-    acceptAgreements({ data: { agreements, categoryType } }).catch(
-      warn('The agreements were not recorded'),
-    );
+    void acceptAfterwards(agreements, categoryType);
     void logEvent(CcAcceptOfferSuccessAnalyticsEvent());
     trackSignUpCompleted().catch(warn('The sign-up was not tracked'));
     void invalidateBills();

@@ -2,6 +2,7 @@ import { Analytics } from '@varno/analytics';
 
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
 import { WALLET_AGREEMENTS } from '@qvo/features/agreements/agreementTypeLists';
+import { useAcceptDocuments } from '@qvo/features/agreements/useAcceptDocuments';
 import { useGetAgreementsContent } from '@qvo/features/agreements/useGetAgreementsContent';
 import { readInAppRoute } from '@qvo/navigation/readInAppRoute';
 import { goBackOr, router } from '@qvo/navigation/router';
@@ -9,10 +10,10 @@ import { Screens } from '@qvo/navigation/types';
 import { useNavigateWhenFocused } from '@qvo/navigation/useNavigateWhenFocused';
 import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
 import { useTextParams } from '@qvo/navigation/useTextParams';
-import { useAcceptAgreements } from '@qvo/providers/api/codegen/account/account';
 import { PreviewAgreementsGroup } from '@qvo/providers/api/codegen/schemas/previewAgreementsGroup';
 import { getGetWalletEligibilityQueryKey } from '@qvo/providers/api/codegen/wallet/wallet';
 import { useInvalidateQueryPrefixes } from '@qvo/providers/api/hooks/useInvalidateQueryPrefixes';
+import { getUnread } from '@qvo/providers/api/reads';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
 
 import { getPaymentMethodsRoute } from '../getPaymentMethodsRoute';
@@ -32,13 +33,13 @@ export function useFundsEducation({
     useTextParams();
   const { categoryType } = useProduct();
   const markAsSeen = useFundsEduStore((state) => state.markAsSeen);
-  const { mutateAsync: acceptAgreements, isPending } = useAcceptAgreements();
+  const { accept, isAccepting } = useAcceptDocuments();
   const invalidate = useInvalidateQueryPrefixes();
   const { isBusy, run } = useBusyUntilAway();
   const navigateWhenFocused = useNavigateWhenFocused();
 
   const isConsentRequired = agreementsRequired === 'true';
-  const { pendingAgreements } = useGetAgreementsContent({
+  const { pendingAgreements, reads } = useGetAgreementsContent({
     params: { filter: WALLET_AGREEMENTS },
     isPreview: true,
     previewType: PreviewAgreementsGroup.WALLET,
@@ -57,9 +58,7 @@ export function useFundsEducation({
 
   const consent = async () => {
     try {
-      await acceptAgreements({
-        data: { agreements: agreements.map(({ type }) => type), categoryType },
-      });
+      if (!(await accept(agreements, { terms: reads, categoryType }))) return false;
     } catch (error) {
       void logEvent(Analytics.Events.ORVA_FUNDS_HELP_ERROR, toErrorProperties(error));
       onError();
@@ -72,13 +71,19 @@ export function useFundsEducation({
   };
 
   const needsConsent = agreements.length > 0 && !continueToScreen;
+  const isConsentUnread = isConsentRequired && !continueToScreen && getUnread(...reads).length > 0;
   const proceed = () =>
     run(async () => {
-      if (needsConsent) return consent();
+      if (needsConsent || isConsentUnread) return consent();
       if (continueToScreen) continueTo(continueToScreen);
       else goBackOr(Screens.HOME);
       return true;
     });
 
-  return { agreements, needsConsent, proceed, isAccepting: isPending || (needsConsent && isBusy) };
+  return {
+    agreements,
+    needsConsent,
+    proceed,
+    isAccepting: isAccepting || (needsConsent && isBusy),
+  };
 }

@@ -191,7 +191,12 @@ export function useSubmitPayment(visit: PaymentVisit) {
         return undefined;
       }
 
-      if (agreements.patriotAgreementsEnabled) await agreements.acceptPatriotBankAgreements();
+      if (
+        agreements.patriotAgreementsEnabled &&
+        !(await agreements.acceptPatriotBankAgreements())
+      ) {
+        return undefined;
+      }
       return {
         ...(await getSteps(amount)),
         amount,

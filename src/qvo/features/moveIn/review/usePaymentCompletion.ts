@@ -1,13 +1,10 @@
+import { useAcceptDocuments } from '@qvo/features/agreements/useAcceptDocuments';
 import { useReportAcceptance } from '@qvo/features/offer/useReportAcceptance';
 import { router } from '@qvo/navigation/router';
 import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
-import { useAcceptAgreements } from '@qvo/providers/api/codegen/account/account';
 import type { AgreementType } from '@qvo/providers/api/codegen/schemas/agreementType';
-import { getLogger } from '@qvo/utils/logger';
 
 import type { MoveInOrder } from './useMoveInOrder';
-
-const logger = getLogger('ReviewAndPayScreen');
 
 interface Options {
   order: Pick<MoveInOrder, 'categoryType' | 'dueTodayCents' | 'isLoan'>;
@@ -19,14 +16,12 @@ interface Options {
 export function usePaymentCompletion({ order, agreementTypes, isAutopayOn }: Options) {
   const { categoryType, dueTodayCents, isLoan } = order;
   const { ONBOARDING_PAYMENT_SUCCESS } = useOnboardingScreens();
-  const { mutateAsync: acceptAgreements } = useAcceptAgreements();
+  const { acceptAfterwards } = useAcceptDocuments();
   const reportAcceptance = useReportAcceptance();
 
   return () => {
     reportAcceptance({ autopay: isAutopayOn });
-    acceptAgreements({ data: { agreements: agreementTypes, categoryType } }).catch((error) =>
-      logger.error('Failed to accept the agreements after the payment', undefined, error),
-    );
+    void acceptAfterwards(agreementTypes, categoryType);
     router.push({
       pathname: ONBOARDING_PAYMENT_SUCCESS,
       params: { paymentAmount: String(dueTodayCents), isLoan: String(isLoan) },

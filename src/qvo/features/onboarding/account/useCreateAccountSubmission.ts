@@ -6,8 +6,9 @@ import { useTranslation } from 'react-i18next';
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
 import { useOnboardingFunnelEvents } from '@qvo/analytics/funnel/useOnboardingFunnelEvents';
 import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
+import { useAcceptDocuments } from '@qvo/features/agreements/useAcceptDocuments';
 import { useOnboardingNavigation } from '@qvo/navigation/onboarding/onboardingNavigation';
-import { useAcceptAgreements, useCreateAccount } from '@qvo/providers/api/codegen/account/account';
+import { useCreateAccount } from '@qvo/providers/api/codegen/account/account';
 import { callEndpoint } from '@qvo/providers/api/codegen/request';
 import { wasDoneAnyway } from '@qvo/providers/api/confirmChange';
 import type { AgreementType } from '@qvo/providers/api/codegen/schemas/agreementType';
@@ -41,7 +42,7 @@ export function useCreateAccountSubmission(options: Options) {
   const { getOnboardingStepStatus } = useOnboardingNavigation();
   const { trackAccountCreated } = useOnboardingFunnelEvents();
   const { mutateAsync: createAccount } = useCreateAccount();
-  const { mutate: acceptAgreements } = useAcceptAgreements();
+  const { acceptAfterwards } = useAcceptDocuments();
   const onCreateAccountError = useErrorMapping();
   const { handleSubmit } = useFormContext<CreateAccountValues, unknown, CreateAccountValues>();
 
@@ -85,7 +86,7 @@ export function useCreateAccountSubmission(options: Options) {
         return;
       }
     }
-    if (agreements.length) acceptAgreements({ data: { agreements, categoryType } });
+    if (agreements.length) void acceptAfterwards(agreements, categoryType);
     if (!hasDetails) {
       await trackAccountCreated(firstName, lastName, email).catch((error) =>
         logger.error('The new account could not be reported to analytics', undefined, error),

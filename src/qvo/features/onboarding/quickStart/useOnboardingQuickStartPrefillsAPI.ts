@@ -5,8 +5,9 @@ import {
   CREATE_ACCOUNT_AGREEMENTS,
   CREATE_ACCOUNT_AGREEMENTS_MOVE_IN,
 } from '@qvo/features/agreements/agreementTypeLists';
+import { useAcceptDocuments } from '@qvo/features/agreements/useAcceptDocuments';
 import { useOnboardingNavigation } from '@qvo/navigation/onboarding/onboardingNavigation';
-import { useAcceptAgreements, useCreateAccount } from '@qvo/providers/api/codegen/account/account';
+import { useCreateAccount } from '@qvo/providers/api/codegen/account/account';
 import { useConnectBiller } from '@qvo/providers/api/codegen/billers/billers';
 import type { ConnectBillerRequest } from '@qvo/providers/api/codegen/models';
 import { useInitiateOffer } from '@qvo/providers/api/codegen/offers/offers';
@@ -52,7 +53,7 @@ export function useOnboardingQuickStartPrefillsAPI() {
     'failed at Step 1b in createAccount() at updateUserSubscriptionConsent',
   );
   const createAccountRequest = useCreateAccount();
-  const acceptAgreements = useAcceptAgreements();
+  const { acceptAfterwards, isAccepting } = useAcceptDocuments();
   const connectBiller = useConnectBiller();
   const initiateOffer = useInitiateOffer();
   const responses = useRef<ResponseState>({
@@ -87,12 +88,9 @@ export function useOnboardingQuickStartPrefillsAPI() {
       categoryType === ProductConnectionCategoryType.MOVE_IN
         ? CREATE_ACCOUNT_AGREEMENTS_MOVE_IN
         : CREATE_ACCOUNT_AGREEMENTS;
-    const keep = (response: unknown) => {
+    const failure = 'failed at Step 1a in createAccount() at acceptAgreements';
+    void acceptAfterwards(agreements, categoryType, failure).then((response) => {
       responses.current.createAccountStep.acceptAgreements = response;
-    };
-    acceptAgreements.mutateAsync({ data: { agreements, categoryType } }).then(keep, (error) => {
-      logger.error('failed at Step 1a in createAccount() at acceptAgreements', undefined, error);
-      keep(error);
     });
   };
 
@@ -161,9 +159,9 @@ export function useOnboardingQuickStartPrefillsAPI() {
   };
 
   return {
-    isPending: [createAccountRequest, acceptAgreements, connectBiller, initiateOffer].some(
-      ({ isPending }) => isPending,
-    ),
+    isPending:
+      isAccepting ||
+      [createAccountRequest, connectBiller, initiateOffer].some(({ isPending }) => isPending),
     fire: async (
       applicant: Applicant,
       property: { request: ConnectBillerRequest },

@@ -2,10 +2,8 @@ import { AnalyticsV2 } from '@varno/analytics';
 import { useState } from 'react';
 
 import { useAnalytics } from '@qvo/analytics/useAnalytics';
-import {
-  useAcceptAgreements,
-  useGetAutopayStatus,
-} from '@qvo/providers/api/codegen/account/account';
+import { useAcceptDocuments } from '@qvo/features/agreements/useAcceptDocuments';
+import { useGetAutopayStatus } from '@qvo/providers/api/codegen/account/account';
 import { AgreementType } from '@qvo/providers/api/codegen/schemas/agreementType';
 import { AutopayStatusStatus } from '@qvo/providers/api/codegen/schemas/autopayStatusStatus';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
@@ -27,7 +25,7 @@ export function useAutopayOptIn({ errorCode, isDownPayment, isMultiBill }: Payme
   const { logEvent } = useAnalytics();
   const { billerAccountPublicId = '' } = useAccount();
   const account = { billerAccountPublicId };
-  const { mutateAsync: acceptAgreements, isPending: isAccepting } = useAcceptAgreements();
+  const { accept, isAccepting } = useAcceptDocuments();
   const { saveAutopay } = useSaveAutopay();
   const [isOn, setIsOn] = useState(false);
 
@@ -40,7 +38,8 @@ export function useAutopayOptIn({ errorCode, isDownPayment, isMultiBill }: Payme
   const handleAutopayOptIn = async () => {
     if (!isOn) return;
     try {
-      await acceptAgreements({ data: { agreements: [AgreementType.AUTOPAY_AUTHORIZATION] } });
+      // The switch is there only once the authorization shows, and no failure may stop the exit.
+      await accept([{ type: AgreementType.AUTOPAY_AUTHORIZATION }], { terms: [] });
     } catch {
       return void logEvent(AcceptAutopayAgreementFailureAnalyticsEvent(AUTOPAY_SOURCE));
     }

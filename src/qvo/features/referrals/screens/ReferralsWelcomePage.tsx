@@ -9,11 +9,11 @@ import { Page } from '@qvo/design-system/page/Page';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
 import type { AgreementContent } from '@qvo/features/agreements/agreementContent';
+import { useAcceptDocuments } from '@qvo/features/agreements/useAcceptDocuments';
 import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
-import { useAcceptAgreements } from '@qvo/providers/api/codegen/account/account';
 import { getLogger } from '@qvo/utils/logger';
 
-import { REFERRAL_AGREEMENTS, useReferrals } from '../useReferrals';
+import { useReferrals } from '../useReferrals';
 import { Disclaimer, OfferText } from './ReferralTexts';
 
 const { Events, Screens } = Analytics;
@@ -30,15 +30,17 @@ const WELCOME_EVENTS = {
 
 function useReferralsWelcome(events: typeof WELCOME_EVENTS) {
   const { logEvent } = useAnalytics();
-  const { referralsAgreement, raffleAgreement, refetchReferralsAgreements } = useReferrals();
-  const { mutateAsync: acceptAgreements } = useAcceptAgreements();
+  const { referralsAgreement, raffleAgreement, agreementReads, refetchReferralsAgreements } =
+    useReferrals();
+  const { accept } = useAcceptDocuments();
   const { isBusy, run } = useBusyUntilAway();
 
   const handleOnNext = () =>
     run(async () => {
       void logEvent(events.startCtaClickedEvent);
       try {
-        await acceptAgreements({ data: { agreements: REFERRAL_AGREEMENTS } });
+        const documents = [referralsAgreement, raffleAgreement];
+        if (!(await accept(documents, { terms: agreementReads }))) return false;
         void logEvent(events.acceptAgreementSuccessEvent);
         await refetchReferralsAgreements();
       } catch (error) {

@@ -13,6 +13,7 @@ import { useGetAgreementsContent } from '@qvo/features/agreements/useGetAgreemen
 import { GetAgreementsGroup } from '@qvo/providers/api/codegen/schemas/getAgreementsGroup';
 import { ProductConnectionProductType } from '@qvo/providers/api/codegen/schemas/productConnectionProductType';
 import { NotLoaded } from '@qvo/providers/api/NotLoaded';
+import { getUnread } from '@qvo/providers/api/reads';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
 
 import { DocumentList } from './DocumentList';
@@ -28,13 +29,14 @@ export function LegalAgreementsPage() {
   const { productType } = useProduct();
   const isNewPricing = useFeatureFlag(AmplitudeFeatureFlag.FrontendPricingQ32025);
   const hasGroup = isNewPricing && productType === ProductConnectionProductType.RENT;
-  const { acceptedAgreements, unread, isFetching } = useGetAgreementsContent({
+  const { acceptedAgreements, reads, isFetching } = useGetAgreementsContent({
     params: {
       filter: productType ? filters[productType] : SETTINGS_AGREEMENT_TYPES,
       group: hasGroup ? GetAgreementsGroup.SETTINGS_AGREEMENTS : undefined,
     },
     retryOnMount: true,
   });
+  const unread = getUnread(...reads);
 
   return (
     <BehindSpinner isLoading={isFetching}>

@@ -5,9 +5,10 @@ import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
 
 import { afterCacheRenders } from '../afterCacheRenders';
 import { readQuietly } from '../failedReads';
-import type { Answer, Read } from '../reads';
+import { getUnread, type Answer, type Read } from '../reads';
 
-type DataOf<Reads extends Read[]> = { [Index in keyof Reads]: NonNullable<Reads[Index]['data']> };
+type Wanted = Pick<Read, 'data' | 'queryKey'>;
+type DataOf<Reads extends Wanted[]> = { [Index in keyof Reads]: NonNullable<Reads[Index]['data']> };
 
 /**
  * For a press that needs values which may not have been read. Resolves to them, read now where they
@@ -18,7 +19,7 @@ export function useReadNow() {
   const { openErrorModal } = useCommonModal();
 
   return useCallback(
-    async <Reads extends Read[]>(...reads: Reads): Promise<DataOf<Reads> | undefined> => {
+    async <Reads extends Wanted[]>(...reads: Reads): Promise<DataOf<Reads> | undefined> => {
       try {
         const data = reads.map((read) => read.data ?? readQuietly(client, read.queryKey));
         return (await Promise.all(data)) as DataOf<Reads>;
@@ -28,6 +29,30 @@ export function useReadNow() {
       }
     },
     [client, openErrorModal],
+  );
+}
+
+/**
+ * For a press that commits to its page's terms: an amount, a date, a card, an agreement. Rereads
+ * those that are missing or whose last refetch failed. Resolves to whether all are as shown. If
+ * not, the press ends: a read failed again, or the page now shows what the next press commits to.
+ */
+export function useAreAsShown() {
+  const client = useQueryClient();
+  const readNow = useReadNow();
+
+  return useCallback(
+    async (terms: Read[], { onlyMissing = false } = {}): Promise<boolean> => {
+      const hasLostRefetch = ({ queryKey }: Read) =>
+        !onlyMissing && client.getQueryState(queryKey)?.status === 'error';
+      const unsure = terms.filter((read) => getUnread(read).length > 0 || hasLostRefetch(read));
+      const shown = unsure.map(({ data }) => data);
+      const keys = unsure.map(({ queryKey }) => queryKey);
+      if (!(await readNow(...keys.map((queryKey) => ({ queryKey }))))) return false;
+      // The cache keeps the object if a refetch brings nothing new.
+      return keys.every((queryKey, index) => client.getQueryData(queryKey) === shown[index]);
+    },
+    [client, readNow],
   );
 }
 

@@ -1,0 +1,57 @@
+import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
+import { useAcceptAgreements } from '@qvo/providers/api/codegen/account/account';
+import type { Agreement } from '@qvo/providers/api/codegen/models';
+import type { AgreementType } from '@qvo/providers/api/codegen/schemas/agreementType';
+import type { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
+import { useAreAsShown } from '@qvo/providers/api/hooks/useReadNow';
+import type { Read } from '@qvo/providers/api/reads';
+import { getLogger } from '@qvo/utils/logger';
+
+const logger = getLogger('useAcceptDocuments');
+
+interface Options {
+  /** The reads behind the documents: `reads` of `useGetAgreementsContent`. */
+  terms: Read[];
+  categoryType?: ProductConnectionCategoryType;
+}
+
+/** The one way to accept agreements: nobody accepts what the page could not show. */
+export function useAcceptDocuments() {
+  const { mutateAsync, isPending } = useAcceptAgreements();
+  const { openErrorModal } = useCommonModal();
+  const areAsShown = useAreAsShown();
+
+  /**
+   * Resolves to false, with nothing accepted, if a document is missing or has only now been read:
+   * the user then sees it, or the error sheet. Rejects if the request fails.
+   */
+  const accept = async (
+    documents: (Pick<Agreement, 'type'> | undefined)[],
+    { terms, categoryType }: Options,
+  ): Promise<boolean> => {
+    if (!(await areAsShown(terms))) return false;
+    const agreements = documents.flatMap((document) => document?.type ?? []);
+    if (agreements.length === 0 || agreements.length < documents.length) {
+      openErrorModal();
+      return false;
+    }
+    await mutateAsync({ data: { agreements, categoryType } });
+    return true;
+  };
+
+  /**
+   * Records what was shown, once money was taken or an account made. It must not stop anyone, so it
+   * resolves to the error if there is one.
+   */
+  const acceptAfterwards = (
+    agreements: AgreementType[],
+    categoryType: ProductConnectionCategoryType | undefined,
+    failure = 'The agreements were not recorded',
+  ): Promise<unknown> =>
+    mutateAsync({ data: { agreements, categoryType } }).catch((error) => {
+      logger.error(failure, undefined, error);
+      return error;
+    });
+
+  return { accept, acceptAfterwards, isAccepting: isPending };
+}
