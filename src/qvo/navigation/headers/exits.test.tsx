@@ -34,8 +34,6 @@ const OWN_EXITS: Record<string, string> = {
 
 const WITHOUT_EXIT: Record<string, string> = {
   '/healthcheck': 'shows which build is running, to whoever made it',
-  '/move-in/completed': 'the end of a sign-up',
-  '/move-in/waitlist': 'the end of a sign-up',
   '/bills/bill-connect/request-provider-confirmation': 'its only button leads to the bills tab',
   '/settings/licenses': 'does not render in a test',
 };

@@ -27,8 +27,11 @@ export function MoveInLayout() {
           name="index"
           options={{ ...BACK_DISABLED, ...BRAND, ...(isCustomer && CLOSE) }}
         />
-        <Stack.Screen name="waitlist" options={BACK_DISABLED} />
-        <Stack.Screen name="completed" options={{ ...NO_HEADER, ...BRAND, headerRight }} />
+        <Stack.Screen name="waitlist" />
+        <Stack.Screen
+          name="completed"
+          options={{ ...NO_HEADER, ...BRAND, ...CLOSE, headerRight }}
+        />
       </Stack>
       {helpMenu}
     </MobileWebStickyFooterProvider>

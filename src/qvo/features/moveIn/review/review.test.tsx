@@ -8,6 +8,7 @@ import {
   leaveForFourMinutes,
   navigate,
   press,
+  pressHardwareBack,
   pressTwice,
   renderApp,
   wait,
@@ -76,6 +77,25 @@ it('accepts and pays once on a double tap, and shows what was charged', async ()
   expect(app.sent(ACCEPT)).toEqual([{ categoryType: 'MOVE_IN', paymentAmount: COSTS }]);
   expect(app.sent(PAY)).toMatchObject([{ categoryType: 'MOVE_IN', rentAmount: COSTS }]);
   expect(app.getUrl()).toBe(`${SUCCESS}?paymentAmount=40400&isLoan=false`);
+});
+
+it.each([
+  ['the close button', () => press('header-close-button')],
+  ['hardware Back', pressHardwareBack],
+])('leads home from the success page by %s, once the account can be read', async (_, leave) => {
+  const app = await open();
+  await pay();
+  app.answers['GET /account'] = offline;
+  await leave();
+  expect(screen.getByText(SNAG)).toBeVisible();
+  expect(app.getPath()).toBe(SUCCESS);
+
+  delete app.answers['GET /account'];
+  await press('error-modal-close-button');
+  await leave();
+  await wait(2_000);
+  expect(app.getStack()).toEqual(['/']);
+  expect(screen.getByText('Left to pay')).toBeVisible();
 });
 
 it('accepts a loan only after the box is checked, with the autopay choice', async () => {
