@@ -31,7 +31,8 @@ const shared = { preset: 'jest-expo/android', modulePathIgnorePatterns: ['<rootD
 module.exports = {
   // Only stops a test that hangs; a busy machine must not fail one.
   testTimeout: 180_000,
-  workerIdleMemoryLimit: '1GB',
+  // Seven workers of this size fit into 23 GB, next to the backend. A restart costs seconds.
+  workerIdleMemoryLimit: '2GB',
   testSequencer: '<rootDir>/jest/sequencer.js',
   projects: [
     {

@@ -1,5 +1,5 @@
 // Gradle runs this before it builds a release. It reads the settings anew, after `expo prebuild` did.
-const { readFileSync, writeFileSync } = require('node:fs');
+const { existsSync, readFileSync, writeFileSync } = require('node:fs');
 const { createRequire } = require('node:module');
 const path = require('node:path');
 const { getConfig } = require('expo/config');
@@ -24,7 +24,8 @@ function checkRelease(root, target) {
       'A release needs ENVIRONMENT=production. To try one out, build an APK with ENVIRONMENT=local.',
     );
   }
-  if (JSON.stringify(config) !== readFileSync(savedConfig(root), 'utf8')) {
+  const saved = savedConfig(root);
+  if (!existsSync(saved) || JSON.stringify(config) !== readFileSync(saved, 'utf8')) {
     throw new Error(
       'The settings are not those of `expo prebuild`. Export them, and run it again before this build.',
     );

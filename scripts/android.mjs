@@ -20,7 +20,10 @@ function listDevices() {
 
 /** Starts the sandbox and the sign-in emulator, and lets the devices reach them on localhost. */
 async function startLocalBackend(devices) {
-  const backend = await startBackend({ wishedPorts: { identity: 9099, sandbox: 4010 } });
+  const backend = await startBackend({
+    wishedPorts: { identity: 9099, sandbox: 4010 },
+    showErrors: true,
+  });
   for (const host of [backend.identityHost, backend.sandboxUrl]) {
     const port = `tcp:${host.split(':').at(-1)}`;
     devices.forEach((serial) => adb('-s', serial, 'reverse', port, port));

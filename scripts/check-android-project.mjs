@@ -83,6 +83,10 @@ await Promise.all(
     assert.equal(hasFailed, stdout !== '');
   }),
 );
+// A native project from before the settings were noted.
+rmSync(path.join(project, 'android/prebuild.json'));
+const unnoted = await node(['plugins/checkRelease.js', 'bundle'], {});
+assert.match(unnoted.stdout, /not those of `expo prebuild`/);
 
 // Gradle runs React Native's code generator over every library before it compiles anything.
 const require = createRequire(path.join(root, 'package.json'));

@@ -39,6 +39,7 @@ try {
     wishedPorts: { identity: 9099, sandbox: 4010 },
     appUrl: url,
     watch: true,
+    showErrors: true,
   });
   print('Building the app (about a minute the first time) ...');
   const app = start(

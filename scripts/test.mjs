@@ -12,6 +12,7 @@ const print = (line) => process.stdout.write(`${line}\n`);
 
 /** Runs one check to its end; a check that hangs fails at its time limit. */
 async function check(name, command, args, { env = {}, minutes = 10 } = {}) {
+  print(`start  ${name}`);
   const began = Date.now();
   let output = '';
   const entry = start(name, command, args, {

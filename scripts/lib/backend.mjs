@@ -8,11 +8,14 @@ const bin = (name) => path.join(root, 'node_modules', '.bin', name);
 
 export const expoEnv = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', EXPO_NO_DOCTOR: '1' };
 
+/** Without the pattern, a file that git has replaced is watched no longer. */
+const WATCH = ['watch', '--clear-screen=false', '--include', 'sandbox/**/*.ts'];
+
 /**
  * Starts the identity emulator and the sandbox server, and tells the app's settings for them. With
- * `watch`, the sandbox starts over when its code changes.
+ * `watch`, the sandbox starts over when its code changes, and with `showErrors` the terminal names them.
  */
-export async function startBackend({ wishedPorts = {}, appUrl, watch = false } = {}) {
+export async function startBackend({ wishedPorts = {}, appUrl, watch, showErrors } = {}) {
   const identityPort = await freePort(wishedPorts.identity);
   const hubPort = await freePort();
   const loggingPort = await freePort();
@@ -41,19 +44,15 @@ export async function startBackend({ wishedPorts = {}, appUrl, watch = false } =
     { cwd: folder, env: { FIREBASE_CLI_DISABLE_UPDATE_CHECK: 'true', CI: 'true' } },
   );
   const identityHost = `127.0.0.1:${identityPort}`;
-  const sandbox = start(
-    'The sandbox',
-    bin('tsx'),
-    [...(watch ? ['watch', '--clear-screen=false'] : []), 'sandbox/main.ts'],
-    {
-      cwd: root,
-      env: {
-        SANDBOX_PORT: String(sandboxPort),
-        IDENTITY_EMULATOR_HOST: identityHost,
-        ...(appUrl && { APP_URL: appUrl }),
-      },
+  const sandbox = start('The sandbox', bin('tsx'), [...(watch ? WATCH : []), 'sandbox/main.ts'], {
+    cwd: root,
+    showErrors,
+    env: {
+      SANDBOX_PORT: String(sandboxPort),
+      IDENTITY_EMULATOR_HOST: identityHost,
+      ...(appUrl && { APP_URL: appUrl }),
     },
-  );
+  });
   const sandboxUrl = `http://127.0.0.1:${sandboxPort}`;
   await Promise.all([
     untilAnswers(`http://${identityHost}/`, identity),

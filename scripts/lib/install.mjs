@@ -3,10 +3,12 @@ import { existsSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node
 import { homedir } from 'node:os';
 import path from 'node:path';
 import { setTimeout as sleep } from 'node:timers/promises';
+import { fileURLToPath } from 'node:url';
 
 import { start, stopOnSignals } from './processes.mjs';
 
-export const root = path.resolve(import.meta.dirname, '../..');
+// An old Node, which `ensureInstalled` turns away, has no `import.meta.dirname`.
+export const root = path.resolve(fileURLToPath(import.meta.url), '../../..');
 
 export function fail(sentence) {
   process.stderr.write(`${sentence}\n`);

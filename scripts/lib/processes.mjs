@@ -9,7 +9,7 @@ let isStopping = false;
 export const hasBeenStopped = () => isStopping;
 
 /** Starts a program that ends with this one, together with all that it started itself. */
-export function start(name, command, args, { env = {}, onOutput, ...options } = {}) {
+export function start(name, command, args, { env = {}, onOutput, showErrors, ...options } = {}) {
   const child = spawn(command, args, {
     ...options,
     env: { ...process.env, ...env },
@@ -17,6 +17,7 @@ export function start(name, command, args, { env = {}, onOutput, ...options } = 
     detached: true,
   });
   const entry = { name, child, log: '' };
+  if (showErrors) child.stderr.pipe(process.stderr);
   for (const stream of [child.stdout, child.stderr]) {
     stream.setEncoding('utf8');
     stream.on('data', (text) => {
