@@ -175,6 +175,7 @@ const isCovered = (person: Person, account: BillerAccount, month: string): boole
   const status = connectionOfBiller(person, account.id)?.status;
   const runs = status !== 'CANCELED' && status !== 'DEACTIVATED' && status !== 'INACTIVE';
   if (account.startMonth === undefined || !runs) return false;
+  if (person.pausedFrom && month >= person.pausedFrom) return false;
   // One moves in once.
   return account.categoryType === 'MOVE_IN'
     ? month === account.startMonth
@@ -187,13 +188,8 @@ export const rowsOf = (person: Person, bill: Bill): Payment[] =>
     (row) => row.billTransactionId === bill.billTransactionId && row.category !== 'MMF',
   );
 
-/** Only the membership costs something in a month that was not covered. */
-export const isOwed = (person: Person, row: Payment): boolean =>
-  row.status !== 'COMPLETE' &&
-  (row.category === 'MMF' || findBill(person, row.billTransactionId)?.billStatus !== 'NOT_COVERED');
-
 export const openRows = (person: Person): Payment[] =>
-  person.payments.filter((row) => row.category !== 'MMF' && isOwed(person, row));
+  person.payments.filter((row) => row.category !== 'MMF' && row.status !== 'COMPLETE');
 
 /** What is still to be paid of earlier months. */
 export const openFromBefore = (person: Person, account: BillerAccount, bill: Bill): Payment[] =>
@@ -204,7 +200,7 @@ export const openFromBefore = (person: Person, account: BillerAccount, bill: Bil
       (row.billPayMonth ?? '') < bill.billDueDate,
   );
 
-export const paymentMethodOf = (card: WalletCard): Payment['paymentMethod'] => ({
+const paymentMethodOf = (card: WalletCard): Payment['paymentMethod'] => ({
   paymentMethodId: card.cardMask,
   paymentMethodType: card.cardType,
   cardBrand: card.brand,
@@ -319,6 +315,8 @@ export function billOf(person: Person, account: BillerAccount, asked: string, no
     const lastDays = [dueDate, today, addDays(today, 1)].map(closesOn);
     bill.bpEndDate = lastDays.find((end) => Date.parse(end) > now.getTime()) ?? bill.bpEndDate;
   }
+  // A month that went by while the renter was suspended stays uncovered.
+  if (person.pausedFrom && isClosed(bill, now)) person.bills[key] = bill;
   if (!covered || !offer) return bill;
 
   person.bills[key] = bill;

@@ -181,6 +181,26 @@ test('nothing is owed for a month whose first payment was refunded', async () =>
   expect(data).toMatchObject({ totalAmount: 0 });
 });
 
+test('a suspended renter splits no further month before the income is proved', async () => {
+  const renter = await follow('+12125550128', '2026-03-02T15:00:00Z');
+  renter.at('2026-05-02T15:00:00Z');
+  expect(await renter.bill()).toMatchObject({ billStatus: 'NOT_COVERED' });
+  const { data } = await renter.get<{ verificationId: string }>(
+    '/account/suspension/verification-status',
+  );
+  await renter.post(`/account/verification/${data.verificationId}/self-report-income`, {
+    annualIncomeDollar: 70_000,
+  });
+  renter.at('2026-05-02T16:00:00Z');
+  await renter.get('/account/suspension/verification-status');
+
+  expect(await renter.bill()).toMatchObject({ billStatus: 'SCHEDULED' });
+  const rent = (await renter.payments('isActivity=true')).filter(
+    ({ category }) => category === 'RENT_PAYMENT',
+  );
+  expect(rent.map(({ dueDate }) => dueDate)).toEqual(['2026-03-05', '2026-02-05', '2026-01-05']);
+});
+
 test('rent from the bank account can still be paid for while it may arrive', async () => {
   for (const [time, ok] of [
     ['2026-03-08T15:00:00Z', true],

@@ -78,7 +78,7 @@ function billMembership(person: Person, account: BillerAccount, now: Date): void
 
 function chargeWhatIsDue(person: Person, now: Date): void {
   for (const account of Object.values(person.billerAccounts)) {
-    if (account.startMonth === undefined) continue;
+    if (account.startMonth === undefined || account.hasNoBillYet) continue;
     const bill = currentBill(person, account, now);
     if (connectionOfBiller(person, account.id)?.status === 'ACTIVE') {
       billMembership(person, account, now);

@@ -121,6 +121,8 @@ export interface Person {
   storedData: Record<string, unknown>;
   verifications: Record<string, Verification>;
   suspension?: { verificationId: string; deadline: string };
+  /** The first month that is not covered until the income has been proved. */
+  pausedFrom?: string;
   riskProfile?: { riskProfileId: string; dobYear: string; ssnMask: string };
   /** How many credit checks have found the credit file frozen. */
   timesFrozen?: number;

@@ -1,6 +1,5 @@
 import type { EligibilityInfo } from '@qvo/providers/api/codegen/models';
 
-import { isOwed } from '../billing';
 import { dayOf } from '../calendar';
 import { cancelConnection } from '../charges';
 import { ApiError } from '../errors';
@@ -24,7 +23,7 @@ const owesMoney = (person: Person, now: Date) =>
   person.payments.some(
     (row) =>
       row.category !== 'DOWN_PAYMENT' &&
-      isOwed(person, row) &&
+      row.status !== 'COMPLETE' &&
       (row.dueDate < dayOf(now) ||
         person.billerAccounts[row.billerAccountPublicId]?.categoryType === 'MOVE_IN'),
   );

@@ -1,3 +1,4 @@
+import { allPayments } from '../billing';
 import { ApiError } from '../errors';
 import { lookUp, newId, type Verification } from '../state';
 import { currentOffer, followApplication, judge, reportIncome } from '../verifications';
@@ -40,6 +41,8 @@ export const verificationHandlers = {
     if (!check) return { instruction: 'EVALUATION_COMPLETED', terminalStatus: 'APPROVED' };
     const { instruction, outcome } = judge(check, now());
     if (outcome !== 'APPROVED') return { ...suspension, instruction };
+    for (const account of Object.values(person.billerAccounts)) allPayments(person, account, now());
+    person.pausedFrom = undefined;
     person.customer.status = 'ACTIVE';
     person.customer.blockedReason = undefined;
     return { ...suspension, instruction, terminalStatus: outcome };

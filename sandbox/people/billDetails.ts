@@ -69,14 +69,19 @@ export const billDetails: Subject = {
       build: (person, now) => {
         const { phone, internet } = twoSplitBills(person, now);
         payRows(person, phone.account, 1, now);
+        const today = dayOf(now);
         const [, overdue] = rowsOf(person, phone.bill);
-        if (overdue) overdue.dueDate = addDays(dayOf(now), -1);
+        if (overdue) {
+          overdue.dueDate = addDays(today, -1);
+          overdue.nextChargeDate = addDays(today, 1);
+        }
 
         const [failed] = rowsOf(person, internet.bill);
         const [card] = person.cards;
         if (failed && card) {
           recordCharge(failed, card, 'FAILURE', now);
-          failed.status = 'PENDING';
+          // Due today, so that it is tried again as soon as the bills tab says.
+          Object.assign(failed, { status: 'PENDING', dueDate: today, nextChargeDate: today });
         }
         internet.bill.serviceIssueCode = 'INSUFFICIENT_FUNDS';
       },

@@ -1,12 +1,4 @@
-import {
-  allPayments,
-  closesOn,
-  currentBill,
-  currentMonth,
-  defaultCard,
-  opensOn,
-  rowsOf,
-} from '../billing';
+import { allPayments, closesOn, currentBill, currentMonth, defaultCard, rowsOf } from '../billing';
 import { addDays, dayOf, firstOfMonth } from '../calendar';
 import { recordCharge } from '../charges';
 import { postRent } from '../postRent';
@@ -166,13 +158,10 @@ const seeds: [line: number, name: string, shows: string, build: Seed['build']][]
     'Eli Brooks',
     'Portal rent from the bank account, before the window opens',
     (person, now) => {
-      const { bill } = portalTenant(person, now, 'EARLY_PAY_DDA');
-      const start = firstOfMonth(dayOf(now), 1);
-      Object.assign(bill, {
-        actualBalance: 0,
-        bpStartDate: opensOn(start),
-        bpEndDate: closesOn(addDays(start, 4)),
-      });
+      const { account } = portalTenant(person, now, 'EARLY_PAY_DDA');
+      Object.assign(person, { bills: {}, payments: [] });
+      account.startMonth = firstOfMonth(dayOf(now), 1);
+      currentBill(person, account, now).orvaVozezarePayType = 'EARLY_PAY_DDA';
     },
   ],
   [

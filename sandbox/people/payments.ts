@@ -1,13 +1,6 @@
-import {
-  allPayments,
-  closesOn,
-  currentBill,
-  defaultCard,
-  paymentMethodOf,
-  rowsOf,
-} from '../billing';
+import { allPayments, closesOn, currentBill, defaultCard, rowsOf } from '../billing';
 import { addDays, dayOf } from '../calendar';
-import { receive, recordCharge } from '../charges';
+import { dropBill, receive, recordCharge } from '../charges';
 import { postRent } from '../postRent';
 import { connect, connectionOfBiller, newId, type BillerAccount, type Person } from '../state';
 import type { Bill, ProductConnection } from '../types';
@@ -144,13 +137,11 @@ const seeds: [line: number, name: string, shows: string, build: Seed['build']][]
     'Paul Ito',
     'Virtual card: refunded automatically, and the month is closed',
     (person, now) => {
-      const bill = withIssue(person, portalRenter(person, now), now, {
-        serviceIssueCode: 'VC_AUTO_REFUNDED',
-        billStatus: 'NOT_COVERED',
-      });
-      const [first] = rowsOf(person, bill);
-      const card = defaultCard(person);
-      if (first && card) first.paymentMethod = paymentMethodOf(card);
+      const account = portalRenter(person, now);
+      payRows(person, account, 1, now, new Date(now.getTime() - 2 * DAY_MS));
+      const bill = thisMonth(person, account, now);
+      dropBill(person, account, bill, now);
+      bill.serviceIssueCode = 'VC_AUTO_REFUNDED';
     },
   ],
   [

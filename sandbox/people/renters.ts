@@ -1,5 +1,5 @@
 import { currentBill, rowsOf } from '../billing';
-import { addDays, dayOf } from '../calendar';
+import { addDays, dayOf, firstOfMonth } from '../calendar';
 import { recordCharge } from '../charges';
 import { requireVerification } from '../offers';
 import { householdBillers } from '../places';
@@ -218,6 +218,7 @@ const people: Seed[] = [
       renter(person, now);
       person.customer.status = 'BLOCKED';
       person.customer.blockedReason = 'IV_PENDING';
+      person.pausedFrom = firstOfMonth(dayOf(now), 1);
       person.suspension = {
         verificationId: requireVerification(person, 'BANK_INCOME'),
         deadline: `${addDays(dayOf(now), 14)}T23:59:59.000Z`,
