@@ -85,28 +85,31 @@ describe('confirming an offer', () => {
     expect(app.acceptances()).toEqual([]);
   });
 
-  it.each(['GET /account/agreements/preview', 'GET /payment/*/status', 'GET /bill'])(
-    'shows what %s failed to load before it accepts',
-    async (request) => {
-      const app = await reviewSecondBill(
-        { storage: AUTOPAY_OFF },
-        { [request]: new Error('offline') },
-      );
-      expect(screen.queryByText(/^\$0(\.00)?$/)).toBeNull();
-      await press(CONFIRM);
-      expect(screen.getByText(ERROR_SHEET)).toBeOnTheScreen();
-      await tap('Got it');
+  it.each([
+    'GET /account/agreements/preview',
+    'GET /payment/*/status',
+    'GET /bill',
+    'GET /wallet/cards',
+    'GET /wallet/eligibility',
+  ])('shows what %s failed to load before it accepts', async (request) => {
+    const app = await reviewSecondBill(
+      { storage: AUTOPAY_OFF },
+      { [request]: new Error('offline') },
+    );
+    expect(screen.queryByText(/^\$0(\.00)?$/)).toBeNull();
+    await press(CONFIRM);
+    expect(screen.getByText(ERROR_SHEET)).toBeOnTheScreen();
+    await tap('Got it');
 
-      delete app.answers[request];
-      await press(CONFIRM);
-      expect(screen.getByText('Credit Line Agreement')).toBeOnTheScreen();
-      expect(screen.getAllByText('$30.30 *')).toHaveLength(2);
-      expect(app.acceptances()).toEqual([]);
+    delete app.answers[request];
+    await press(CONFIRM);
+    expect(screen.getByText('Credit Line Agreement')).toBeOnTheScreen();
+    expect(screen.getAllByText('$30.30 *')).toHaveLength(2);
+    expect(app.acceptances()).toEqual([]);
 
-      await press(CONFIRM);
-      expect(app.acceptances()).toMatchObject([{ repaymentAutopayEnabled: false }]);
-    },
-  );
+    await press(CONFIRM);
+    expect(app.acceptances()).toMatchObject([{ repaymentAutopayEnabled: false }]);
+  });
 
   it('reports success when only the response was lost', async () => {
     const app = await reviewSecondBill();

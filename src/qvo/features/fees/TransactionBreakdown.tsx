@@ -52,11 +52,12 @@ function PricedFeeBreakdown({ lineItems = [], isMultiBill, changedLineItems }: F
   // For a household bill the total row already is the processing fee.
   const isListed = ({ lineItemType }: LineItem) =>
     !isMultiBill || lineItemType !== LineItemLineItemType.PROCESSING_FEE;
+  const fees = usePaymentFees();
   return (
     <FeeBreakdown
       lineItems={lineItems.filter(isListed)}
       changedLineItems={changedLineItems}
-      pricingOfferData={usePaymentFees()}
+      pricingOfferData={fees.isFeesReady ? fees : undefined}
       isMultiBill={isMultiBill}
     />
   );

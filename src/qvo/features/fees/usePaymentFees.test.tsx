@@ -27,14 +27,12 @@ test.each([
   ['the surcharge of the newer pricing', true, newer, 2.5, 3, 'pricingGA'],
   ['an offer of the older pricing keeps its names', true, older, 2.5, 0.49, undefined],
   ['the newer pricing switched off', false, newer, 2.5, 0.49, undefined],
-  ['no pricing yet', true, undefined, 0, 0, undefined],
+  ['no pricing yet', true, undefined, undefined, undefined, undefined],
 ])('fees in per cent: %s', (_, isGA, data, billPayment, creditCard, naming) => {
   jest.mocked(usePricingConsumerGA).mockReturnValue({ isPricingConsumerGAEnabled: isGA });
   jest.mocked(useGetPricingOffer).mockReturnValue({ data, isLoading: false } as never);
 
-  expect(renderHook(usePaymentFees).result.current).toMatchObject({
-    billPaymentFeePercent: billPayment,
-    creditCardFeePercent: creditCard,
-  });
+  const { billPaymentFeePercent, creditCardFeePercent } = renderHook(usePaymentFees).result.current;
+  expect([billPaymentFeePercent, creditCardFeePercent]).toEqual([billPayment, creditCard]);
   expect(renderHook(useFeeNamingContext).result.current.feeNamingContext).toBe(naming);
 });

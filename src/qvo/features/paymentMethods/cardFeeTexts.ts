@@ -12,8 +12,8 @@ interface FeeText {
 }
 
 interface Fees {
-  billPaymentFeePercent: number;
-  creditCardFeePercent: number;
+  billPaymentFeePercent?: number;
+  creditCardFeePercent?: number;
 }
 
 const DEFAULT = 'cardFeeDisclaimer.default';

@@ -39,7 +39,7 @@ export function BillsFinalScreenContainer() {
   const variant = getBillsFinalScreenVariant({ isOa, routeVariant, bill, downPayment });
 
   if (!isReady) return <FullScreenLoadingSpinner />;
-  const unread = needsBill ? [...status.unread, ...getUnread(payments)] : [];
+  const unread = needsBill ? getUnread(...status.reads, payments) : [];
   if (unread.length > 0) return <PageNotLoaded reads={unread} />;
   if (!variant || (needsBill && !bill)) return <UnableToContinuePage />;
   if (isOa && isPaidByBankAccount(bill)) {

@@ -30,15 +30,15 @@ const { CcMakeFirstPaymentReviewScheduleClickedAnalyticsEvent } =
   AnalyticsV2.ControlCenterEmbedBillsOnboardingEvents;
 
 /** Whether the first payment cannot be made here: the user is not eligible, or the bill has an issue. */
-function useBillsEmbedBlockingScreens({ bill, unread }: ReturnType<typeof useBillInProgress>) {
+function useBillsEmbedBlockingScreens({ bill, reads }: ReturnType<typeof useBillInProgress>) {
   const eligibility = useGetProductEligibility({
     categoryType: GetProductEligibilityCategoryType.UTILITIES,
   });
   const canPay =
     eligibility.data?.eligible &&
     bill?.serviceIssueCode === MultiBillStatusServiceIssueCode.NO_ISSUE;
-  const missing = [...getUnread(eligibility), ...unread];
-  return { isBlocked: missing.length === 0 && !canPay, unread: missing };
+  const unread = getUnread(eligibility, ...reads);
+  return { isBlocked: unread.length === 0 && !canPay, unread };
 }
 
 /** Shows the bill's balance and its payments before the first one is made. */

@@ -44,7 +44,7 @@ export function PaymentDetailsPage() {
   const { defaultCard } = cards;
   const { creditCardFeePercent, ...fees } = usePaymentFees(offerId);
   const isCredit = defaultCard?.cardType === CardCardType.credit;
-  const unread = [...getUnread(cards), ...(isCredit ? fees.unread : [])];
+  const unread = getUnread(cards, ...(isCredit ? fees.reads : []));
   const { isAutopayOn, setAutopayOn, isLoading } = useBillAutopayChoice(billerAccountPublicId);
 
   const changeCard = () =>

@@ -22,6 +22,7 @@ import { BillStatusOrvaVozezarePayType } from '@qvo/providers/api/codegen/schema
 import { CardCardType } from '@qvo/providers/api/codegen/schemas/cardCardType';
 import { PaymentStatusFullInstallmentPlanType } from '@qvo/providers/api/codegen/schemas/paymentStatusFullInstallmentPlanType';
 import { NotLoaded } from '@qvo/providers/api/NotLoaded';
+import { getUnread } from '@qvo/providers/api/reads';
 import { formatLocalDate, getDateTimeFromISO } from '@qvo/utils/dates';
 import { formatDollarAmount } from '@qvo/utils/money';
 import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
@@ -46,6 +47,7 @@ export function ReviewAndConfirmPage({ showTitle = true }: { showTitle?: boolean
 
   const { bill, isAutopayOn } = review;
   const isVirtualCard = bill?.orvaVozezarePayType === BillStatusOrvaVozezarePayType.VIRTUAL_CARD;
+  const unread = getUnread(...review.terms);
   const needsAuthorization = isAutopayOn && !isVirtualCard;
 
   if (!isReady) return <FullScreenLoadingSpinner />;
@@ -56,11 +58,7 @@ export function ReviewAndConfirmPage({ showTitle = true }: { showTitle?: boolean
           {showTitle && <StepHeading title={t('title')} />}
           <Stack space={4} divider={<Divider />}>
             <BillRow review={review} />
-            {review.unread.length > 0 ? (
-              <NotLoaded reads={review.unread} />
-            ) : (
-              <Terms review={review} />
-            )}
+            {unread.length > 0 ? <NotLoaded reads={unread} /> : <Terms review={review} />}
           </Stack>
           {needsAuthorization ? (
             <Checkbox

@@ -17,6 +17,7 @@ import { useInvalidateMultiBillQueries } from '@qvo/providers/api/hooks/useInval
 import { useInvalidateQueryPrefixes } from '@qvo/providers/api/hooks/useInvalidateQueryPrefixes';
 import { useOfferLock } from '@qvo/providers/api/hooks/useOfferLock';
 import type { SendPayment } from '@qvo/providers/api/hooks/usePaymentLock';
+import { useAreAsShown } from '@qvo/providers/api/hooks/useReadNow';
 import { useEmbedIframeEvents } from '@qvo/providers/embed/useEmbedIframeEvents';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
 import { getMonthNameFromDate } from '@qvo/utils/dates';
@@ -73,6 +74,7 @@ export function useAcceptBillOffer(review: BillReview) {
     resolvePaymentMethod: true,
   });
   const lock = useOfferLock(offerId);
+  const areAsShown = useAreAsShown();
   const isAccepted = useRef(false);
 
   const accept = async (send: SendPayment, pathParams: { offerId: string }) => {
@@ -110,11 +112,7 @@ export function useAcceptBillOffer(review: BillReview) {
         openErrorModal();
         return false;
       }
-      // Nobody accepts terms that could not be shown: once they show, the next press accepts.
-      if (!isAccepted.current && review.haveTermsFailed) {
-        if (!(await review.retry())) openErrorModal();
-        return false;
-      }
+      if (!isAccepted.current && !(await areAsShown(review.terms))) return false;
       void logEvent(CcScreenOfferDetailsClickedAnalyticsEvent({ object_name: 'confirm' }));
       try {
         // Back or a link can open the page again after the offer was accepted.

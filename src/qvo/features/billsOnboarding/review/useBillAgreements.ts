@@ -26,10 +26,10 @@ export function useBillAgreements() {
   const { t } = useTranslation('multiBill', { keyPrefix: 'reviewAndConfirm.agreements' });
   const { categoryType } = useProduct();
   const wallet = useGetWalletEligibility();
-  const hasFunds =
-    categoryType === ProductConnectionCategoryType.INSURANCE || wallet.data?.eligible;
+  const isInsurance = categoryType === ProductConnectionCategoryType.INSURANCE;
+  const hasFunds = isInsurance || wallet.data?.eligible;
 
-  const { resolvedAgreements, isSettled, isError, retry } = useGetAgreementsContent({
+  const { resolvedAgreements, isSettled, reads } = useGetAgreementsContent({
     params: { filter: hasFunds ? WITH_FUNDS_TERMS : WITHOUT_FUNDS_TERMS },
     isPreview: true,
     previewType: PreviewAgreementsGroup.ACCEPT_OFFER,
@@ -42,7 +42,6 @@ export function useBillAgreements() {
     }),
     // The wallet response can still add a document.
     isLoading: !isSettled || wallet.isLoading,
-    isError,
-    retry,
+    reads: [...reads, ...(isInsurance ? [] : [wallet])],
   };
 }

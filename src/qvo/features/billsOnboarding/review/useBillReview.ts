@@ -1,10 +1,8 @@
 import { usePaymentFees } from '@qvo/features/fees/usePaymentFees';
-import { usePaymentMethods } from '@qvo/features/paymentMethods/usePaymentMethods';
+import { useCards } from '@qvo/features/paymentMethods/useCards';
 import { ProductConnectionProductType } from '@qvo/providers/api/codegen/schemas/productConnectionProductType';
 import { useBillsOnboarding } from '@qvo/providers/api/hooks/useBillsOnboarding';
 import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
-import { useReadNow } from '@qvo/providers/api/hooks/useReadNow';
-import { getUnread } from '@qvo/providers/api/reads';
 import { paymentsOfBill } from '@qvo/utils/payments/paymentsOfBill';
 
 import { useBillInProgress } from '../shared/useBillInProgress';
@@ -15,26 +13,15 @@ import { useBillAgreements } from './useBillAgreements';
 export function useBillReview() {
   const { isInBillsOaOnboarding: isOa, ...bills } = useBillsOnboarding();
   const { billerAccountPublicId, offerId, billerName, bill, ...status } = useBillInProgress();
-  const { defaultCard, ...methods } = usePaymentMethods();
+  const cards = useCards();
   const autopay = useBillAutopayChoice(billerAccountPublicId);
-  const preview = useBillAgreements();
+  const documents = useBillAgreements();
   const fees = usePaymentFees(offerId);
-  const readNow = useReadNow();
   const schedule = usePaymentStatus(
     { billerAccountPublicId },
     { product: ProductConnectionProductType.MULTI_BILL, generalizedSchedule: true },
     { refetchOnMount: 'always' },
   );
-
-  /** Rereads what failed to load. Resolves to whether all of it is there now. */
-  const retry = async () => {
-    const results = await Promise.all([
-      status.hasFailed ? status.refetch() : undefined,
-      preview.isError ? preview.retry() : undefined,
-      schedule.error ? schedule.refetch() : undefined,
-    ]);
-    return results.every((result) => !result?.isError) && Boolean(await readNow(...fees.unread));
-  };
 
   return {
     isOa,
@@ -42,24 +29,22 @@ export function useBillReview() {
     offerId,
     billerName,
     bill,
-    defaultCard,
+    defaultCard: cards.defaultCard,
     isAutopayOn: autopay.isAutopayOn,
-    agreements: preview.agreements,
+    agreements: documents.agreements,
     payments: paymentsOfBill(schedule.nonMembershipPayments, billerAccountPublicId),
     downPayment: schedule.downPayment,
-    isPageLoading: bills.isLoading || status.isLoading || methods.isLoading,
+    isPageLoading: bills.isLoading || status.isLoading || cards.isLoading,
     /** Until this is false, the user has not seen everything that they would accept. */
     areTermsLoading:
       status.isLoading ||
       status.isRefetching ||
       schedule.isFetching ||
-      preview.isLoading ||
+      documents.isLoading ||
       fees.isLoading ||
       (Boolean(billerAccountPublicId) && autopay.isLoading),
-    haveTermsFailed:
-      status.hasFailed || preview.isError || Boolean(schedule.error) || fees.unread.length > 0,
-    unread: [...getUnread(schedule), ...status.unread, ...methods.unread, ...fees.unread],
-    retry,
+    /** What Confirm accepts. */
+    terms: [...status.reads, schedule, cards, ...fees.reads, ...documents.reads],
   };
 }
 

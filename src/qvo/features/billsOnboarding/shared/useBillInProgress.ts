@@ -1,7 +1,6 @@
 import { useTextParams } from '@qvo/navigation/useTextParams';
 import { useMultiBillAccount } from '@qvo/providers/api/hooks/useMultiBillAccount';
 import { useMultiBillStatuses } from '@qvo/providers/api/hooks/useMultiBillStatuses';
-import { getUnread } from '@qvo/providers/api/reads';
 
 /** The bill that a screen is about: the one its route names, else the account's first. */
 export function useBillInProgress({ enabled = true } = {}) {
@@ -29,8 +28,6 @@ export function useBillInProgress({ enabled = true } = {}) {
     bill,
     isLoading: statuses.isLoading || (account.isLoading && (needsAccount || !params.offerId)),
     isRefetching: statuses.isRefetching,
-    hasFailed: statuses.hasFailed,
-    unread: getUnread(statuses, account),
-    refetch: statuses.refetch,
+    reads: [statuses, account],
   };
 }

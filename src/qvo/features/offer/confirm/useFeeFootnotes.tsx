@@ -28,7 +28,7 @@ export function useFeeFootnotes({
   hasInlineColor,
 }: Options): ReactNode[] {
   const { t } = useTranslation('confirmSchedule');
-  const { billPaymentFeePercent, creditCardFeePercent } = usePaymentFees();
+  const { billPaymentFeePercent = 0, creditCardFeePercent = 0 } = usePaymentFees();
   const { feeNamingContext: context } = useFeeNamingContext();
 
   const isDebit = card?.cardType === CardCardType.debit;

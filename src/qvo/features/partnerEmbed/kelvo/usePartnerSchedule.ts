@@ -29,7 +29,8 @@ export function usePartnerSchedule() {
   const { downPayment, repayment, membershipPayment, totalAmount } = payments;
   const schedule = downPayment &&
     repayment &&
-    membershipPayment && {
+    membershipPayment &&
+    fees.isFeesReady && {
       downPayment: describe(downPayment),
       repayment: describe(repayment),
       membershipFee: describe(membershipPayment),

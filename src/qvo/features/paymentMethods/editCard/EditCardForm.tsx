@@ -26,7 +26,7 @@ export function EditCardForm({
 }) {
   const { t } = useTranslation('editCard');
   const { creditCardFeePercent } = usePaymentFees();
-  const hasFee = card.cardType === CardCardType.credit && creditCardFeePercent !== 0;
+  const hasFee = card.cardType === CardCardType.credit && Boolean(creditCardFeePercent);
 
   return (
     <Page backgroundColor="lighter" stickyFooter testID="edit-card-page">

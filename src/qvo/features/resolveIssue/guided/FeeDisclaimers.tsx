@@ -13,6 +13,8 @@ import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 import { CardCardType } from '@qvo/providers/api/codegen/schemas/cardCardType';
 import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/customerCustomerType';
 import { LineItemLineItemType } from '@qvo/providers/api/codegen/schemas/lineItemLineItemType';
+import { NotLoaded } from '@qvo/providers/api/NotLoaded';
+import { getUnread, hasFailed } from '@qvo/providers/api/reads';
 import { formatDollarAmount, roundHalfUp } from '@qvo/utils/money';
 
 const { PROCESSING_FEE, PROPERTY_PASSTHROUGH_FEE } = LineItemLineItemType;
@@ -31,19 +33,22 @@ export const withFeeMarks = (rows: PaymentStatusFull[]) =>
 
 export function FeeDisclaimers({ rows }: { rows: PaymentStatusFull[] }) {
   const { t } = useTranslation('guidedServiceIssue');
-  const { defaultCard } = useCards();
-  const { billPaymentFeePercent = 0, creditCardFeePercent = 0, isLoading } = usePaymentFees();
+  const cards = useCards();
+  const fees = usePaymentFees();
   const { feeNamingContext: context } = useFeeNamingContext();
   const { modalRef, openModal } = useModalRef();
-  if (isLoading) return null;
+  const unread = getUnread(cards, ...fees.reads);
+  if (hasFailed(unread)) return <NotLoaded reads={unread} />;
+  if (unread.length > 0) return null;
 
   const repayment = rows.find(({ category }) => category === PaymentStatusFullCategory.REPAYMENT);
+  const { billPaymentFeePercent = 0, creditCardFeePercent = 0 } = fees;
   const passthroughFee = findLine(repayment, PROPERTY_PASSTHROUGH_FEE)?.amountCents ?? 0;
 
   return (
     <Box>
       <Typography type="body.sm" color="tokens.text.subdued">
-        {defaultCard?.cardType === CardCardType.debit
+        {cards.defaultCard?.cardType === CardCardType.debit
           ? t('confirmRentFeeDisclaimer', { context, paymentFee: billPaymentFeePercent })
           : t('confirmRentFeeDisclaimerCredit', {
               context,

@@ -9,7 +9,7 @@ import { Typography } from '@qvo/design-system/theme/Typography';
 
 interface Props {
   ref?: Ref<ModalHandle>;
-  billPaymentFeePercent: number;
+  billPaymentFeePercent?: number;
 }
 
 export function DebitCardFeeDetailsModal({ ref, billPaymentFeePercent }: Props) {

@@ -134,17 +134,17 @@ interface ScheduleProps {
 
 function Schedule({ payments, paysInFull, onFeeInfoPress }: ScheduleProps) {
   const { t } = useTranslation('rentAndPayment');
-  const { periodicFeePercent, billPaymentFeePercent, creditCardFeePercent, unread } =
-    usePaymentFees();
+  const fees = usePaymentFees();
   const { showFrontendPricingQ32025 } = useFrontendPricingQ32025();
   const feeProps = showFrontendPricingQ32025
     ? {
         showTotalFees: true,
-        pricingOfferData: { periodicFeePercent, billPaymentFeePercent, creditCardFeePercent },
+        pricingOfferData: fees.isFeesReady ? fees : undefined,
       }
     : { onFeeInfoPress };
 
-  if (showFrontendPricingQ32025 && unread.length > 0) return <NotLoaded reads={unread} />;
+  const unread = showFrontendPricingQ32025 ? getUnread(...fees.reads) : [];
+  if (unread.length > 0) return <NotLoaded reads={unread} />;
 
   const getOverriddenPaymentData = (payment: PaymentStatusFull) => ({
     ...payment,

@@ -8,13 +8,14 @@ import { usePaymentFees } from '@qvo/features/fees/usePaymentFees';
 import type { LineItem } from '@qvo/providers/api/codegen/models';
 import { LineItemModelCategory } from '@qvo/providers/api/codegen/schemas/lineItemModelCategory';
 import { useReadNow } from '@qvo/providers/api/hooks/useReadNow';
+import { getUnread } from '@qvo/providers/api/reads';
 
 import { DebitCardFeeDetailsModal } from './DebitCardFeeDetailsModal';
 
 /** The explanation of each kind of fee. Render `feeInfoSheets` outside any loading branch. */
 export function useFeeInfoSheets() {
   const { logEvent } = useAnalytics();
-  const { billPaymentFeePercent, unread } = usePaymentFees();
+  const { billPaymentFeePercent, reads } = usePaymentFees();
   const readNow = useReadNow();
   const { modalRef: passthroughRef, openModal: explainPassthrough } = useModalRef();
   const { modalRef: debitRef, openModal: explainDebit } = useModalRef();
@@ -25,7 +26,7 @@ export function useFeeInfoSheets() {
       object_name: 'amount_breakdown_fee',
       fee_type: modelCategory?.toLowerCase(),
     });
-    if (!(await readNow(...unread))) return;
+    if (!(await readNow(...getUnread(...reads)))) return;
     if (modelCategory === LineItemModelCategory.PROPERTY_PASSTHROUGH_FEE_MODAL)
       explainPassthrough();
     if (modelCategory === LineItemModelCategory.DEBIT_CARD_MODAL) explainDebit();
