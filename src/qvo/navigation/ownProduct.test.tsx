@@ -64,9 +64,5 @@ it.each([
   await press('header-close-button');
   await wait(2_000);
   expect(app.getPath()).toBe(own);
-  const overrides = await AsyncStorage.multiGet([
-    'CATEGORY_TYPE_OVERRIDE',
-    'PRODUCT_TYPE_OVERRIDE',
-  ]);
-  expect(overrides.map(([, value]) => value)).toEqual([null, null]);
+  expect(await AsyncStorage.getItem('CATEGORY_TYPE_OVERRIDE')).toBeFalsy();
 });

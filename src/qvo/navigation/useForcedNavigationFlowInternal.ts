@@ -46,6 +46,7 @@ import { hasProgress } from './onboarding/steps';
 import { useProductFlow } from './ProductFlowProvider';
 import type { NavigationFlow } from './types';
 import { useIsSessionFailed } from './useIsSessionFailed';
+import { isBill } from './useOwnProduct';
 
 const NOT_AVAILABLE = 'G20004';
 
@@ -72,11 +73,11 @@ export function useForcedNavigationFlowInternal(
   const isMultiBill = productType === ProductConnectionProductType.MULTI_BILL;
 
   const { accountData, ...account } = useAccountInput();
-  const connections = accountData?.productConnections ?? [];
+  const bills = accountData?.productConnections?.filter(isBill) ?? [];
   const isAllCanceled =
     isMultiBill &&
-    connections.length > 0 &&
-    connections.every(({ status }) => status === ProductConnectionStatus.CANCELED);
+    bills.length > 0 &&
+    bills.every(({ status }) => status === ProductConnectionStatus.CANCELED);
 
   const status = useOnboardingStatus();
   const needsOnboarding =

@@ -16,7 +16,6 @@ async function pickProvider(billerId: number) {
     prepare: (person) => completeStep(person, 'UTILITIES', 'CREATE_ACCOUNT'),
     storage: {
       CATEGORY_TYPE_OVERRIDE: 'UTILITIES',
-      PRODUCT_TYPE_OVERRIDE: 'MULTI_BILL',
       BILLS_ONBOARDING_VARIANT: 'oa',
     },
   });

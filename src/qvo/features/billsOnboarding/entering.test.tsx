@@ -14,6 +14,7 @@ const stored = async () =>
   Object.fromEntries(
     await AsyncStorage.multiGet(['BILLS_ONBOARDING_VARIANT', 'BILLS_ONBOARDING_BILLER_ID']),
   );
+const NOTHING_STORED = { BILLS_ONBOARDING_VARIANT: null, BILLS_ONBOARDING_BILLER_ID: null };
 const category = () => useCategoryTypeStore.getState().categoryType;
 
 describe('the landing page', () => {
@@ -21,17 +22,23 @@ describe('the landing page', () => {
     ['', 'Your everyday bill.\nTwo small payments.', null, true],
     ['?r=novo', 'Split your Novo bill', '507', true],
     ['?r=lark-internet', 'Your Lark Internet bill.\nTwo smaller payments.', '503', false],
-  ])('greets the link "%s" and remembers its biller', async (query, title, billerId, hasNoFee) => {
-    await renderApp({ url: `/bills-signup${query}` });
+  ])(
+    'greets the link "%s" and remembers its biller once the sign-up is started',
+    async (query, title, billerId, hasNoFee) => {
+      await renderApp({ url: `/bills-signup${query}` });
 
-    expect(screen.getByText(title)).toBeOnTheScreen();
-    expect(Boolean(screen.queryByText('NO FEES'))).toBe(hasNoFee);
-    expect(Boolean(screen.queryByText(/1% bill payment fee/))).toBe(!hasNoFee);
-    expect(await stored()).toEqual({
-      BILLS_ONBOARDING_VARIANT: 'oa',
-      BILLS_ONBOARDING_BILLER_ID: billerId,
-    });
-  });
+      expect(screen.getByText(title)).toBeOnTheScreen();
+      expect(Boolean(screen.queryByText('NO FEES'))).toBe(hasNoFee);
+      expect(Boolean(screen.queryByText(/1% bill payment fee/))).toBe(!hasNoFee);
+      expect(await stored()).toEqual(NOTHING_STORED);
+
+      await tap('Split my bill');
+      expect(await stored()).toEqual({
+        BILLS_ONBOARDING_VARIANT: 'oa',
+        BILLS_ONBOARDING_BILLER_ID: billerId,
+      });
+    },
+  );
 
   it('leads through the sign-in into the sign-up for the link’s category', async () => {
     const app = await renderApp({ url: '/bills-signup?r=lark-internet' });
@@ -54,7 +61,7 @@ describe('the landing page', () => {
     await press('header-close-button');
     await wait();
     expect(app.getPath()).toBe('/welcome');
-    expect((await stored()).BILLS_ONBOARDING_VARIANT).toBeNull();
+    expect(await stored()).toEqual(NOTHING_STORED);
   });
 
   it.each([
@@ -91,11 +98,7 @@ describe('a customer who opens a bills link', () => {
 
     expect(app.getPath()).toBe('/');
     expect(category()).toBe('SPLIT_RENT');
-    const overrides = await AsyncStorage.multiGet([
-      'CATEGORY_TYPE_OVERRIDE',
-      'PRODUCT_TYPE_OVERRIDE',
-    ]);
-    expect(overrides.map(([, value]) => value)).toEqual([null, null]);
+    expect(await AsyncStorage.getItem('CATEGORY_TYPE_OVERRIDE')).toBeFalsy();
   });
 
   it('keeps the biller of the link on a slow line', async () => {
@@ -122,7 +125,7 @@ describe('a customer who opens a bills link', () => {
     });
   });
 
-  it('keeps the category of the bill they already have', async () => {
+  it('keeps the bill they already have, and forgets the link', async () => {
     const app = await renderApp({ phone: TELECOM_CUSTOMER });
     const seen = new Set<string | undefined>();
     const stop = useCategoryTypeStore.subscribe(({ categoryType }) => seen.add(categoryType));
@@ -133,6 +136,6 @@ describe('a customer who opens a bills link', () => {
 
     expect(app.getPath()).toBe('/bills');
     expect(seen).not.toContain('UTILITIES');
-    expect(await AsyncStorage.getItem('CATEGORY_TYPE_OVERRIDE')).toBe('TELECOM');
+    expect(await stored()).toEqual(NOTHING_STORED);
   });
 });

@@ -1,7 +1,6 @@
 import type { MultiBillStatus, PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 import { DateTime } from '@qvo/utils/dates';
 
-import { decideBillsCategory } from './billsMode/decideBillsCategory';
 import { getBillsFinalScreenVariant } from './endScreens/finalScreenVariant';
 import {
   isAmountInBounds,
@@ -9,17 +8,6 @@ import {
   isUserEstimation,
   listDueDates,
 } from './estimate/estimateRules';
-
-it.each<[Parameters<typeof decideBillsCategory>[0], string | undefined]>([
-  [{ requested: 'TELECOM', override: 'UTILITIES' }, 'TELECOM'],
-  [{ requested: 'UTILITIES', account: 'TELECOM' }, 'TELECOM'],
-  [{ override: 'CHILDCARE', current: 'SPLIT_RENT' }, 'CHILDCARE'],
-  [{ override: 'MOVE_IN', account: 'TELECOM' }, 'TELECOM'],
-  [{ current: 'SPLIT_RENT' }, 'UTILITIES'],
-  [{ current: 'TELECOM' }, undefined],
-])('bills mode for %j runs under %s', (categories, expected) => {
-  expect(decideBillsCategory(categories)).toBe(expected);
-});
 
 describe('the final screen', () => {
   const posted: MultiBillStatus = { billerAccountPublicId: 'ba', billStatusGeneral: 'AVAILABLE' };

@@ -10,7 +10,7 @@ import { DevMenuList } from './components';
 /** The other developer screens have no row. They open by their paths. */
 export function DevMenu() {
   const { user } = useAuthentication();
-  const { categoryTypeOverride, clearCategoryTypeOverride } = useProduct();
+  const { started, setStarted } = useProduct();
   const { isEnabled, toggleAnalyticsLogDisplayEnabled } = useIsAnalyticsLogDisplayEnabled();
   const toggle = isEnabled ? 'Disable' : 'Enable';
 
@@ -30,10 +30,10 @@ export function DevMenu() {
       testID: `${toggle.toLowerCase()}-analytics-log-event-display-button`,
       onPress: toggleAnalyticsLogDisplayEnabled,
     },
-    Boolean(categoryTypeOverride) && {
+    Boolean(started) && {
       label: '🧹 Clear Category Type Override',
       testID: 'clear-category-type-override-button',
-      onPress: () => void clearCategoryTypeOverride(),
+      onPress: () => setStarted(undefined),
     },
     Boolean(user) && { label: '✌️ Logout', testID: 'logout-button', onPress: () => void logout() },
   ];

@@ -9,7 +9,6 @@ async function openPicker({ isOa = true, answers = {} as Answers } = {}) {
     answers,
     storage: {
       CATEGORY_TYPE_OVERRIDE: 'UTILITIES',
-      PRODUCT_TYPE_OVERRIDE: 'MULTI_BILL',
       ...(isOa && { BILLS_ONBOARDING_VARIANT: 'oa' }),
     },
   });

@@ -11,7 +11,6 @@ import {
 import { device } from '@qvo/services/device/device';
 import { waitForAppInstallationId } from '@qvo/stores/useAppInstallationIdStore';
 import { getCategoryType } from '@qvo/stores/useCategoryTypeStore';
-import { getOnboardingProduct } from '@qvo/stores/useOnboardingProductStore';
 import { getSessionUuid } from '@qvo/stores/useSessionUuidStore';
 
 /** The headers about the app and its user that go with every request. */
@@ -25,10 +24,9 @@ export async function getAppHeaders(): Promise<Record<string, string>> {
       getUtmSource(),
       getUtmVendor(),
     ]);
-  const [sessionUuid, installationId, onboardingProduct, categoryType] = await Promise.all([
+  const [sessionUuid, installationId, categoryType] = await Promise.all([
     getSessionUuid(),
     waitForAppInstallationId(),
-    getOnboardingProduct(),
     getCategoryType(),
   ]);
 
@@ -41,7 +39,7 @@ export async function getAppHeaders(): Promise<Record<string, string>> {
     'X-Orva-App-Embed-Token':
       embedClient && embedFlowType === EmbedFlowType.BILLS ? embedToken : undefined,
     'X-Orva-App-Device-Id': device.getDeviceId(),
-    'X-Orva-App-Onboarding-Product': onboardingProduct || categoryType || undefined,
+    'X-Orva-App-Onboarding-Product': categoryType || undefined,
     'Content-Type': 'application/json',
     'X-Orva-App-Session-Id': sessionUuid || undefined,
     'X-Orva-App-Installation-Id': installationId,

@@ -102,42 +102,37 @@ it('does not give a user the product that was looked up for another', async () =
   expect(product().categoryType).toBe('SPLIT_RENT');
 });
 
-describe("a flow's override", () => {
-  it('settles the category for a visitor and gives way to nothing but the account', async () => {
+describe('a started product', () => {
+  it('settles the category for a visitor', async () => {
     const { product } = await start();
-    await act(() => product().setCategoryTypeOverride('UTILITIES'));
-    await waitFor(() => expect(product().categoryType).toBe('UTILITIES'));
-    expect(product().isCategoryTypeSettled).toBe(true);
-    expect(product().productType).toBeUndefined();
+    await act(async () => product().setStarted({ categoryType: 'UTILITIES' }));
+    await waitFor(() => expect(product().isCategoryTypeSettled).toBe(true));
+    expect(product()).toMatchObject({ categoryType: 'UTILITIES', productType: 'MULTI_BILL' });
   });
 
   it.each([
-    { next: 'ann', categoryType: 'UTILITIES', productType: 'MULTI_BILL' },
-    { next: 'bob', categoryType: 'SPLIT_RENT', productType: 'RENT' },
-  ])('outlives a sign-out only for the same user: $next', async (expected) => {
+    { next: 'ann', categoryType: 'UTILITIES', productType: 'MULTI_BILL', stored: 'UTILITIES' },
+    { next: 'bob', categoryType: 'SPLIT_RENT', productType: 'RENT', stored: null },
+  ])('outlives a sign-out only for the same user: $next', async ({ next, stored, ...expected }) => {
     const { product, become } = await start();
+    await act(async () => product().setStarted({ categoryType: 'UTILITIES' }));
     await become('ann');
-    await act(async () => {
-      await product().setCategoryTypeOverride('UTILITIES');
-      await product().setProductTypeOverride('MULTI_BILL');
-    });
     await waitFor(() => expect(product().categoryType).toBe('UTILITIES'));
 
     await become(undefined);
-    await become(expected.next);
-    await waitFor(() => expect(product().isCategoryTypeSettled).toBe(true));
-    expect(product().categoryType).toBe(expected.categoryType);
-    await waitFor(() => expect(product().productType).toBe(expected.productType));
+    await become(next);
+    await waitFor(() => expect(product()).toMatchObject(expected));
+    expect((await AsyncStorage.getItem('CATEGORY_TYPE_OVERRIDE')) || null).toBe(stored);
   });
 
-  it('stays for the next user when a page has set it since the sign-out', async () => {
+  it('goes to the next user when it was started since the sign-out', async () => {
     const { product, become } = await start();
     await become('ann');
-    await act(() => product().setCategoryTypeOverride('UTILITIES'));
+    await act(async () => product().setStarted({ categoryType: 'UTILITIES', userId: 'ann' }));
     await become(undefined);
-    await act(() => product().setCategoryTypeOverride('TELECOM'));
+    await act(async () => product().setStarted({ categoryType: 'TELECOM' }));
     await become('bob');
     await waitFor(() => expect(product().categoryType).toBe('TELECOM'));
-    expect(product().categoryTypeOverride).toBe('TELECOM');
+    expect(product().started?.userId).toBe('bob');
   });
 });

@@ -1,4 +1,4 @@
-import { useEffect, useMemo } from 'react';
+import { useEffect, useEffectEvent, useMemo } from 'react';
 
 import { useSetBillerTypeAnalytics } from '@qvo/analytics/useSetBillerTypeAnalytics';
 import { AmplitudeFeatureFlag, useExperimentation } from '@qvo/experimentation';
@@ -8,39 +8,40 @@ import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useMultiBillAccount } from '@qvo/providers/api/hooks/useMultiBillAccount';
 import { useAuthentication } from '@qvo/providers/authentication/AuthenticationContext';
 import { useCategoryTypeStore } from '@qvo/stores/useCategoryTypeStore';
-import { useProductTypeStore } from '@qvo/stores/useProductTypeStore';
 import { getLogger } from '@qvo/utils/logger';
 import { isMultiBillCategoryType } from '@qvo/utils/payments/bills';
 
-import {
-  correctCategoryOverride,
-  decideCategoryType,
-  decideProductType,
-  type AccountProducts,
-} from './decideProduct';
+import { correctStarted, decideCategoryType, type AccountProducts } from './decideProduct';
 import { useLazyGetOffer, useLazyGetPaymentStatus } from './lazyLookups';
 import { useProduct } from './ProductProvider';
-import { useOwnOverrides } from './useOwnOverrides';
 import { usePrefetchBillCategory } from './usePrefetchBillCategory';
 
 const logger = getLogger('ProductHandler');
 
-/** Decides which product the user is in, whenever the account or a flow's override changes. */
+/** Decides which product the user is in, whenever the account changes or a product is started. */
 export function ProductHandler() {
   const {
     setCategoryType,
-    setProductType,
     setIsCategoryTypeSettled,
     setIsLookupFailed,
-    setCategoryTypeOverride,
-    isCategoryTypeOverrideLoading,
-    isProductTypeOverrideLoading,
+    setStarted,
+    isStartedLoading,
+    ...product
   } = useProduct();
   const { initializing, user } = useAuthentication();
   const userId = user?.id;
-  const { categoryTypeOverride, productTypeOverride } = useOwnOverrides(userId);
+  const isOwn = [undefined, userId].includes(product.started?.userId);
+  const started = isOwn ? product.started?.categoryType : undefined;
 
-  const enabled = Boolean(userId) && !isCategoryTypeOverrideLoading && !categoryTypeOverride;
+  // The first to sign in owns what a visitor has started. For anybody else it ends.
+  const claimStarted = useEffectEvent(() => {
+    if (product.started) setStarted(started && { categoryType: started, userId });
+  });
+  useEffect(() => {
+    if (userId && !isStartedLoading) claimStarted();
+  }, [userId, isStartedLoading]);
+
+  const enabled = Boolean(userId) && !isStartedLoading && !started;
   const { accountData, isLoading, billerType, error } = useAccount({ enabled });
   const { hasMultiBillProductConnection, categoryType } = useMultiBillAccount({ enabled });
   const isAccountKnown = Boolean(accountData) || isAnswer(error);
@@ -102,39 +103,26 @@ export function ProductHandler() {
       return undefined;
     };
     const determineCategoryType = async () => {
-      if (isCategoryTypeOverrideLoading) return undefined;
-      if (categoryTypeOverride) {
-        const corrected = correctCategoryOverride(categoryTypeOverride, account);
-        if (!(await prepareSwitch(corrected))) return undefined;
-        if (corrected !== categoryTypeOverride) await setCategoryTypeOverride(corrected);
-        return corrected;
+      if (isStartedLoading) return undefined;
+      if (started) {
+        const corrected = correctStarted(started, account);
+        return (await prepareSwitch(corrected)) ? corrected : undefined;
       }
       if (!userId) return undefined;
       // Without an account, what an earlier decision stored is still the best answer.
       const former = useCategoryTypeStore.getState().categoryType;
       return isAccountKnown || !former ? decideOwnCategoryType() : former;
     };
-    const determineProductType = () => {
-      if (isProductTypeOverrideLoading || !userId) return undefined;
-      const former = isAccountKnown ? undefined : useProductTypeStore.getState().productType;
-      return productTypeOverride ?? former ?? decideProductType(account);
-    };
 
     const settle = async () => {
-      const decidedProductType = determineProductType();
-      const decidedCategoryType = await determineCategoryType();
+      const decided = await determineCategoryType();
       // The lookups take a while: by now the account or even the user may have changed.
-      if (isOvertaken) return;
-      if (decidedCategoryType) {
-        logger.info(`Determined category type ${decidedCategoryType}`);
-        setCategoryType(decidedCategoryType);
-        setIsCategoryTypeSettled(true);
-        setIsLookupFailed(false);
-      }
-      if (decidedProductType) {
-        logger.info(`Determined product type ${decidedProductType}`);
-        setProductType(decidedProductType);
-      }
+      if (isOvertaken || !decided) return;
+      logger.info(`Determined category type ${decided}`);
+      if (started && decided !== started) setStarted({ categoryType: decided, userId });
+      setCategoryType(decided);
+      setIsCategoryTypeSettled(true);
+      setIsLookupFailed(false);
     };
     void settle();
     return () => {
@@ -142,21 +130,18 @@ export function ProductHandler() {
     };
   }, [
     account,
-    categoryTypeOverride,
     getOffer,
     getPaymentStatus,
     initializing,
     isAccountKnown,
-    isCategoryTypeOverrideLoading,
     isLoading,
-    isProductTypeOverrideLoading,
+    isStartedLoading,
     prefetchBillCategory,
-    productTypeOverride,
     setCategoryType,
-    setCategoryTypeOverride,
     setIsCategoryTypeSettled,
     setIsLookupFailed,
-    setProductType,
+    setStarted,
+    started,
     userId,
   ]);
 

@@ -1,7 +1,8 @@
 import type { ProductConnection } from '@qvo/providers/api/codegen/models';
+import type { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import { OrvaError } from '@qvo/providers/api/errors';
 
-import { correctCategoryOverride, decideCategoryType, decideProductType } from './decideProduct';
+import { correctStarted, decideCategoryType } from './decideProduct';
 
 const moveIn: ProductConnection = {
   categoryType: 'MOVE_IN',
@@ -19,23 +20,21 @@ const lookups = {
 const planIs = (installmentPlanType: string) =>
   lookups.getPaymentStatus.mockResolvedValue([{ installmentPlanKey: 'plan', installmentPlanType }]);
 
-it.each<[string, ProductConnection[], string, string, string]>([
-  ['only a pending connection', [{ ...moveIn, status: 'PENDING' }], 'HALF', 'SPLIT_RENT', 'RENT'],
-  ['a move-in loan', [splitRent, moveIn], 'HALF', 'MOVE_IN', 'MULTI_BILL'],
-  ['a move-in paid in full', [moveIn, splitRent], 'FULL', 'SPLIT_RENT', 'MULTI_BILL'],
+it.each<[string, ProductConnection[], string, string]>([
+  ['only a pending connection', [{ ...moveIn, status: 'PENDING' }], 'HALF', 'SPLIT_RENT'],
+  ['a move-in loan', [splitRent, moveIn], 'HALF', 'MOVE_IN'],
+  ['a move-in paid in full', [moveIn, splitRent], 'FULL', 'SPLIT_RENT'],
   [
     'a loan of a kind that is newer than the app',
     [{ ...moveIn, categoryType: 'FURNITURE' as never, productType: 'FURNITURE' as never }],
     'HALF',
     'SPLIT_RENT',
-    'RENT',
   ],
-  ['no account yet', [], 'HALF', 'SPLIT_RENT', 'RENT'],
-])('decides over %s', async (_, connections, plan, categoryType, productType) => {
+  ['no account yet', [], 'HALF', 'SPLIT_RENT'],
+])('decides over %s', async (_, connections, plan, categoryType) => {
   planIs(plan);
   const account = { connections, hasMultiBillConnection: false };
   expect(await decideCategoryType(account, lookups)).toBe(categoryType);
-  expect(decideProductType(account)).toBe(productType);
 });
 
 it('takes the household bill without looking anything up', async () => {
@@ -45,7 +44,6 @@ it('takes the household bill without looking anything up', async () => {
   expect(await decideCategoryType({ ...account, multiBillCategoryType: 'TELECOM' }, lookups)).toBe(
     'TELECOM',
   );
-  expect(decideProductType(account)).toBe('MULTI_BILL');
   expect(lookups.getOffer).not.toHaveBeenCalled();
 });
 
@@ -62,14 +60,18 @@ it('takes a refused lookup for no loan, but decides nothing without an answer', 
   );
 });
 
-it.each([
-  [true, 'TELECOM', 'TELECOM'],
-  [true, 'MOVE_IN', 'UTILITIES'],
-  [false, undefined, 'UTILITIES'],
-] as const)(
-  'corrects an override: %p %p',
-  (hasMultiBillConnection, multiBillCategoryType, type) => {
-    const account = { connections: [], hasMultiBillConnection, multiBillCategoryType };
-    expect(correctCategoryOverride('UTILITIES', account)).toBe(type);
-  },
-);
+it.each<[started: ProductConnectionCategoryType, bill: ProductConnection | undefined, string]>([
+  ['UTILITIES', undefined, 'UTILITIES'],
+  ['UTILITIES', { categoryType: 'TELECOM', status: 'PENDING' }, 'TELECOM'],
+  ['UTILITIES', { categoryType: 'MOVE_IN', status: 'ACTIVE' }, 'UTILITIES'],
+  ['MOVE_IN', { categoryType: 'TELECOM', status: 'PENDING' }, 'MOVE_IN'],
+  ['MOVE_IN', { categoryType: 'TELECOM', status: 'CANCELED' }, 'MOVE_IN'],
+  ['MOVE_IN', { categoryType: 'TELECOM', status: 'ACTIVE' }, 'TELECOM'],
+])('leads a customer who starts %s with the bill %j to %s', (started, bill, expected) => {
+  const account = {
+    connections: bill ? [{ ...bill, productType: 'MULTI_BILL' as const }] : [],
+    hasMultiBillConnection: Boolean(bill),
+    multiBillCategoryType: bill?.categoryType,
+  };
+  expect(correctStarted(started, account)).toBe(expected);
+});

@@ -46,28 +46,24 @@ function getPossibleLoans(connections: readonly ProductConnection[]): ProductCon
   ];
 }
 
-export function decideProductType(account: AccountProducts): ProductConnectionProductType {
-  if (account.hasMultiBillConnection) return ProductConnectionProductType.MULTI_BILL;
-  const loan = getPossibleLoans(account.connections).find(({ productType }) => productType);
-  return loan?.productType ?? ProductConnectionProductType.RENT;
-}
-
-/** The bill that the account already splits wins over a flow's choice. */
-export function correctCategoryOverride(
-  override: ProductConnectionCategoryType,
+/** The bill that the account already splits wins over a product that was started. */
+export function correctStarted(
+  started: ProductConnectionCategoryType,
   { connections, hasMultiBillConnection, multiBillCategoryType }: AccountProducts,
 ): ProductConnectionCategoryType {
-  const isOnlySettingUpBills = connections.every(
+  const { PENDING, CANCELED } = ProductConnectionStatus;
+  const isSplittingBills = connections.some(
     ({ productType, status }) =>
-      productType !== ProductConnectionProductType.MULTI_BILL ||
-      status === ProductConnectionStatus.PENDING,
+      productType === ProductConnectionProductType.MULTI_BILL &&
+      status !== PENDING &&
+      status !== CANCELED,
   );
-  if (isOnlySettingUpBills && !isMultiBillCategoryType(override)) return override;
+  if (!isSplittingBills && !isMultiBillCategoryType(started)) return started;
   return hasMultiBillConnection &&
     multiBillCategoryType &&
     isMultiBillCategoryType(multiBillCategoryType)
     ? multiBillCategoryType
-    : override;
+    : started;
 }
 
 /** Rejects when a lookup got no answer, since the connection may then be a loan or not. */

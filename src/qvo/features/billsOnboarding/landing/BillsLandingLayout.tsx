@@ -2,7 +2,7 @@ import { Stack } from 'expo-router';
 
 import { OrvaLogoPurple } from '@qvo/assets/icons';
 import { lighterBackground } from '@qvo/features/onboarding/screenOptions';
-import { renderCloseOrReturn } from '@qvo/navigation/headers/OwnProductButton';
+import { renderCloseHeader } from '@qvo/navigation/headers/renderCloseHeader';
 import {
   BACK_DISABLED_SCREEN_OPTIONS,
   useDefaultScreenOptions,
@@ -10,7 +10,7 @@ import {
 } from '@qvo/navigation/screenOptions';
 import { useAuthentication } from '@qvo/providers/authentication/AuthenticationContext';
 
-const CLOSE: ScreenOptions = { headerLeft: renderCloseOrReturn };
+const CLOSE: ScreenOptions = { headerLeft: () => renderCloseHeader() };
 
 export function BillsLandingLayout() {
   const isCustomer = Boolean(useAuthentication().user);

@@ -9,13 +9,9 @@ import {
 import { BillsOnboardingVariant } from '@qvo/providers/api/hooks/useBillsOnboarding';
 import { useAuthentication } from '@qvo/providers/authentication/AuthenticationContext';
 
-import { useInitializeBillsOnboarding } from '../billsMode/useInitializeBillsOnboarding';
 import { useStartBills } from '../billsMode/useStartBills';
 
-/**
- * Resolves the link that opened the landing page, and stores its biller for the sign-up. The page
- * only suggests the bills product: a customer keeps their own until they start.
- */
+/** Resolves the link that opened the landing page. Its biller counts once the user starts. */
 export function useLandingLink() {
   const { r: hash, utm_source: utmSource } = useTextParams();
   const { initializing } = useAuthentication();
@@ -33,11 +29,6 @@ export function useLandingLink() {
   );
   const billerName = info.data?.billerName;
 
-  useInitializeBillsOnboarding({
-    variant: BillsOnboardingVariant.OA,
-    billerId: billerId?.toString(),
-    affiliateSourced: Boolean(billerId),
-  });
   useEffect(() => {
     if (billerName) setBillerName(billerName);
   }, [billerName, setBillerName]);
@@ -51,6 +42,11 @@ export function useLandingLink() {
     isBroken: Boolean(hash) && !isLoading && !info.data,
     billerId,
     billerName,
-    startBills: () => startBills(link.data?.categoryType),
+    startBills: () =>
+      startBills({
+        variant: BillsOnboardingVariant.OA,
+        billerId,
+        categoryType: link.data?.categoryType,
+      }),
   };
 }

@@ -1,5 +1,5 @@
 import { usePathname } from 'expo-router';
-import type { ReactNode } from 'react';
+import { useEffect, useEffectEvent, type ReactNode } from 'react';
 
 import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
 import { MobileWebStickyFooterProvider } from '@qvo/design-system/page/MobileWebStickyFooter';
@@ -7,15 +7,23 @@ import OnboardingPrefillsProvider from '@qvo/features/onboarding/OnboardingPrefi
 import { ForceRedirectContainer } from '@qvo/navigation/ForceRedirectContainer';
 import { OnboardingProgressBarHeaderContainer } from '@qvo/navigation/headers/OnboardingProgressBarHeaderContainer';
 import { OnboardingNavigationProvider } from '@qvo/navigation/onboarding/OnboardingNavigationProvider';
-import { NavigationFlow } from '@qvo/navigation/types';
+import { Redirect } from '@qvo/navigation/Redirect';
+import { NavigationFlow, Screens } from '@qvo/navigation/types';
+import {
+  BillsOnboardingVariant,
+  useBillsOnboarding,
+} from '@qvo/providers/api/hooks/useBillsOnboarding';
 import {
   UserOnboardingFlow,
   UserOnboardingFlowProvider,
 } from '@qvo/providers/api/hooks/useUserOnboardingFlow';
+import { useEmbed } from '@qvo/providers/embed/EmbedProvider';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
 import { isMultiBillCategoryType } from '@qvo/utils/payments/bills';
+import { PersistKey, usePersistentState } from '@qvo/utils/storage/usePersistentState';
+import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
 
-import { useInitializeBillsOnboarding } from '../billsMode/useInitializeBillsOnboarding';
+import { useStartBills } from '../billsMode/useStartBills';
 import { BillsLayoutContent } from './BillsLayoutContent';
 
 const BILLS_FLOWS = [
@@ -31,14 +39,13 @@ const BILLS_FLOWS = [
 ];
 const EVERY_FLOW = Object.values(NavigationFlow);
 
-/** This page opens for anybody, signed-out users included. */
-const useIsUnableToContinue = () => usePathname().includes('unable-to-continue');
+const useIsOn = (page: string) => usePathname().includes(page);
 
 /** The frame of the sign-up for splitting household bills. */
 export function BillsLayout() {
   return (
     <ForceRedirectContainer
-      ifUserShouldNotBeIn={useIsUnableToContinue() ? EVERY_FLOW : BILLS_FLOWS}
+      ifUserShouldNotBeIn={useIsOn('unable-to-continue') ? EVERY_FLOW : BILLS_FLOWS}
     >
       <MobileWebStickyFooterProvider>
         <UserOnboardingFlowProvider value={UserOnboardingFlow.ONBOARDING}>
@@ -56,12 +63,33 @@ export function BillsLayout() {
   );
 }
 
-/** Holds the screens back until the app is in bills mode. */
+/**
+ * Bills are started on the landing page, so a link into the sign-up leads there first. Only a
+ * partner's page has no start button.
+ */
 export function BillsOnboardingInitializer({ children }: { children: ReactNode }) {
-  const isDeadEnd = useIsUnableToContinue();
-  useInitializeBillsOnboarding({ startsBills: !isDeadEnd });
-  const isInBillsMode = isMultiBillCategoryType(useProduct().categoryType);
+  // Customers of every product are sent to these.
+  const isDeadEnd = [useIsOn('unable-to-continue'), useIsOn('feature-not-available')].some(Boolean);
+  const isInBills = isMultiBillCategoryType(useProduct().categoryType);
+  // Whoever leaves the sign-up is on the way home.
+  const wasInBills = useIsReadyOnce(isInBills);
+  const { isEmbed } = useEmbed();
+  const startBills = useEffectEvent(useStartBills());
+  useEffect(() => {
+    if (isEmbed) void startBills({ variant: BillsOnboardingVariant.EMBED });
+  }, [isEmbed]);
+  useStoredVariant();
 
-  if (isDeadEnd || isInBillsMode) return children;
+  if (isDeadEnd || isInBills) return children;
+  if (!isEmbed && !wasInBills) return <Redirect href={Screens.BILLS_LANDING} />;
   return <FullScreenLoadingSpinner testID="bills-onboarding-initializer-loading" />;
+}
+
+/** Once the offer is accepted, the account no longer tells that the bill is paid at the provider. */
+function useStoredVariant() {
+  const { billsOnboardingVariant: variant } = useBillsOnboarding();
+  const [, setVariant] = usePersistentState({ key: PersistKey.BILLS_ONBOARDING_VARIANT });
+  useEffect(() => {
+    if (variant) void setVariant(variant);
+  }, [variant, setVariant]);
 }

@@ -6,10 +6,7 @@ import { LogoutOption } from '@qvo/features/help/LogoutOption';
 import { useHelpMenu } from '@qvo/features/help/useHelpMenu';
 import { RestartOnboardingOption } from '@qvo/features/onboarding/RestartOnboardingOption';
 import { BRAND, HIDDEN } from '@qvo/features/onboarding/screenOptions';
-import {
-  renderOwnProductButton,
-  useIsVisitingProduct,
-} from '@qvo/navigation/headers/OwnProductButton';
+import { renderOwnProductButton } from '@qvo/navigation/headers/OwnProductButton';
 import { renderCloseHeader } from '@qvo/navigation/headers/renderCloseHeader';
 import { renderDefaultBackHeader } from '@qvo/navigation/headers/renderDefaultBackHeader';
 import { OnboardingRedirectContainer } from '@qvo/navigation/onboarding/OnboardingRedirectContainer';
@@ -18,6 +15,7 @@ import {
   useDefaultScreenOptions,
   type ScreenOptions,
 } from '@qvo/navigation/screenOptions';
+import { useOwnProduct } from '@qvo/navigation/useOwnProduct';
 import { useReturnToOwnProduct } from '@qvo/navigation/useReturnToOwnProduct';
 import { OnboardingStepStep } from '@qvo/providers/api/codegen/schemas/onboardingStepStep';
 import { useEmbed } from '@qvo/providers/embed/EmbedProvider';
@@ -39,7 +37,7 @@ const FINAL_MENU = [HelpCenterOption, LogoutOption];
  */
 function LeaveBillsButton() {
   const leaveBills = useReturnToOwnProduct();
-  const isVisiting = useIsVisitingProduct();
+  const isVisiting = Boolean(useOwnProduct());
   if (useEmbed().isEmbed || isVisiting) return null;
   return renderCloseHeader({ canGoBack: true, onClose: () => void leaveBills() });
 }

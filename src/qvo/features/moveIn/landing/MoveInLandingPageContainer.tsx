@@ -10,6 +10,7 @@ import { useTextParams } from '@qvo/navigation/useTextParams';
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import { useAuthentication } from '@qvo/providers/authentication/AuthenticationContext';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
+import { useStartProduct } from '@qvo/providers/product/useStartProduct';
 import { openUrl } from '@qvo/utils/links/openUrl';
 import { OrvaLink } from '@qvo/utils/links/orvaLink';
 
@@ -24,7 +25,8 @@ export function MoveInLandingPageContainer() {
   const navigation = useNavigation();
   const { logEvent } = useAnalytics();
   const { user } = useAuthentication();
-  const { setCategoryType, setCategoryTypeOverride } = useProduct();
+  const { setCategoryType } = useProduct();
+  const startProduct = useStartProduct();
   const { isTreatment1 } = useMoveInLandingScreenNov25Experiment();
   const bannerText = usePropertyBannerText();
   const { property, utm_term } = useTextParams();
@@ -49,9 +51,9 @@ export function MoveInLandingPageContainer() {
   });
   useEffect(() => suggestMoveIn(), []);
 
-  const onGetStartedPressed = async () => {
+  const onGetStartedPressed = () => {
     void logEvent(LandingGetStartedClickedAnalyticsEvent());
-    await setCategoryTypeOverride(ProductConnectionCategoryType.MOVE_IN);
+    startProduct(ProductConnectionCategoryType.MOVE_IN);
     router.push({ pathname: Screens.AUTH_PHONE, params: utm_term ? { utm_term } : {} });
   };
   const onLearnMorePressed = () => {
@@ -63,7 +65,7 @@ export function MoveInLandingPageContainer() {
     <MoveInLandingPage
       propertyName={propertyName}
       bannerText={bannerText}
-      onPrimaryButtonPressed={() => void onGetStartedPressed()}
+      onPrimaryButtonPressed={onGetStartedPressed}
       onSecondaryButtonPressed={onLearnMorePressed}
     />
   );

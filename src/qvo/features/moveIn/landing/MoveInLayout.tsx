@@ -3,12 +3,12 @@ import { Stack } from 'expo-router';
 import { MobileWebStickyFooterProvider } from '@qvo/design-system/page/MobileWebStickyFooter';
 import { useHelpMenu } from '@qvo/features/help/useHelpMenu';
 import { BACK_DISABLED, BRAND, LOGO, NO_HEADER } from '@qvo/features/onboarding/screenOptions';
-import { renderCloseOrReturn } from '@qvo/navigation/headers/OwnProductButton';
+import { renderCloseHeader } from '@qvo/navigation/headers/renderCloseHeader';
 import { renderDefaultBackHeader } from '@qvo/navigation/headers/renderDefaultBackHeader';
 import { useDefaultScreenOptions, type ScreenOptions } from '@qvo/navigation/screenOptions';
 import { useAuthentication } from '@qvo/providers/authentication/AuthenticationContext';
 
-const CLOSE: ScreenOptions = { headerLeft: renderCloseOrReturn };
+const CLOSE: ScreenOptions = { headerLeft: () => renderCloseHeader() };
 
 /** Open to everybody, signed in or not: a property's link leads here. */
 export function MoveInLayout() {

@@ -1,16 +1,12 @@
 import { useEffect } from 'react';
 import { create } from 'zustand';
 
-import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
 import { ORVA_DEEPLINK_ROOT } from '@qvo/navigation/deeplinks';
 import { useForcedNavigationFlow } from '@qvo/navigation/ForcedNavigationFlowProvider';
 import { NavigationFlow } from '@qvo/navigation/types';
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
 import { openLink } from '@qvo/services/linkOpener/linkOpener';
-import { getLogger } from '@qvo/utils/logger';
-
-const logger = getLogger('payRentFirst');
 
 interface RentPaymentState {
   /** True from the tap until the app has switched to split rent. */
@@ -23,19 +19,12 @@ const useRentPaymentStore = create<RentPaymentState>()(() => ({ isWaiting: false
 
 /** Switches from the product being applied for to split rent, to pay the month's overdue rent. */
 export function usePayRentFirst(month: string | undefined) {
-  const { clearCategoryTypeOverride, clearProductTypeOverride, setCategoryType } = useProduct();
-  const { openErrorModal } = useCommonModal();
+  const { setCategoryType, setStarted } = useProduct();
 
-  return async () => {
+  return () => {
     useRentPaymentStore.setState({ isWaiting: true, month });
-    try {
-      await Promise.all([clearCategoryTypeOverride(), clearProductTypeOverride()]);
-      setCategoryType(ProductConnectionCategoryType.SPLIT_RENT);
-    } catch (error) {
-      logger.error('The product could not be changed', undefined, error);
-      useRentPaymentStore.setState({ isWaiting: false });
-      openErrorModal();
-    }
+    setStarted(undefined);
+    setCategoryType(ProductConnectionCategoryType.SPLIT_RENT);
   };
 }
 

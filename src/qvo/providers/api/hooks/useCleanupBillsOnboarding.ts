@@ -1,23 +1,38 @@
 import { persistentStorage } from '@qvo/utils/storage/persistentStorage';
 import { PersistKey } from '@qvo/utils/storage/persistKeys';
 
-const KEYS = [
-  PersistKey.BILLS_ONBOARDING_VARIANT,
-  PersistKey.BILLS_ONBOARDING_BILLER_ID,
-  PersistKey.BILLS_ONBOARDING_AFFILIATE_SOURCED,
-];
+import type { BillsOnboardingVariant } from './useBillsOnboarding';
 
-async function cleanup() {
-  await Promise.allSettled(KEYS.map((key) => persistentStorage.removeItem(key)));
+const { BILLS_ONBOARDING_VARIANT, BILLS_ONBOARDING_BILLER_ID, BILLS_ONBOARDING_AFFILIATE_SOURCED } =
+  PersistKey;
+
+/** How the bills sign-up was entered: in which variant, and from which biller's link. */
+export interface BillsEntry {
+  variant?: BillsOnboardingVariant;
+  billerId?: number;
 }
 
-const result = { cleanup };
+/** Replaces all that an earlier link has left. Mounted screens keep the values they have loaded. */
+export async function storeBillsEntry({ variant, billerId }: BillsEntry) {
+  const entry = {
+    [BILLS_ONBOARDING_VARIANT]: variant,
+    [BILLS_ONBOARDING_BILLER_ID]: billerId?.toString(),
+    [BILLS_ONBOARDING_AFFILIATE_SOURCED]: billerId && 'true',
+  };
+  await Promise.allSettled(
+    Object.entries(entry).map(([key, value]) =>
+      value ? persistentStorage.setItem(key, value) : persistentStorage.removeItem(key),
+    ),
+  );
+}
 
-/** Forgets how the bills sign-up was entered. Mounted screens keep the values they have loaded. */
+const result = { cleanup: () => storeBillsEntry({}) };
+
+/** Forgets how the bills sign-up was entered. */
 export const useCleanupBillsOnboarding = () => result;
 
 /** Forgets the provider that the user picked. One from a biller's link stays. */
 export async function forgetPickedBiller() {
-  const isFromLink = await persistentStorage.getItem(PersistKey.BILLS_ONBOARDING_AFFILIATE_SOURCED);
-  if (!isFromLink) await persistentStorage.removeItem(PersistKey.BILLS_ONBOARDING_BILLER_ID);
+  const isFromLink = await persistentStorage.getItem(BILLS_ONBOARDING_AFFILIATE_SOURCED);
+  if (!isFromLink) await persistentStorage.removeItem(BILLS_ONBOARDING_BILLER_ID);
 }
