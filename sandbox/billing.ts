@@ -1,7 +1,7 @@
 import { addDays, atHour, dayInMonth, dayOf, firstOfMonth, isPlainDate } from './calendar';
 import { withInterest } from './interest';
 import { chosenMoveInPlan, moveInPlans } from './moveIn';
-import { FEES, paymentRow } from './paymentRow';
+import { billFeeTitle, FEES, paymentRow } from './paymentRow';
 import { householdBillers } from './places';
 import {
   billKey,
@@ -72,7 +72,7 @@ function planHouseholdBill(
   const part = processing + (defaultCard(person)?.cardType === 'credit' ? creditCard : 0);
   const fee = {
     lineItemType: 'PROCESSING_FEE',
-    displayTitle: `Bill payment fee (${part * 100}%)`,
+    displayTitle: billFeeTitle(part),
     part,
   } as const;
   const repaymentIn = (months: number) =>
@@ -187,6 +187,10 @@ export const rowsOf = (person: Person, bill: Bill): Payment[] =>
   person.payments.filter(
     (row) => row.billTransactionId === bill.billTransactionId && row.category !== 'MMF',
   );
+
+/** What the customer pays for a bill, without what has been refunded. */
+export const dueRowsOf = (person: Person, bill: Bill): Payment[] =>
+  rowsOf(person, bill).filter(({ category }) => category !== 'REFUND');
 
 export const openRows = (person: Person): Payment[] =>
   person.payments.filter((row) => row.category !== 'MMF' && row.status !== 'COMPLETE');
@@ -353,22 +357,61 @@ export function startFulfilment(bill: Bill, now: Date): void {
 export const findBill = (person: Person, billTransactionId: string): Bill | undefined =>
   Object.values(person.bills).find((bill) => bill.billTransactionId === billTransactionId);
 
-/** Brings the rows of bills on which nothing has been paid in line with a changed offer or amount. */
-export function replan(person: Person, account: BillerAccount, now: Date, amount?: number): void {
+/** The row as it would be if it were due on another day. */
+export function movedTo(person: Person, row: Payment, date: string): Payment {
+  const dueDate = date.slice(0, 10);
+  const moved = { ...row, dueDate, nextChargeDate: dueDate };
+  return person.paysInterest && row.category === 'REPAYMENT' ? withInterest(moved) : moved;
+}
+
+/**
+ * Plans the open payments of a bill anew, for this amount. What has been paid stays, and so do the
+ * days that the customer chose.
+ */
+export function planBill(
+  person: Person,
+  account: BillerAccount,
+  offer: Offer,
+  bill: Bill,
+  amount: number,
+): void {
+  const former = dueRowsOf(person, bill);
+  const isPaid = (row: Payment) => row.totalAmountPaidCents > 0;
+  const repaid = former.find((row) => row.category === 'REPAYMENT' && isPaid(row));
+  const creditUtilizationAmount =
+    repaid?.lineItems[0]?.amountCents ?? offer.creditUtilizationAmount;
+  const plan = planPayments(person, account, { ...offer, creditUtilizationAmount }, bill, amount);
+  const rows = plan.map((row) => {
+    const known = former.find(({ installmentId }) => installmentId === row.installmentId);
+    if (!known) return row;
+    if (isPaid(known)) return known;
+    const { id, userPaymentPublicId, dueDate, transactions, displayItems } = known;
+    // Only a payment that was rescheduled has other ids.
+    const dated = id === row.id ? row : movedTo(person, row, dueDate);
+    return { ...dated, id, userPaymentPublicId, transactions, displayItems };
+  });
+  person.payments = [...person.payments.filter((row) => !former.includes(row)), ...rows];
+}
+
+/** A landlord posts nothing, so that the customer's own figure is the rent. */
+const hasPosted = (person: Person, account: BillerAccount, bill: Bill): boolean =>
+  bill.actualBalance > 0 &&
+  connectionOfBiller(person, account.id)?.billerConnection?.billerType !== 'P2P';
+
+/** Brings the bills on which nothing has been paid in line with a changed offer. */
+export function replan(person: Person, account: BillerAccount, now: Date): void {
   const offer = offerOf(person, account);
   if (!offer) return;
   const current = currentMonthOf(person, account, now);
   for (const [key, bill] of Object.entries(person.bills)) {
     if (!key.startsWith(`${account.id}|`) || bill.billDueDate < current) continue;
-    const rows = rowsOf(person, bill);
-    if (rows.some((row) => row.totalAmountPaidCents > 0)) continue;
-    // A household bill that has arrived keeps its amount, whatever the estimate.
-    const posted = isBillCategory(account.categoryType) ? bill.actualBalance : 0;
-    bill.estimatedBalance = amount ?? offer.estimatedBillAmountCent;
-    const total = amount ?? (posted || bill.estimatedBalance);
-    if (bill.actualBalance > 0) bill.actualBalance = total;
-    person.payments = person.payments.filter((row) => !rows.includes(row));
-    person.payments.push(...planPayments(person, account, offer, bill, total));
+    if (bill.billStatus === 'NOT_COVERED') continue;
+    if (dueRowsOf(person, bill).some((row) => row.totalAmountPaidCents > 0)) continue;
+    bill.estimatedBalance = offer.estimatedBillAmountCent;
+    if (bill.actualBalance > 0 && !hasPosted(person, account, bill)) {
+      bill.actualBalance = bill.estimatedBalance;
+    }
+    planBill(person, account, offer, bill, bill.actualBalance || bill.estimatedBalance);
   }
 }
 

@@ -1,7 +1,7 @@
-import { defaultCard, findBill, markPaid, rowsOf, startFulfilment } from './billing';
+import { defaultCard, dueRowsOf, findBill, markPaid, startFulfilment } from './billing';
 import { dayOf } from './calendar';
 import { ApiError } from './errors';
-import { FEES, paymentRow } from './paymentRow';
+import { billFeeTitle, FEES, paymentRow } from './paymentRow';
 import { newId, type BillerAccount, type Person, type SandboxState } from './state';
 import { chargeOutcome } from './testCards';
 import type { Bill, Payment, ProductConnection, Transaction, WalletCard } from './types';
@@ -55,19 +55,38 @@ export const chosenCard = (person: Person, paymentMethodId: unknown): WalletCard
   return card;
 };
 
-/** A rent payment with the fees of another card than the default one. */
-export function pricedForCard(person: Person, row: Payment, paymentMethodId: unknown): Payment {
-  if (paymentMethodId === undefined || row.totalAmountPaidCents > 0) return row;
-  const isCredit = (card: WalletCard | undefined) => Number(card?.cardType === 'credit');
-  const change = isCredit(chosenCard(person, paymentMethodId)) - isCredit(defaultCard(person));
+/** What a payment costs by this card. A credit card adds to the fees of rent and bills. */
+function pricedFor(person: Person, row: Payment, card: WalletCard | undefined): Payment {
   const [base, fee, ...others] = row.lineItems;
-  if (!change || !base || !fee) return row;
-  const extra = Math.round((base.amountCents ?? 0) * FEES.creditCard) * change;
+  const isFixed =
+    row.totalAmountPaidCents > 0 ||
+    person.hasNoDownPayment ||
+    person.billerAccounts[row.billerAccountPublicId]?.categoryType === 'MOVE_IN';
+  if (isFixed || !base || !fee) return row;
+  const part = FEES.processing + (card?.cardType === 'credit' ? FEES.creditCard : 0);
+  const amountCents = Math.round((base.amountCents ?? 0) * part);
+  if (amountCents === fee.amountCents) return row;
+  const names = fee.processingFeePercent !== undefined && {
+    processingFeePercent: part,
+    displayTitle: billFeeTitle(part),
+  };
+  const total = row.totalAmountCents + amountCents - (fee.amountCents ?? 0);
   return {
     ...row,
-    totalAmountCents: row.totalAmountCents + extra,
-    lineItems: [base, { ...fee, amountCents: (fee.amountCents ?? 0) + extra }, ...others],
+    totalAmountCents: total,
+    cardChargeAmount: total,
+    lineItems: [base, { ...fee, ...names, amountCents }, ...others],
   };
+}
+
+export const pricedForCard = (person: Person, row: Payment, paymentMethodId: unknown): Payment =>
+  paymentMethodId === undefined ? row : pricedFor(person, row, chosenCard(person, paymentMethodId));
+
+/** Follows a change of the default card, which is the one that open payments are priced for. */
+export function repriceOpenPayments(person: Person): void {
+  for (const row of person.payments) {
+    if (row.status !== 'COMPLETE') Object.assign(row, pricedFor(person, row, defaultCard(person)));
+  }
 }
 
 /** Lets a request fail before it has changed anything. */
@@ -165,9 +184,7 @@ export function chargeAutomatically(
 /** Returns everything that was paid for a bill to where it came from. */
 function refundPayments(person: Person, account: BillerAccount, bill: Bill, now: Date): Payment[] {
   const at = now.toISOString();
-  const paid = rowsOf(person, bill).filter(
-    ({ category, totalAmountPaidCents }) => category !== 'REFUND' && totalAmountPaidCents > 0,
-  );
+  const paid = dueRowsOf(person, bill).filter((row) => row.totalAmountPaidCents > 0);
   for (const payment of paid) {
     const row = paymentRow(account, bill, {
       category: 'REFUND',
@@ -205,20 +222,33 @@ export function reopenBill(person: Person, account: BillerAccount, bill: Bill, n
     });
     payment.displayItems.iconStatus = 'CALENDAR';
   }
+  repriceOpenPayments(person);
   bill.billStatus = 'SCHEDULED';
+}
+
+/** A payment that was made and refunded, as Activity shows it from then on. */
+function close(row: Payment): void {
+  const refunded = row.transactions
+    .filter(({ transactionType }) => transactionType === 'REFUND')
+    .reduce((sum, { amountCents = 0 }) => sum + amountCents, 0);
+  if (refunded !== row.totalAmountCents) {
+    row.totalAmountCents = refunded;
+    row.lineItems = row.lineItems.slice(0, 1).map((line) => ({ ...line, amountCents: refunded }));
+  }
+  markPaid(row, undefined, row.completionDate ?? row.transactions[0]?.dtCreated ?? row.dueDate);
+  row.availableActions = [];
 }
 
 /** Orva does not pay this bill: what was paid for it is refunded, and nothing else is owed. */
 export function dropBill(person: Person, account: BillerAccount, bill: Bill, now: Date): void {
   if (bill.billStatus === 'NOT_COVERED') return;
-  const open = rowsOf(person, bill).filter(({ status }) => status !== 'COMPLETE');
-  const paid = refundPayments(person, account, bill, now);
-  person.payments = person.payments.filter((row) => !open.includes(row) || paid.includes(row));
-  for (const payment of paid) {
-    payment.totalAmountCents = payment.totalAmountPaidCents;
-    markPaid(payment, undefined, payment.completionDate ?? now.toISOString());
-    payment.availableActions = [];
-  }
+  refundPayments(person, account, bill, now);
+  const rows = dueRowsOf(person, bill);
+  const refunded = rows.filter(({ transactions }) =>
+    transactions.some(({ transactionType }) => transactionType === 'REFUND'),
+  );
+  refunded.forEach(close);
+  person.payments = person.payments.filter((row) => !rows.includes(row) || refunded.includes(row));
   bill.billStatus = 'NOT_COVERED';
   bill.serviceIssueCode = 'NO_ISSUE';
 }

@@ -11,6 +11,7 @@ import {
 } from './billing';
 import { dayOf, firstOfMonth, isPlainDate } from './calendar';
 import { householdAccounts } from './householdBills';
+import { offeredActions } from './paymentViews';
 import { connectionOfBiller, type BillerAccount, type Person } from './state';
 import type { Payment } from './types';
 import type { CustomerCall } from './wire';
@@ -69,4 +70,6 @@ function rowsAsked(call: CustomerCall, account: BillerAccount): Payment[] {
 
 /** The payment status for product MULTI_BILL: the rows of all bills, whichever the path names. */
 export const householdPayments = (call: CustomerCall): Payment[] =>
-  householdAccounts(call.person).flatMap((account) => rowsAsked(call, account));
+  householdAccounts(call.person)
+    .flatMap((account) => rowsAsked(call, account))
+    .map((row) => ({ ...row, availableActions: offeredActions(call.person, row) }));

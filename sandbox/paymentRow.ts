@@ -9,6 +9,9 @@ import type { Bill, Payment, PaymentCategory } from './types';
  */
 export const FEES = { processing: 0.01, draw: 0.01, creditCard: 0.015, householdBill: 0.01 };
 
+/** Household bills name their fee. */
+export const billFeeTitle = (part: number): string => `Bill payment fee (${part * 100}%)`;
+
 /** What every payment starts as. */
 export const paymentRow = (
   account: BillerAccount,

@@ -1,7 +1,7 @@
-import { currentBill, findBill, offerOf, planMonth, rowsOf } from './billing';
+import { currentBill, findBill, movedTo, offerOf, planMonth, rowsOf } from './billing';
 import { dayOf, isPlainDate } from './calendar';
 import { owed } from './charges';
-import { isInterest, withInterest } from './interest';
+import { isInterest } from './interest';
 import { connectionOfBiller, type BillerAccount, type Person } from './state';
 import type { Payment } from './types';
 import type { CustomerCall } from './wire';
@@ -21,13 +21,6 @@ const weekdayAndDate = new Intl.DateTimeFormat('en-US', {
 });
 
 const baseOf = (row: Payment | undefined) => row?.lineItems[0]?.amountCents ?? 0;
-
-/** The row as it would be if it were due on another day. */
-export function movedTo(person: Person, row: Payment, date: string): Payment {
-  const dueDate = date.slice(0, 10);
-  const moved = { ...row, dueDate, nextChargeDate: dueDate };
-  return person.paysInterest && row.category === 'REPAYMENT' ? withInterest(moved) : moved;
-}
 
 /** The schedule that the account's offer would give, also before it is accepted. */
 export function previewSchedule(
@@ -158,7 +151,7 @@ export function present(person: Person, stored: Payment): Payment {
 }
 
 /** A repayment waits for the first payment, and rent that has reached the property is not refunded. */
-function offeredActions(person: Person, row: Payment): Payment['availableActions'] {
+export function offeredActions(person: Person, row: Payment): Payment['availableActions'] {
   const bill = findBill(person, row.billTransactionId ?? '');
   if (!bill) return row.availableActions;
   const awaitsFirstPayment =

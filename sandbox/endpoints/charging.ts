@@ -5,7 +5,6 @@ import {
   isClosed,
   openRows,
   owedFees,
-  replan,
   rowsOf,
   startFulfilment,
 } from '../billing';
@@ -23,6 +22,7 @@ import {
   type ChargeReply,
 } from '../charges';
 import { ApiError } from '../errors';
+import { postRent } from '../postRent';
 import type { Person } from '../state';
 import { chargeOutcome } from '../testCards';
 import type { Payment, ProductConnection } from '../types';
@@ -150,7 +150,7 @@ export const chargingHandlers = {
     const amount = cents(body, 'rentAmount');
     // For a move-in the amount is the first payment's own.
     if (account.categoryType !== 'MOVE_IN' && amount !== bill.actualBalance) {
-      replan(person, account, now(), amount);
+      postRent(person, account, bill, amount);
     }
     if (person.hasNoDownPayment && bill.billStatus === 'SCHEDULED') {
       // Nothing is charged, but the bank may still want to see the card holder.

@@ -1,15 +1,17 @@
-import { activity, billOn, currentBill, currentMonth, findBill, openRows } from '../billing';
+import {
+  activity,
+  billOn,
+  currentBill,
+  currentMonth,
+  findBill,
+  movedTo,
+  openRows,
+} from '../billing';
 import { addDays, dayInMonth, dayOf, firstOfMonth, isPlainDate } from '../calendar';
 import { pricedForCard } from '../charges';
 import { ApiError } from '../errors';
 import { householdPayments } from '../householdPayments';
-import {
-  compareDates,
-  movedTo,
-  present,
-  previewCustomPayment,
-  previewSchedule,
-} from '../paymentViews';
+import { compareDates, present, previewCustomPayment, previewSchedule } from '../paymentViews';
 import { connectionOfBiller, newId } from '../state';
 import type { Payment } from '../types';
 import { text, type CustomerCall, type Handlers } from '../wire';

@@ -1,7 +1,7 @@
 import { findTestCard, readLocalId } from '@qvo/services/cardProcessor/testCards';
 
 import { defaultCard } from '../billing';
-import { endSetupChallenge, openChallenge } from '../charges';
+import { endSetupChallenge, openChallenge, repriceOpenPayments } from '../charges';
 import { ApiError } from '../errors';
 import { completeStep, lookUp, newId, type CardSetup, type Person } from '../state';
 import { describeCard } from '../testCards';
@@ -124,6 +124,7 @@ export const walletHandlers = {
       former.paymentRank = 2;
     }
     person.cards = [...withoutRank(person, rank), card];
+    repriceOpenPayments(person);
     completeStep(person, category, 'SETUP_PAYMENT_METHOD');
     return card;
   },
@@ -141,6 +142,7 @@ export const walletHandlers = {
     if (defaultCard(person)) return;
     const heir = person.cards.find((card) => card.paymentRank === 2) ?? person.cards[0];
     if (heir) heir.paymentRank = 1;
+    repriceOpenPayments(person);
   },
   updateBillingAddress: (call) => {
     const address = call.body.address;
@@ -162,5 +164,6 @@ export const walletHandlers = {
     if (former)
       former.paymentRank = (card.paymentRank ?? UNRANKED) <= 2 ? card.paymentRank : UNRANKED;
     card.paymentRank = rank;
+    repriceOpenPayments(call.person);
   },
 } satisfies Partial<Handlers>;

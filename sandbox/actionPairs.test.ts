@@ -1,0 +1,182 @@
+import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
+
+import { addDays, dayOf } from './calendar';
+import { connectionOfBiller, isBillCategory, type Person } from './state';
+import { setUp } from './testing';
+import type { Bill } from './types';
+
+const START = '2026-03-20T15:00:00Z';
+const CHOSEN_DAY = '2026-04-20';
+const BETWEEN_ACTIONS_MS = 20_000;
+/** A card that was just added gets no withdrawal. */
+const NEW_CARD = 'W30012';
+
+/** Signs somebody in and does what the app does for each press. */
+async function meet(phone: string) {
+  const world = setUp(new Date(START));
+  const client = world.signIn(phone);
+  await client.get('/account');
+  const person = world.state.people[client.userId]!;
+  const bill = Object.values(person.bills).find(({ billStatus }) => billStatus === 'SCHEDULED')!;
+  const id = person.payments.find(isOfBill(bill))!.billerAccountPublicId;
+  const account = person.billerAccounts[id]!;
+  person.funds = { available: 5_000, total: 5_000 };
+  const product = isBillCategory(account.categoryType) ? 'MULTI_BILL' : 'SPLIT_RENT';
+  const { offerId } = connectionOfBiller(person, id)!;
+
+  const rows = async () => {
+    const path = `/payment/${id}/status?product=${product}`;
+    const { data } = await client.get<PaymentStatusFull[]>(path);
+    return data.filter((row) => row.billTransactionId === bill.billTransactionId);
+  };
+  const find = async (category: string, action: 'PAY_NOW' | 'RESCHEDULE' | 'CAN_REFUND') =>
+    (await rows()).find(
+      (row) => row.category === category && row.availableActions?.includes(action),
+    );
+  return { ...world, client, person, account, id, offerId, bill, find };
+}
+type Customer = Awaited<ReturnType<typeof meet>>;
+
+const post =
+  (path: string, body: object) =>
+  async ({ client, id, offerId }: Customer) =>
+    client.post(path.replace('{id}', id).replace('{offerId}', offerId!), body);
+
+async function addCard({ client }: Customer, mask: string) {
+  const { data } = await client.post<object>('/wallet/cards/setup', {
+    stripePaymentMethodId: `pm_${mask}`,
+  });
+  return client.post('/wallet/cards/add', { ...data, paymentMethodId: `pm_${mask}` });
+}
+
+/** Each returns the response, or nothing where the app does not offer the action. */
+const actions = {
+  'pay first': async ({ client, id, bill, find }: Customer) => {
+    const row = await find('DOWN_PAYMENT', 'PAY_NOW');
+    return row && client.post(`/payment/${id}/pay-now`, { rentAmount: bill.actualBalance });
+  },
+  'pay second': async ({ client, find }: Customer) => {
+    const row = await find('REPAYMENT', 'PAY_NOW');
+    const path = `/payment/charge?paymentPublicId=${row?.userPaymentPublicId}`;
+    return row && client.post(path, { amount: row.totalAmountCents });
+  },
+  reschedule: async ({ client, find }: Customer) => {
+    const row = await find('REPAYMENT', 'RESCHEDULE');
+    const path = `/payment/reschedule?paymentPublicId=${row?.userPaymentPublicId}`;
+    return row && client.post(path, { date: CHOSEN_DAY });
+  },
+  refund: async ({ client, find }: Customer) => {
+    const row = await find('DOWN_PAYMENT', 'CAN_REFUND');
+    const query = `billTransactionId=${row?.billTransactionId}&intentId=${row?.intentId}`;
+    return row && client.post(`/payment/cancel?${query}`);
+  },
+  'take a credit card': (customer: Customer) => addCard(customer, '4242'),
+  'change the estimate': post('/bill/{id}/estimate', { estimatedBillAmountCent: 9_000 }),
+  'change the split': post('/offer/{offerId}', { creditUtilizationAmount: 3_000 }),
+  'pay at once': post('/account/{id}/payment-plan', { paymentPlanType: 'PAY_IN_FULL' }),
+  'turn autopay off': post('/account/{id}/autopay/status', { status: 'DISABLED' }),
+  'turn autopay on': post('/account/{id}/autopay/status', { status: 'ENABLED' }),
+  deposit: post('/wallet/funds/add', { amount: 5_000 }),
+  withdraw: async ({ client, person }: Customer) =>
+    person.funds.available >= 1_000 && client.post('/wallet/funds/withdraw', { amount: 1_000 }),
+  cancel: async ({ client, account, id }: Customer) =>
+    client.post(
+      '/account/cancel',
+      isBillCategory(account.categoryType) ? { billerAccountPublicIds: [id] } : {},
+    ),
+};
+type Action = keyof typeof actions;
+
+const isOfBill = (bill: Bill) => (row: Person['payments'][number]) =>
+  row.billTransactionId === bill.billTransactionId && row.category !== 'MMF';
+
+/** What the customer has paid for a bill and not got back. */
+function keptFor(person: Person, bill: Bill): number {
+  const rows = person.payments.filter(isOfBill(bill));
+  const charged = rows
+    .flatMap(({ transactions }) => transactions)
+    .filter((entry) => entry.transactionType === 'CHARGE' && entry.transactionStatus === 'SUCCESS')
+    .reduce((sum, { amountCents = 0 }) => sum + amountCents, 0);
+  const refunded = rows
+    .filter(({ category }) => category === 'REFUND')
+    .reduce((sum, { totalAmountCents }) => sum + totalAmountCents, 0);
+  return charged - refunded;
+}
+
+/** What is wrong with the payments of a bill as they stand. */
+function findFaults({ person, bill }: Customer, posted: number, done: Action[]): string[] {
+  const rows = person.payments
+    .filter(isOfBill(bill))
+    .filter(({ category }) => category !== 'REFUND');
+  const open = rows.filter(({ status }) => status !== 'COMPLETE');
+  const kept = keptFor(person, bill);
+  if (bill.billStatus === 'NOT_COVERED') {
+    return [
+      kept !== 0 && `keeps ${kept} for nothing`,
+      open.length > 0 && `asks for a payment of a bill that was not paid`,
+    ].filter((fault) => fault !== false);
+  }
+
+  const isCredit = person.cards.find(({ paymentRank }) => paymentRank === 1)?.cardType === 'credit';
+  const baseOf = (row: (typeof rows)[number]) => row.lineItems[0]?.amountCents ?? 0;
+  const mispriced = open.filter(
+    (row) =>
+      row.totalAmountCents !== baseOf(row) + Math.round(baseOf(row) * (isCredit ? 0.025 : 0.01)),
+  );
+  const second = open.find(({ category }) => category === 'REPAYMENT');
+  return [
+    rows.reduce((sum, row) => sum + baseOf(row), 0) !== posted &&
+      'does not ask for what was posted',
+    bill.actualBalance !== posted && `has changed the posted amount to ${bill.actualBalance}`,
+    mispriced.length > 0 && 'asks for the fee of another card',
+    done.includes('reschedule') &&
+      second &&
+      second.dueDate !== CHOSEN_DAY &&
+      'forgets the chosen day',
+  ].filter((fault) => typeof fault === 'string');
+}
+
+const people = [
+  ['rent', '+14155550100'],
+  ['rent that is paid by hand', '+14155550101'],
+  ['rent in a portal', '+12125550110'],
+  ['a household bill', '+15125550110'],
+  ['a household bill by virtual card', '+15125550111'],
+] as const;
+
+async function follow(phone: string, first: Action, second: Action): Promise<string[]> {
+  const customer = await meet(phone);
+  const { bill, person, clock, client } = customer;
+  const posted = bill.actualBalance;
+  const faults: string[] = [];
+  const done: Action[] = [];
+  for (const name of [first, second]) {
+    const response = await actions[name](customer);
+    if (!response) continue;
+    if (!response.ok && response.error?.code !== NEW_CARD)
+      faults.push(`${name} is refused: ${response.error?.message}`);
+    done.push(name);
+    faults.push(...findFaults(customer, posted, done).map((fault) => `${fault} after "${name}"`));
+    clock.now = new Date(clock.now.getTime() + BETWEEN_ACTIONS_MS);
+  }
+  for (let day = addDays(dayOf(clock.now), 1); day < '2026-05-03'; day = addDays(day, 1)) {
+    clock.now = new Date(`${day}T15:00:00Z`);
+    await client.get('/account');
+    faults.push(...findFaults(customer, posted, done).map((fault) => `${fault} on ${day}`));
+  }
+  const owed = person.payments.filter(isOfBill(bill)).filter(({ status }) => status !== 'COMPLETE');
+  if (owed.length > 0) faults.push('is never paid');
+  return faults.slice(0, 2);
+}
+
+test.each(people)('two actions in a row on %s', async (_, phone) => {
+  const names = Object.keys(actions) as Action[];
+  const problems: string[] = [];
+  for (const first of names) {
+    for (const second of names.filter((name) => name !== first)) {
+      const faults = await follow(phone, first, second);
+      problems.push(...faults.map((fault) => `${first}, ${second}: ${fault}`));
+    }
+  }
+  expect(problems).toEqual([]);
+});
