@@ -165,6 +165,11 @@ test.each<[string, NavigationFlow | null, Changes[]]>([
   ],
 
   [
+    'a move-in whose first payment is still being read',
+    null,
+    [{ onboarding: { status: { isLoading: true, isError: false } } }],
+  ],
+  [
     'the new onboarding',
     F.FLOWS_ONBOARDING,
     [onboarding, { flags: { onboardingFoundation: true } }],

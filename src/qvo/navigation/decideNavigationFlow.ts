@@ -127,7 +127,8 @@ export function decideNavigationFlow(input: NavigationFlowInput): NavigationFlow
     if (input.moveInLoan.isLoanUser) return product.isLookupFailed ? null : NavigationFlow.WAITLIST;
   }
   if (
-    (needsOnboarding && (input.onboarding.status.isLoading || input.onboarding.isDataLoading)) ||
+    input.onboarding.status.isLoading ||
+    (needsOnboarding && input.onboarding.isDataLoading) ||
     connection.isLoading ||
     product.isProductTypeLoading ||
     !account.hasData

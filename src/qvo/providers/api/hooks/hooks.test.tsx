@@ -391,7 +391,7 @@ describe('the onboarding status', () => {
     ).toEqual({ steps });
   });
 
-  test('stays as it is once a move-in is paid', async () => {
+  test('is not asked for once a move-in is paid', async () => {
     categoryType = 'MOVE_IN';
     answers['/account'] = account(rent({ categoryType }));
     answers['/payment/ba/status'] = [{ category: 'DOWN_PAYMENT', status: 'COMPLETE' }];
@@ -399,8 +399,9 @@ describe('the onboarding status', () => {
 
     expect((await show(() => useOnboardingStatus())).current).toMatchObject({
       userNeedsToPayDownpayment: false,
-      data: { steps },
+      isLoading: false,
     });
+    expect(getRequests(STATUS)).toEqual([]);
   });
 
   test('is read while the user applies, on the fast track after another product', async () => {

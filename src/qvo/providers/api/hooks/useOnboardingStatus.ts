@@ -58,9 +58,11 @@ export function useOnboardingStatus({
     { isActivity: true, product: toRequestedProduct(categoryType) },
     { query: { queryKey: PAYMENT_STATUS_KEY, enabled: isPaymentStatusEnabled } },
   );
+  const { data: payments } = paymentStatus;
   const userNeedsToPayDownpayment =
     isActiveMoveInUser &&
-    !paymentStatus.data?.some(
+    payments !== undefined &&
+    !payments.some(
       ({ category, status }) =>
         category === PaymentStatusFullCategory.DOWN_PAYMENT &&
         status === PaymentStatusFullStatus.COMPLETE,
