@@ -68,7 +68,6 @@ export const paymentRow = (
     displayItems: {
       iconStatus: 'CALENDAR',
       ordinalLabel: row.ordinal,
-      rentPaymentFeeAmount: null,
     },
   };
 };

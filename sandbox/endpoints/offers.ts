@@ -166,7 +166,7 @@ export const offerHandlers = {
       creditCardFeePercent: processing + creditCard,
       creditCardFeeSurcharge: creditCard,
       creditUtilizationFeePercent: person.paysInterest ? INTEREST_RATE : null,
-      creditUtilizationAnnualFeePercent: person.paysInterest ? INTEREST_RATE * 12 : null,
+      creditUtilizationAnnualFeePercent: person.paysInterest ? INTEREST_RATE * 12 : undefined,
       drawFeePercent: FEES.draw,
       drawAnnualFeePercent: FEES.draw * 12,
       newCreditUtilizationFeeUx: false,

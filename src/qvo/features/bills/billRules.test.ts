@@ -177,7 +177,7 @@ describe('the hub', () => {
       { rentAmount: undefined, downpaymentDisplayAmount: '5000' },
     ],
   ])('"Pay now" %#', (row, pathname, params) => {
-    const [payment] = toHubPayments([row], [bill({ actualBalance: null })]);
+    const [payment] = toHubPayments([row], [bill({ actualBalance: undefined })]);
     expect(getPayNowRoute(payment!)).toMatchObject({ pathname, params });
   });
 

@@ -133,6 +133,26 @@ test('an answer gives its data whatever the status', async () => {
   await expect(orvaApiClient({ url: ACCOUNT })).resolves.toBe(1);
 });
 
+test('an answer has no null fields, except where null says something or a record is kept', async () => {
+  const storedData = { choice: null, plan: { variant: null } };
+  const payments = [{ id: 1, fee: null }, { id: 2 }];
+  const data = {
+    payments,
+    bills: null,
+    creditLimitAmount: null,
+    landlord: { step: null },
+    storedData,
+  };
+  fetchMock.mockResolvedValue(answer(200, { ok: true, data }));
+
+  expect(await orvaApiClient({ url: ACCOUNT })).toStrictEqual({
+    payments: [{ id: 1 }, { id: 2 }],
+    creditLimitAmount: null,
+    landlord: { step: null },
+    storedData,
+  });
+});
+
 test.each([
   [
     'what the server explains',

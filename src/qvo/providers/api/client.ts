@@ -4,6 +4,7 @@ import { buildConfig } from '@qvo/config/buildConfig';
 import { IS_PRODUCTION } from '@qvo/config/environment';
 import { getCurrentIdToken } from '@qvo/providers/authentication/firebase';
 import { setSessionRevoked } from '@qvo/providers/authentication/useSessionRevokedStore';
+import { isRecord } from '@qvo/utils/isRecord';
 import { getLogger } from '@qvo/utils/logger';
 import { PersistKey } from '@qvo/utils/storage/persistKeys';
 import { persistentStorage } from '@qvo/utils/storage/persistentStorage';
@@ -31,12 +32,24 @@ interface ApiResponse {
     ok?: boolean;
     data?: unknown;
     error?: ConstructorParameters<typeof OrvaError>[0];
-  } | null;
+  };
 }
 
 const CUSTOMER_ID = ':customerPublicId';
 const GET_TIMEOUT_MS = 30_000;
 const SIGN_OUT_PATH = 'account/auth/signout';
+/**
+ * These fields stay as they came: null says something in the first four, and the customer's own
+ * records are sent back whole.
+ */
+const KEPT_FIELDS: readonly string[] = [
+  'creditLimitAmount',
+  'creditUtilizationAmount',
+  'creditUtilizationFeePercent',
+  'step',
+  'storedData',
+  'stickyAssignments',
+];
 /** A 401 on these paths says nothing about the session. */
 const PATHS_WITHOUT_REVOCATION = [
   SIGN_OUT_PATH,
@@ -229,8 +242,19 @@ async function transport(
 
 function parseJson(text: string): ApiResponse['body'] {
   try {
-    return JSON.parse(text);
+    return dropNullFields(JSON.parse(text)) as ApiResponse['body'];
   } catch {
     return undefined;
   }
+}
+
+/** The server may write null for a field that is not there, and the app reads only the latter. */
+function dropNullFields(value: unknown): unknown {
+  if (Array.isArray(value)) return value.map(dropNullFields);
+  if (!isRecord(value)) return value;
+  const fields = Object.entries(value).flatMap(([name, field]) => {
+    if (KEPT_FIELDS.includes(name)) return [[name, field]];
+    return field === null ? [] : [[name, dropNullFields(field)]];
+  });
+  return Object.fromEntries(fields);
 }

@@ -171,12 +171,13 @@ describe('a query', () => {
     expect(getPaths()).toEqual([`${ROOT}/biller/properties/7/units/4%2FB`]);
   });
 
-  test('succeeds when the server has nothing to say', async () => {
+  test('has an empty list or record when the server has nothing to say', async () => {
     request.mockResolvedValue(undefined);
-    const { result } = renderHook(() => codegen.useInitializeAccount({ phoneNumber: '+1' }), {
-      wrapper,
-    });
-    await waitFor(() => expect(result.current.isSuccess).toBe(true));
+    const { result } = renderHook(
+      () => [codegen.useInitializeAccount({ phoneNumber: '+1' }), codegen.useGetBillStatuses()],
+      { wrapper },
+    );
+    await waitFor(() => expect(result.current.map(({ data }) => data)).toEqual([{}, []]));
     expect(request).toHaveBeenCalledWith(
       expect.objectContaining({ method: 'POST', data: { phoneNumber: '+1' } }),
     );

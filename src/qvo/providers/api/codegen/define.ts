@@ -10,8 +10,8 @@ interface Inputs {
   isUsable?: (response: Record<string, unknown>) => boolean;
 }
 
-/** Carries a type in the table; it has no runtime value. */
-export const of = <T>() => undefined as T;
+/** Carries a type in the table. Its value stands in for a response without data: a list needs one. */
+export const of = <T>(...[empty]: T extends unknown[] ? [empty: []] : []) => (empty ?? {}) as T;
 
 /** The app often covers the screen while a request runs, so none may hang. */
 const POST_TIMEOUT_MS = 60_000;

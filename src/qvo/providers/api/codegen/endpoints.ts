@@ -516,7 +516,7 @@ export const endpoints = {
       productType?: ProductConnectionProductType;
       mockScenario?: string;
     }>(),
-    response: of<MultiBillStatus[]>(),
+    response: of<MultiBillStatus[]>([]),
   }),
   getBill: get('/:customerPublicId/bill/{billerAccountPublicId}', {
     params: of<{ billPayDate?: string }>(),
@@ -578,7 +578,7 @@ export const endpoints = {
   }),
   getBillOnboardingStatuses: get('/:customerPublicId/bill/onboarding-status', {
     params: of<{ billerAccountPublicIds?: string[] }>(),
-    response: of<{ billerAccount?: { billerAccountPublicId?: string } }[]>(),
+    response: of<{ billerAccount?: { billerAccountPublicId?: string } }[]>([]),
   }),
   getDdaDetails: get('/:customerPublicId/bill/dda/details', {
     params: of<{ billTransactionId?: string }>(),
@@ -666,7 +666,7 @@ export const endpoints = {
       copySupport?: string;
       estimatedRepaymentDate?: string;
     }>(),
-    response: of<PaymentStatusFull[]>(),
+    response: of<PaymentStatusFull[]>([]),
   }),
   paymentStatusComparison: get(
     '/:customerPublicId/payment/{billerAccountPublicId}/status/{userPaymentPublicId}/comparison',
@@ -749,7 +749,7 @@ export const endpoints = {
   }),
   getSupportedCategories: get('/:customerPublicId/biller/supported-categories', {
     params: of<{ billerType?: BillerConnectionBillerType }>(),
-    response: of<GetSupportedCategoriesResponseDataItem[]>(),
+    response: of<GetSupportedCategoriesResponseDataItem[]>([]),
   }),
   getSupportedBiller: get('/:customerPublicId/biller/supported', {
     params: of<{
@@ -787,10 +787,10 @@ export const endpoints = {
   }),
   searchProperties: get('/biller/properties/search', {
     params: of<Category & { search_term?: string; lat?: number; lng?: number }>(),
-    response: of<PropertySearchHit[]>(),
+    response: of<PropertySearchHit[]>([]),
   }),
   findProperty: get('/biller/properties/{propertyId}', { response: of<Property>() }),
-  listUnits: get('/biller/properties/{propertyId}/units', { response: of<Unit[]>() }),
+  listUnits: get('/biller/properties/{propertyId}/units', { response: of<Unit[]>([]) }),
   findUnit: get('/biller/properties/{propertyId}/units/{unitId}', { response: of<Unit>() }),
   matchProperty: get('/:customerPublicId/biller/properties/match', {
     params: of<{ addressLine1?: string; city?: string; state?: string; postalCode?: string }>(),

@@ -109,9 +109,7 @@ export function createQuery<Op extends QueryOperation>(
     const { inputs, query } = readArguments(args);
     const request = {
       queryKey: query?.queryKey ?? getQueryKey(...args),
-      // The query library treats undefined data as an error.
-      queryFn: async ({ signal }: QueryFunctionContext) =>
-        (await sendRequest(operation, { ...inputs, signal })) ?? null,
+      queryFn: ({ signal }: QueryFunctionContext) => sendRequest(operation, { ...inputs, signal }),
       meta: { isWrite: endpoint.method !== 'GET' },
     };
     return { inputs, query, request };

@@ -244,15 +244,15 @@ export interface RiskOffer {
   onboardingIdentityDocumentVerification?: { verificationId?: string };
 }
 
-/** Fractions; a fee that does not apply is null or left out. */
+/** Fractions; a fee that does not apply is left out. */
 export interface PricingOffer {
-  debitCardFeePercent?: number | null;
-  creditCardFeePercent?: number | null;
-  creditCardFeeSurcharge?: number | null;
+  debitCardFeePercent?: number;
+  creditCardFeePercent?: number;
+  creditCardFeeSurcharge?: number;
   creditUtilizationFeePercent?: number | null;
-  creditUtilizationAnnualFeePercent?: number | null;
-  drawFeePercent?: number | null;
-  drawAnnualFeePercent?: number | null;
+  creditUtilizationAnnualFeePercent?: number;
+  drawFeePercent?: number;
+  drawAnnualFeePercent?: number;
   newCreditUtilizationFeeUx?: boolean;
 }
 
@@ -266,7 +266,7 @@ export interface BillStatusData {
   billerType?: BillerConnectionBillerType;
   orvaVozezarePayType?: BillStatusOrvaVozezarePayType;
   serviceIssueCode?: BillStatusServiceIssueCode;
-  actualBalance?: number | null;
+  actualBalance?: number;
   estimatedBalance?: number;
   /** Also names the period. */
   billDueDate?: string;
@@ -295,8 +295,8 @@ export interface MultiBillStatus {
   serviceIssueCode?: BillStatusServiceIssueCode;
   orvaVozezarePayType?: BillStatusOrvaVozezarePayType;
   billerType?: BillerConnectionBillerType;
-  actualBalance?: number | null;
-  estimatedBalance?: number | null;
+  actualBalance?: number;
+  estimatedBalance?: number;
   billDueDate?: string;
   billPaidDate?: string;
   bpStartDate?: string;
@@ -377,7 +377,7 @@ export interface PaymentStatusFull {
     ordinalLabel?: string;
     billPayTitle?: string;
     activityExtraLineItem?: string;
-    rentPaymentFeeAmount?: number | null;
+    rentPaymentFeeAmount?: number;
     sourceName?: string;
   };
   headingAddress?: { propertyName?: string; address?: Address };
@@ -540,7 +540,7 @@ export interface WalletCard {
   /** The last four digits. */
   cardMask?: string;
   /** 1 for the default card, 2 for the backup; empty or from 10 on for the others. */
-  paymentRank?: number | null;
+  paymentRank?: number;
   address?: Address;
 }
 

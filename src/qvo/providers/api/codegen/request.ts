@@ -16,9 +16,11 @@ export type PathParamValue = string | number | null | undefined;
 /** Any endpoint, as the hook builders see it. */
 export interface AnyEndpoint {
   method: string;
+  kind: string;
   path: string;
   data?: unknown;
   params?: unknown;
+  response: unknown;
   timeoutMs?: number;
   isUsable?: (response: Record<string, unknown>) => boolean;
 }
@@ -74,13 +76,14 @@ export async function sendRequest(
   operation: Operation,
   { pathParams, data, params, signal }: AnyInputs,
 ): Promise<unknown> {
-  const { method, path, timeoutMs, isUsable }: AnyEndpoint = endpoints[operation];
+  const endpoint: AnyEndpoint = endpoints[operation];
+  const { method, path, timeoutMs, isUsable } = endpoint;
   const url = toRequestPath(path, pathParams);
   const response = await orvaApiClient({ url, method, data, params, signal, timeoutMs });
   if (isUsable && !(isRecord(response) && isUsable(response))) {
     throw new HttpError(502, 'Malformed response');
   }
-  return response;
+  return response ?? (endpoint.kind === 'query' ? endpoint.response : undefined);
 }
 
 /** Calls an endpoint outside the hooks, for instance to fetch into the cache on demand. */
