@@ -4,9 +4,9 @@ import { useServiceIssueTemplate } from '@qvo/features/serviceIssues/useServiceI
 import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 import { PaymentStatusFullStatus } from '@qvo/providers/api/codegen/schemas/paymentStatusFullStatus';
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
-import { isPastDue } from '@qvo/providers/api/hooks/usePaymentStatus';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
 import { isLatestTransactionFailed } from '@qvo/utils/payments';
+import { isPastDue } from '@qvo/utils/payments/isPayable';
 
 /** The current service issue's short label for the payment that it concerns. */
 export function useServiceIssuePaymentLabel() {

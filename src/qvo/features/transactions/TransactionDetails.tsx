@@ -10,7 +10,6 @@ import { TransactionListItem } from '@qvo/features/activity/TransactionListItem'
 import { useMmfEnforcement } from '@qvo/features/fees/useMmfEnforcement';
 import { useOutstandingBalance } from '@qvo/features/fees/useOutstandingBalance';
 import { useServiceIssuePaymentLabel } from '@qvo/features/home/useServiceIssuePaymentLabel';
-import { isBehindOnPayments } from '@qvo/features/makePayment/isBehindOnPayments';
 import { router } from '@qvo/navigation/router';
 import { useTextParams } from '@qvo/navigation/useTextParams';
 import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
@@ -20,6 +19,7 @@ import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
 import useProductConnection from '@qvo/providers/api/hooks/useProductConnection';
 import { useRefetchQueries } from '@qvo/providers/api/hooks/useRefetchQueries';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
+import { isBehindOnPayments } from '@qvo/utils/payments/isPayable';
 import { useLastFound } from '@qvo/utils/useLastFound';
 
 import { CustomPaymentTransactionBreakdown } from './details/CustomPaymentTransactionBreakdown';

@@ -16,6 +16,7 @@ const getActions = (facts: Facts, includesIssues = true) =>
     t,
     {
       account: { billerAccountPublicId: 'rent' },
+      productStatus: 'ACTIVE',
       billStatus: {},
       paymentEligibility,
       isMultiBill: false,
@@ -39,25 +40,42 @@ it.each<[Facts, string[], string]>([
     ['request-account-reactivation'],
     'accountIssue.subtitleSuspended',
   ],
-  [{ productStatus: 'SUSPENDED', rentOutstandingBalance: 1, isMultiBill: true }, [], 'subtitle'],
+  [
+    { productStatus: 'SUSPENDED', rentOutstandingBalance: 1, isMultiBill: true },
+    [],
+    'noActions.subtitle',
+  ],
   [
     { productStatus: 'CANCELED', rentOutstandingBalance: 1, isMultiBill: true },
     ['pay-outstanding-balance-canceled', 'reapply-for-orva (disabled)'],
     'accountIssue.subtitleCanceledWithBalance',
   ],
   [{ productStatus: 'CANCELED' }, ['reapply-for-orva'], 'accountIssue.subtitleCanceled'],
-  [{ serviceIssueCode: 'RELINK_PROPERTY' }, ['relink-property'], 'serviceIssue.subtitle'],
-  [{ serviceIssueCode: 'INSUFFICIENT_FUNDS', billStatus: { isEpisodic: true } }, [], 'subtitle'],
-  [{ serviceIssueCode: 'UPDATE_DEBIT_CARD', billStatus: { isFullyPaid: true } }, [], 'subtitle'],
-  [{ serviceIssueCode: 'MMF_REQUIRED' }, [], 'subtitle'],
+  [{ productStatus: undefined }, [], 'noActions.subtitle'],
+  [
+    { serviceIssueCode: 'RELINK_PROPERTY' },
+    ['relink-property', 'balance-details'],
+    'serviceIssue.subtitle',
+  ],
+  [
+    { serviceIssueCode: 'INSUFFICIENT_FUNDS', billStatus: { isEpisodic: true } },
+    ['balance-details'],
+    'subtitle',
+  ],
+  [
+    { serviceIssueCode: 'UPDATE_DEBIT_CARD', billStatus: { isFullyPaid: true } },
+    ['balance-details'],
+    'subtitle',
+  ],
+  [{ serviceIssueCode: 'MMF_REQUIRED' }, ['balance-details'], 'subtitle'],
 ])('for %j offers %j', (facts, expected, subtitle) => {
-  const { actions, ...header } = getActions(facts);
-  expect(actions.map(({ id, disabled }) => (disabled ? `${id} (disabled)` : id))).toEqual([
-    ...expected,
-    'balance-details',
-  ]);
+  const header = getActions(facts);
+  const { actions } = header;
+  expect(actions.map(({ id, disabled }) => (disabled ? `${id} (disabled)` : id))).toEqual(expected);
   expect(getHelpHeader(header).subtitleKey).toBe(`header.${subtitle}`);
-  expect(getActions(facts, false).actions).toHaveLength(1);
+  expect(getActions(facts, false).actions.map(({ id }) => id)).toEqual(
+    expected.filter((id) => id === 'balance-details'),
+  );
 });
 
 it.each<[Facts, string | object, string]>([
@@ -128,6 +146,7 @@ it.each([
       balanceAmount: 1,
       ...bill,
     },
+    isBehind: false,
   });
   const { actions } = getActions({ paymentEligibility: eligibility });
   expect(actions.map(({ id }) => id)).toEqual([...expected, 'balance-details']);

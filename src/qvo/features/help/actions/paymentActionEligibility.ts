@@ -4,12 +4,13 @@ import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/pa
 import { PaymentStatusFullStatus } from '@qvo/providers/api/codegen/schemas/paymentStatusFullStatus';
 import { ProductConnectionStatus } from '@qvo/providers/api/codegen/schemas/productConnectionStatus';
 import { getIsFirstPayment, getLatestFailedTransaction } from '@qvo/utils/payments';
+import { isPayable, type Debt } from '@qvo/utils/payments/isPayable';
 
-const { PAY_NOW, RESCHEDULE } = PaymentStatusFullAvailableActionsItem;
+const { RESCHEDULE } = PaymentStatusFullAvailableActionsItem;
 const { MMF, REPAYMENT } = PaymentStatusFullCategory;
 const { COMPLETE, SCHEDULED } = PaymentStatusFullStatus;
 
-interface Input {
+interface Input extends Debt {
   payments: readonly PaymentStatusFull[];
   bill: {
     isEpisodic: boolean;
@@ -22,21 +23,18 @@ interface Input {
 
 export type PaymentActionEligibility = ReturnType<typeof getPaymentActionEligibility>;
 
-const allows = (
-  payment: PaymentStatusFull | undefined,
-  action: typeof PAY_NOW | typeof RESCHEDULE,
-) => Boolean(payment?.availableActions?.includes(action));
-
 /** What the customer can do about this month's payments. */
-export function getPaymentActionEligibility({ payments, bill, productStatus }: Input) {
+export function getPaymentActionEligibility({ payments, bill, productStatus, ...debt }: Input) {
+  const canPay = (payment: PaymentStatusFull | undefined) =>
+    Boolean(payment && isPayable(payment, debt));
   const first = payments.find(({ category }) => getIsFirstPayment(category));
   const second = payments.find(({ category }) => category === REPAYMENT);
-  const fee = payments.find((payment) => payment.category === MMF && allows(payment, PAY_NOW));
+  const fee = payments.find((payment) => payment.category === MMF && canPay(payment));
 
-  const isFirstPayable = first?.status !== COMPLETE && allows(first, PAY_NOW);
+  const isFirstPayable = first?.status !== COMPLETE && canPay(first);
   const isSecondKnown = first?.status === COMPLETE || bill.hasActualBalance;
   const canMakeSecondPayment =
-    isSecondKnown && (bill.balanceAmount ?? 0) > 0 && !bill.isFullyPaid && allows(second, PAY_NOW);
+    isSecondKnown && (bill.balanceAmount ?? 0) > 0 && !bill.isFullyPaid && canPay(second);
   const { cardBrandDisplayText, paymentMethodId } = first?.paymentMethod ?? {};
   const failed = first && getLatestFailedTransaction(first);
 
@@ -46,7 +44,10 @@ export function getPaymentActionEligibility({ payments, bill, productStatus }: I
     canMakeSecondPayment,
     canMakePartialPayment: canMakeSecondPayment,
     canRescheduleSecondPayment:
-      isSecondKnown && second?.status === SCHEDULED && allows(second, RESCHEDULE),
+      isSecondKnown &&
+      !debt.isBehind &&
+      second?.status === SCHEDULED &&
+      second.availableActions?.includes(RESCHEDULE),
     canUpdatePaymentMethod: productStatus === ProductConnectionStatus.ACTIVE,
     firstPaymentId: first?.id,
     firstPaymentAmountCents: first?.totalAmountCents,

@@ -6,6 +6,9 @@ import {
   OutlineBankNotesIcon,
 } from '@qvo/assets/icons';
 import { Screens } from '@qvo/navigation/types';
+import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
+import { ProductConnectionStatus } from '@qvo/providers/api/codegen/schemas/productConnectionStatus';
+import { isMultiBillCategoryType } from '@qvo/utils/payments/bills';
 
 import { actionIcon } from './actionIcon';
 import type { HelpActionContext, HelpActionDefinition, HelpT } from './types';
@@ -20,6 +23,13 @@ const pay =
     pathname: Screens.MAKE_PAYMENT,
     params: { paymentId: context.paymentEligibility[payment], ...month(context), ...params },
   });
+
+function getBalancePage({ categoryType }: HelpActionContext) {
+  if (isMultiBillCategoryType(categoryType)) return Screens.BILLS;
+  return categoryType === ProductConnectionCategoryType.MOVE_IN
+    ? Screens.MOVE_IN_DETAILS
+    : Screens.BILL_DETAILS;
+}
 
 export const getPaymentActions = (t: HelpT): HelpActionDefinition[] => [
   {
@@ -76,6 +86,8 @@ export const getPaymentActions = (t: HelpT): HelpActionDefinition[] => [
     id: 'balance-details',
     title: t('paymentActions.viewBalanceDetails'),
     icon: actionIcon(DocumentIcon),
-    path: Screens.BILL_DETAILS,
+    path: getBalancePage,
+    // Home shows a balance to the same customers.
+    shouldRender: ({ productStatus }) => productStatus === ProductConnectionStatus.ACTIVE,
   },
 ];

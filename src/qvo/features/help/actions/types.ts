@@ -4,6 +4,7 @@ import type { ReactElement } from 'react';
 
 import type { BillStatusOrvaVozezarePayType } from '@qvo/providers/api/codegen/schemas/billStatusOrvaVozezarePayType';
 import type { BillStatusServiceIssueCode } from '@qvo/providers/api/codegen/schemas/billStatusServiceIssueCode';
+import type { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import type { ProductConnectionStatus } from '@qvo/providers/api/codegen/schemas/productConnectionStatus';
 import type { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import type { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
@@ -18,6 +19,7 @@ export interface HelpActionContext {
   billStatus: Partial<ReturnType<typeof useBillStatus>>;
   paymentEligibility: Partial<PaymentActionEligibility>;
   serviceIssueCode?: BillStatusServiceIssueCode | null;
+  categoryType?: ProductConnectionCategoryType;
   productStatus?: ProductConnectionStatus;
   isMultiBill: boolean;
   /** In cents. */

@@ -8,6 +8,7 @@ import useProductConnection from '@qvo/providers/api/hooks/useProductConnection'
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
 import { useMultiBillStatuses } from '@qvo/providers/api/hooks/useMultiBillStatuses';
+import { useProduct } from '@qvo/providers/product/ProductProvider';
 
 import { getHelpActions } from './getHelpActions';
 import { usePaymentActionEligibility } from './usePaymentActionEligibility';
@@ -30,6 +31,7 @@ export function useHelpActions() {
     billStatus: bill,
     paymentEligibility,
     serviceIssueCode: bill.serviceIssueCode,
+    categoryType: useProduct().categoryType,
     productStatus: isPaidOff ? undefined : productStatus,
     isMultiBill: billStatuses.length > 0,
     rentOutstandingBalance,

@@ -17,6 +17,18 @@ it('shows three actions at first, and opens one of the rest for the right paymen
   expect(app.events('help_action_clicked')).toMatchObject([{ actionPosition: 4 }]);
 });
 
+it.each([
+  ['is behind on the rent', '3125550114', ['request-account-reactivation']],
+  ['has paid off a loan', '9195550121', []],
+  ['splits household bills', '5125550110', ['update-payment-method', 'balance-details']],
+  ['is signing up', '2125550106', []],
+])('names no payment that a press cannot make to somebody who %s', async (_, phone, expected) => {
+  await renderApp({ ...options, phone });
+  const ids = screen.queryAllByTestId(/^help-action-/).map(({ props }) => props.testID);
+  expect(ids).toEqual(expected.map((id) => `help-action-${id}`));
+  if (ids.length === 0) expect(screen.getByText('How can we help?')).toBeVisible();
+});
+
 it('logs a press on a disabled action and stays', async () => {
   const app = await renderApp({
     ...options,

@@ -2,13 +2,13 @@ import type { PaymentStatusFull as Payment } from '@qvo/providers/api/codegen/mo
 import { DisplayItemsIconStatus as Icon } from '@qvo/providers/api/codegen/schemas/displayItemsIconStatus';
 import { PaymentStatusFullCategory as Category } from '@qvo/providers/api/codegen/schemas/paymentStatusFullCategory';
 import { PaymentStatusFullStatus as Status } from '@qvo/providers/api/codegen/schemas/paymentStatusFullStatus';
-import { isPastDue } from '@qvo/providers/api/hooks/usePaymentStatus';
 import { formatDollarAmount } from '@qvo/utils/money';
 import {
   getCompletedEnforcedMmfAmount,
   getIsFirstPayment,
   getMatchedCompletedMmfs,
 } from '@qvo/utils/payments';
+import { isPastDue } from '@qvo/utils/payments/isPayable';
 
 import { PaymentStatusDisplayCategories } from '../PaymentStatusDisplayCategories';
 import { canPayNow, canRefund } from './paymentActions';

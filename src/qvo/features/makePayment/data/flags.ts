@@ -4,8 +4,8 @@ import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/cu
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import { ProductConnectionProductType } from '@qvo/providers/api/codegen/schemas/productConnectionProductType';
 import { getIsFirstPayment } from '@qvo/utils/payments';
+import { isBehindOnPayments } from '@qvo/utils/payments/isPayable';
 
-import { isBehindOnPayments } from '../isBehindOnPayments';
 import type { MakePaymentSearchParams } from './searchParams';
 
 /** What is known about a visit before its payment has loaded. */

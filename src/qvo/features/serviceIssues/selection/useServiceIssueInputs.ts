@@ -14,7 +14,7 @@ import { ProductConnectionStatus } from '@qvo/providers/api/codegen/schemas/prod
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { BillStatusIntegrationType, useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
 import { useNextMonthBill } from '@qvo/providers/api/hooks/useNextMonthBill';
-import { isPastDue, usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
+import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
 import { useUnconfirmedChanges } from '@qvo/providers/api/hooks/useUnconfirmedChanges';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
 import {
@@ -27,6 +27,7 @@ import {
 } from '@qvo/utils/dates';
 import { formatDollarAmount } from '@qvo/utils/money';
 import { getAmountOwed } from '@qvo/utils/payments/getAmountOwed';
+import { isPastDue } from '@qvo/utils/payments/isPayable';
 
 import type { ServiceIssueTemplateContext } from '../ServiceIssueTemplateContext';
 import { useBillPayConfiguration } from '../useBillPayConfiguration';

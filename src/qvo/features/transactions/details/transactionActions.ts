@@ -1,36 +1,23 @@
 import { Screens } from '@qvo/navigation/types';
 import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 import { PaymentStatusFullAvailableActionsItem } from '@qvo/providers/api/codegen/schemas/paymentStatusFullAvailableActionsItem';
-import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/paymentStatusFullCategory';
 import { PaymentStatusFullStatus } from '@qvo/providers/api/codegen/schemas/paymentStatusFullStatus';
-import { isPastDue } from '@qvo/providers/api/hooks/usePaymentStatus';
+import { isPayable, type Debt } from '@qvo/utils/payments/isPayable';
 import { paymentParams } from '@qvo/utils/payments/paymentParams';
 
-const { CAN_REFUND, PAY_NOW } = PaymentStatusFullAvailableActionsItem;
+const { CAN_REFUND } = PaymentStatusFullAvailableActionsItem;
 
 export const hasAction = (
   payment: PaymentStatusFull,
   action: PaymentStatusFullAvailableActionsItem,
 ) => payment.availableActions?.includes(action) ?? false;
 
-interface Situation {
+interface Situation extends Debt {
   payment: PaymentStatusFull;
   payments: readonly PaymentStatusFull[];
   isMoveIn: boolean;
-  /** Whether a renter owes earlier payments. */
-  isBehind: boolean;
-  /** In cents. Missing while it is unknown. */
-  outstandingBalance?: number;
   shouldHandleMmfEnforcement: boolean;
 }
-
-/** Whoever is behind can pay only what is overdue. */
-const isPayable = ({ payment, isBehind, outstandingBalance }: Situation) =>
-  hasAction(payment, PAY_NOW) &&
-  (!isBehind ||
-    (outstandingBalance !== 0 &&
-      payment.category !== PaymentStatusFullCategory.MMF &&
-      isPastDue(payment)));
 
 /** The footer button of a transaction, if it has one. Installments are paid in order. */
 export function getFooterAction(situation: Situation) {
@@ -41,7 +28,7 @@ export function getFooterAction(situation: Situation) {
     previous?.status === PaymentStatusFullStatus.COMPLETE;
   if (isMoveIn && !isNextInLine) return undefined;
 
-  if (isPayable(situation)) {
+  if (isPayable(payment, situation)) {
     const href = isMoveIn
       ? {
           pathname: Screens.MAKE_INSTALLMENT_PAYMENT,

@@ -1,9 +1,9 @@
 import { useMemo } from 'react';
 
 import { useProduct } from '@qvo/providers/product/ProductProvider';
-import { getDateTimeFromISO } from '@qvo/utils/dates';
 import { isLatestTransactionFailed } from '@qvo/utils/payments';
 import { isMultiBillCategoryType } from '@qvo/utils/payments/bills';
+import { isPastDue } from '@qvo/utils/payments/isPayable';
 import { paymentsOfBill } from '@qvo/utils/payments/paymentsOfBill';
 import { capitalizeFirstLetter } from '@qvo/utils/text';
 
@@ -124,12 +124,4 @@ function getPaidAmount({ status, totalAmountCents, totalAmountPaidCents }: Payme
 function getMethodLabel(payment: PaymentStatusFull | undefined): string {
   const { paymentMethodType = '', paymentMethodId = '' } = payment?.paymentMethod ?? {};
   return `${capitalizeFirstLetter(paymentMethodType)} ${paymentMethodId}`;
-}
-
-export function isPastDue({ status, dueDate }: PaymentStatusFull): boolean {
-  return (
-    status !== PaymentStatusFullStatus.COMPLETE &&
-    Boolean(dueDate) &&
-    getDateTimeFromISO(dueDate!).toMillis() <= Date.now()
-  );
 }
