@@ -21,7 +21,8 @@ import { serveWeb } from './lib/web.mjs';
 const out = path.join(root, '.cache/bench');
 const expo = path.join(root, 'node_modules/.bin/expo');
 const RUNS = 7;
-const ROUND_TRIP_MS = 300;
+/** Both are slow: what the app does while it waits then costs the same, and is not subtracted. */
+const ROUND_TRIPS_MS = [500, 1500];
 const RENTER = '2125550100';
 const BILLS_CUSTOMER = '5125550110';
 /** Home titles a payment by its date, and the phone's clock is set to March 2, 2026. */
@@ -160,13 +161,12 @@ async function measureSignedInStart(phone) {
   await phone.signIn(RENTER);
   await see(FIRST_PAYMENT);
 
-  const times = { fast: [], slow: [] };
-  for (let run = 0; run < RUNS; run += 1) {
-    await flip('delay', { ms: ROUND_TRIP_MS });
-    times.slow.push(await timeStart());
-    await flip('delay', { ms: 0 });
-    times.fast.push(await timeStart());
+  const times = [];
+  for (const ms of ROUND_TRIPS_MS) {
+    await flip('delay', { ms });
+    times.push(median([await timeStart(), await timeStart(), await timeStart()]));
   }
+  await flip('delay', { ms: 0 });
 
   await page.addInitScript(countModules);
   await page.addInitScript(countRenders);
@@ -185,7 +185,7 @@ async function measureSignedInStart(phone) {
   const renders = (await page.evaluate(() => window.benchRenders)) - rendersBefore;
   writeFileSync(`${out}/signed-in.txt`, [...requests, ...modules].join('\n'));
 
-  const roundTrips = Math.round((median(times.slow) - median(times.fast)) / ROUND_TRIP_MS);
+  const roundTrips = Math.round((times[1] - times[0]) / (ROUND_TRIPS_MS[1] - ROUND_TRIPS_MS[0]));
   const ofOtherTabs = modules.filter((name) => isScreenModule(name) && OTHER_TABS.test(name));
   return [
     report('signed in: requests sent twice', requests.length - new Set(requests).size, 0),

@@ -6,12 +6,14 @@ import { FullScreenModal } from '@qvo/design-system/sheets/FullScreenModal';
 import { useExperimentation } from '@qvo/experimentation';
 import { useForcedNavigationFlow } from '@qvo/navigation/ForcedNavigationFlowProvider';
 import { holdNavigation, releaseNavigation } from '@qvo/navigation/router';
+import { useAuthentication } from '@qvo/providers/authentication/AuthenticationContext';
 import { useSessionManagement } from '@qvo/providers/authentication/useSessionManagement';
 import { useIsLeaving } from '@qvo/providers/authentication/utils';
 import { splash } from '@qvo/services/splash/splash';
 import { useUpdateCheck } from '@qvo/shell/updates/useUpdateCheck';
 import { markFirstScreenShown } from '@qvo/stores/useFirstScreenStore';
 
+import { EarlyMonth } from './EarlyMonth';
 import { useIsPartnerFrame } from './useIsPartnerFrame';
 import { useOrvaFonts } from './useOrvaFonts';
 
@@ -30,6 +32,7 @@ export default function AppLoadingProvider({ children }: { children: ReactNode }
   const isPartnerFrame = useIsPartnerFrame();
   const isReady = isLoaded && isInitialized && (Boolean(flow) || isPartnerFrame);
 
+  const { user } = useAuthentication();
   const isLeaving = useIsLeaving();
 
   const [hasLoadedOnce, setHasLoadedOnce] = useState(isReady);
@@ -61,6 +64,7 @@ export default function AppLoadingProvider({ children }: { children: ReactNode }
 
   return (
     <>
+      {!hasLoadedOnce && user && <EarlyMonth />}
       {isReady && children}
       <FullScreenModal
         visible={isCovered || isLeaving}
