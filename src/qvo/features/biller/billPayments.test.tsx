@@ -74,11 +74,13 @@ describe('the first payment of a split bill', () => {
   });
 });
 
-describe('a payment that has failed', () => {
-  const ACTION_NEEDED = '/biller/action-needed?billerAccountPublicId=ba_internet';
+describe('a bill that needs action', () => {
+  const getPage = (bill: string) => `/biller/action-needed?billerAccountPublicId=${bill}`;
   const FIRST_FAILED = '6175550103';
-  const failSecond = (person: Person, now: Date) => {
+  const payFirst = (person: Person, now: Date) =>
     payRows(person, person.billerAccounts.ba_internet!, 1, now);
+  const failSecond = (person: Person, now: Date) => {
+    payFirst(person, now);
     const second = person.payments.find(
       ({ billerAccountPublicId, category, status }) =>
         billerAccountPublicId === 'ba_internet' &&
@@ -89,17 +91,27 @@ describe('a payment that has failed', () => {
   };
 
   it.each([
-    ['the first', undefined],
-    ['the second', failSecond],
-  ])('is the only thing named and offered when it is %s', async (_, prepare) => {
-    await open(ACTION_NEEDED, { phone: FIRST_FAILED, prepare });
-    expect(screen.getByTestId('action-needed-description')).toHaveTextContent(/of \$30\.30 /);
+    ['the first payment has failed', 'ba_internet', undefined, '$30.30'],
+    ['the second payment has failed', 'ba_internet', failSecond, '$30.30'],
+    ['the second payment is overdue', 'ba_phone', undefined, '$60.60'],
+  ])('names and offers only what is due when %s', async (_, bill, prepare, due) => {
+    await open(getPage(bill), { phone: FIRST_FAILED, prepare });
+    expect(screen.getByTestId('action-needed-description')).toHaveTextContent(`of ${due} `, {
+      exact: false,
+    });
     await press('action-needed-make-payment');
-    expect(screen.getByText('Pay $30.30')).toBeVisible();
+    expect(screen.getByText(`Pay ${due}`)).toBeVisible();
+  });
+
+  it('offers no payment once that has been made', async () => {
+    const app = await open(getPage('ba_internet'), { phone: FIRST_FAILED, prepare: payFirst });
+    expect(screen.queryByTestId('action-needed-description')).toBeNull();
+    await tap('View bill');
+    expect(app.getPath()).toBe('/biller');
   });
 
   it('is read before anything is named or offered', async () => {
-    const app = await open(ACTION_NEEDED, {
+    const app = await open(getPage('ba_internet'), {
       phone: FIRST_FAILED,
       answers: { [STATUS]: new Error() },
     });

@@ -11,7 +11,11 @@ import { Trans } from '@qvo/locales/Trans';
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
 import { useTextParams } from '@qvo/navigation/useTextParams';
-import type { PaymentStatusFull, WalletCard } from '@qvo/providers/api/codegen/models';
+import type {
+  MultiBillStatus,
+  PaymentStatusFull,
+  WalletCard,
+} from '@qvo/providers/api/codegen/models';
 import { MultiBillStatusServiceIssueCode } from '@qvo/providers/api/codegen/schemas/multiBillStatusServiceIssueCode';
 import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/paymentStatusFullCategory';
 import { PaymentStatusFullStatus } from '@qvo/providers/api/codegen/schemas/paymentStatusFullStatus';
@@ -20,8 +24,9 @@ import { useMultiBillStatus } from '@qvo/providers/api/hooks/useMultiBillStatus'
 import { useReadNow } from '@qvo/providers/api/hooks/useReadNow';
 import { NotLoaded } from '@qvo/providers/api/NotLoaded';
 import { formatDollarAmount } from '@qvo/utils/money';
-import { isLatestTransactionFailed } from '@qvo/utils/payments';
+import { isLatestTransactionFailed, PAYMENT_FAILURES } from '@qvo/utils/payments';
 import { getAmountOwed } from '@qvo/utils/payments/getAmountOwed';
+import { isPastDue } from '@qvo/utils/payments/isPayable';
 import { paymentsOfBill } from '@qvo/utils/payments/paymentsOfBill';
 import { capitalizeFirstLetter } from '@qvo/utils/text';
 
@@ -47,12 +52,15 @@ function getCardLabel(payment: PaymentStatusFull | undefined, defaultCard: Walle
   return `${capitalizeFirstLetter(type)} ${paymentMethodId}`;
 }
 
-/** The payment that the card was declined for, else the first one that is open. */
-function findFailedPayment(payments: readonly PaymentStatusFull[]) {
+/** The payment that the card was declined for, else one that is overdue; none once all is paid. */
+function findDuePayment(payments: readonly PaymentStatusFull[], bill: MultiBillStatus) {
   const open = payments.filter(({ status }) => status !== PaymentStatusFullStatus.COMPLETE);
+  const isFirst = ({ category }: PaymentStatusFull) =>
+    category === PaymentStatusFullCategory.DOWN_PAYMENT;
   return (
     open.find(isLatestTransactionFailed) ??
-    open.find(({ category }) => category === PaymentStatusFullCategory.DOWN_PAYMENT)
+    open.find(isPastDue) ??
+    (PAYMENT_FAILURES.includes(bill.serviceIssueCode) ? open.find(isFirst) : undefined)
   );
 }
 
@@ -69,18 +77,20 @@ export function ActionNeededScreen() {
 
   if (!bill) return null;
 
-  const failedPayment = findFailedPayment(payments);
+  const payment = findDuePayment(payments, bill);
+  const isNothingDue = Boolean(read.data) && !payment;
   const issue = CARD_ISSUES.includes(bill.serviceIssueCode) ? 'cardIssue' : 'insufficientFunds';
   const rentAmount = bill.actualBalance ?? 0;
 
+  const openDetails = () =>
+    router.dismissTo({ pathname: Screens.BILLER_DETAILS, params: { billerAccountPublicId } });
   const pay = async () => {
     const [rows] = (await readNow(read)) ?? [];
     if (!rows) return;
-    const { id: paymentId } = findFailedPayment(paymentsOfBill(rows, billerAccountPublicId)) ?? {};
-    openMakePayment({ billerAccountPublicId, paymentId, rentAmount });
+    const due = findDuePayment(paymentsOfBill(rows, billerAccountPublicId), bill);
+    if (due) openMakePayment({ billerAccountPublicId, paymentId: due.id, rentAmount });
+    else openDetails();
   };
-  const openDetails = () =>
-    router.dismissTo({ pathname: Screens.BILLER_DETAILS, params: { billerAccountPublicId } });
   const changeCard = () =>
     router.navigate({
       pathname: Screens.CHANGE_CARD,
@@ -96,7 +106,7 @@ export function ActionNeededScreen() {
     <Page backgroundColor="lighter" testID="action-needed-screen">
       <Page.Content gap={stacks.spacing_150} paddingTop={stacks.spacing_150}>
         <Typography type="page.title" align="center" testID="action-needed-title">
-          {t('title')}
+          {t(isNothingDue ? 'nothingDue.title' : 'title')}
         </Typography>
         <ConnectedBillCard
           bill={{ ...bill, imageUrl: iconRound40 }}
@@ -105,40 +115,48 @@ export function ActionNeededScreen() {
           testID="action-needed-bill-card"
         />
         <Stack space={stacks.spacing_100} paddingX={stacks.spacing_150}>
-          {read.data ? (
+          {isNothingDue && (
+            <Typography align="center">
+              {t('nothingDue.description', { billerName: bill.billerName })}
+            </Typography>
+          )}
+          {payment && (
             <Typography testID="action-needed-description">
               <Trans
                 t={t}
                 i18nKey={`${issue}.description`}
                 values={{
                   billerName: bill.billerName ?? '',
-                  amount: formatDollarAmount(
-                    failedPayment ? getAmountOwed([failedPayment]) : rentAmount,
-                  ),
-                  paymentMethod: getCardLabel(failedPayment, cards?.default),
+                  amount: formatDollarAmount(getAmountOwed([payment])),
+                  paymentMethod: getCardLabel(payment, cards?.default),
                 }}
                 components={{ bold: <Typography type="body.bold" /> }}
               />
             </Typography>
-          ) : (
-            <NotLoaded reads={[read]} />
           )}
-          <Typography testID="action-needed-retry-message">{t(`${issue}.retryMessage`)}</Typography>
+          {!read.data && <NotLoaded reads={[read]} />}
+          {!isNothingDue && (
+            <Typography testID="action-needed-retry-message">
+              {t(`${issue}.retryMessage`)}
+            </Typography>
+          )}
         </Stack>
       </Page.Content>
       <Page.Footer backgroundColor="lighter" gap={stacks.spacing_75}>
         <Button
-          label={t('makePaymentButton')}
+          label={t(isNothingDue ? 'nothingDue.button' : 'makePaymentButton')}
           loading={read.isLoading}
           onPress={() => void pay()}
           testID="action-needed-make-payment"
         />
-        <Button
-          color="secondary"
-          label={t('changeCardButton')}
-          onPress={changeCard}
-          testID="action-needed-change-card"
-        />
+        {!isNothingDue && (
+          <Button
+            color="secondary"
+            label={t('changeCardButton')}
+            onPress={changeCard}
+            testID="action-needed-change-card"
+          />
+        )}
       </Page.Footer>
     </Page>
   );
