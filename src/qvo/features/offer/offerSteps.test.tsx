@@ -46,6 +46,7 @@ const STATUS = 'GET /payment/*/status';
 const DATA = '/account/onboarding/data';
 const refusal = new OrvaError({ code: 'O80001', message: 'Refused' });
 const PRICES_SHOWN = { 'pricing-onboarding-ux-ga': true, 'pricing-onboarding-ux-column-ga': true };
+const PRICES_SHOWN_Q3 = { 'frontend-pricing-q3-2025': true };
 
 const open = (url: string, { answers, ...options }: Options = {}) =>
   renderOnboarding({
@@ -302,6 +303,16 @@ describe('the schedule', () => {
     const app = await openSchedule({ answers: { [DAYS]: offline } });
     app.answers[DAYS] = days;
     await press('not-loaded-retry');
+    await chooseDay(15);
+    expect(screen.getByTestId(SUBMIT)).toBeEnabled();
+  });
+
+  it.each([
+    ['lost', {}, offline],
+    ['refused', {}, refusal],
+    ['refused where they are shown', PRICES_SHOWN_Q3, refusal],
+  ])('opens while the prices are %s', async (_, flags, error) => {
+    await openSchedule({ flags, answers: { 'GET /offer/*/pricing': error } });
     await chooseDay(15);
     expect(screen.getByTestId(SUBMIT)).toBeEnabled();
   });

@@ -9,6 +9,7 @@ export interface Read<Data = unknown> {
   isError: boolean;
   error: unknown;
   queryKey: QueryKey;
+  isEnabled?: boolean;
 }
 
 /**
@@ -19,8 +20,10 @@ export interface Read<Data = unknown> {
  */
 type ReadState = 'here' | 'off' | 'loading' | 'refused' | 'lost';
 
-export function getReadState({ data, isLoading, isError, error }: Read): ReadState {
+export function getReadState({ data, isLoading, isError, error, isEnabled }: Read): ReadState {
   if (data !== undefined) return 'here';
+  // Another screen's query of the same key may have failed.
+  if (isEnabled === false && !isLoading) return 'off';
   if (isError) return isAnswer(error) ? 'refused' : 'lost';
   return isLoading ? 'loading' : 'off';
 }

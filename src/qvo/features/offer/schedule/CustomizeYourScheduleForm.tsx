@@ -15,7 +15,7 @@ import { useFrontendPricingQ32025 } from '@qvo/providers/api/hooks/useFrontendPr
 import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
 import { useReadNow } from '@qvo/providers/api/hooks/useReadNow';
 import { useUserOnboardingFlow } from '@qvo/providers/api/hooks/useUserOnboardingFlow';
-import { getUnread } from '@qvo/providers/api/reads';
+import { getReadState, getUnanswered } from '@qvo/providers/api/reads';
 import { getISOFormatDateString, type DateTime } from '@qvo/utils/dates';
 import { useDatePickerNudgeVariant } from '@qvo/features/reschedule/useDatePickerNudgeVariant';
 import { useRescheduleRangeMultiMonth } from '@qvo/features/reschedule/useRescheduleRangeMultiMonth';
@@ -54,8 +54,14 @@ export function CustomizeYourScheduleForm({
 
   const { billerAccountPublicId, isOrvaVozezare, offerId } = useAccount();
   const { showFrontendPricingQ32025 } = useFrontendPricingQ32025();
+  const pricing = useGetPricingOffer(
+    { offerId },
+    { categoryType: ProductConnectionCategoryType.SPLIT_RENT },
+    { query: { enabled: showFrontendPricingQ32025 && Boolean(offerId) } },
+  );
+  const hasRates = showFrontendPricingQ32025 && getReadState(pricing) !== 'refused';
   const pricingGA = usePricingOnboardingUxGA();
-  const hasPricing = showFrontendPricingQ32025 || pricingGA.isPricingOnboardingUxGAEnabled;
+  const hasPricing = hasRates || pricingGA.isPricingOnboardingUxGAEnabled;
   const range = useRescheduleRangeMultiMonth();
   const readNow = useReadNow();
   const nudge = useDatePickerNudgeVariant({ selectedDay });
@@ -71,11 +77,6 @@ export function CustomizeYourScheduleForm({
         }),
     },
     { placeholderData: keepPreviousData },
-  );
-  const pricing = useGetPricingOffer(
-    { offerId },
-    { categoryType: ProductConnectionCategoryType.SPLIT_RENT },
-    { query: { enabled: showFrontendPricingQ32025 && Boolean(offerId) } },
   );
   const autopay = useAutopayChoice();
   const { submit, isSubmitting, isPreparing } = useSubmitSchedule({
@@ -111,7 +112,7 @@ export function CustomizeYourScheduleForm({
   });
 
   // The pricing also decides about the layout.
-  const unread = getUnread(pricing);
+  const unread = getUnanswered(pricing);
   if (range.isLoading || pricingGA.isLoading || isPreparing || unread.length > 0) {
     return <PageNotLoaded reads={unread} />;
   }
@@ -130,7 +131,7 @@ export function CustomizeYourScheduleForm({
     },
   };
   const renderLayout = () => {
-    if (showFrontendPricingQ32025) {
+    if (hasRates) {
       return <PricingSchedule {...layoutProps} schedule={schedule} pricing={pricing.data} />;
     }
     return pricingGA.isPricingOnboardingUxGAEnabled ? (
