@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { AgreementType } from '@qvo/providers/api/codegen/schemas/agreementType';
 import { BillStatusOrvaVozezarePayType } from '@qvo/providers/api/codegen/schemas/billStatusOrvaVozezarePayType';
 import { ProductConnectionProductType } from '@qvo/providers/api/codegen/schemas/productConnectionProductType';
+import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
 import { useMultiBillStatuses } from '@qvo/providers/api/hooks/useMultiBillStatuses';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
@@ -25,15 +26,19 @@ interface Options {
   billerAccountPublicId?: string;
 }
 
-function usePaysByVirtualCard(billerAccountPublicId: string | undefined): boolean {
+function useVirtualCardBill(billerAccountPublicId: string | undefined) {
   const isMultiBill = useProduct().productType === ProductConnectionProductType.MULTI_BILL;
+  const { isOrvaVozezare } = useAccount();
   const rent = useBillStatus(!isMultiBill);
-  const { billStatuses } = useMultiBillStatuses({ enabled: isMultiBill });
-  if (!isMultiBill) return rent.isOrvaVozezare && rent.payType === VIRTUAL_CARD;
-  const bill = billStatuses.find(
+  const bills = useMultiBillStatuses({ enabled: isMultiBill });
+  if (!isMultiBill) {
+    const paysByVirtualCard = rent.isOrvaVozezare && rent.payType === VIRTUAL_CARD;
+    return { paysByVirtualCard, reads: isOrvaVozezare ? [rent] : [] };
+  }
+  const bill = bills.billStatuses.find(
     (status) => status.billerAccountPublicId === billerAccountPublicId,
   );
-  return bill?.orvaVozezarePayType === VIRTUAL_CARD;
+  return { paysByVirtualCard: bill?.orvaVozezarePayType === VIRTUAL_CARD, reads: [bills] };
 }
 
 /** The terms of the bank that issues the virtual cards, which every cardholder has to accept. */
@@ -42,12 +47,13 @@ export function usePatriotBankAgreements({
   billerAccountPublicId,
 }: Options = {}) {
   const { t } = useTranslation('agreements');
-  const paysByVirtualCard = usePaysByVirtualCard(billerAccountPublicId);
-  const { agreements, isFetching, reads } = useGetAgreementsContent({
+  const { paysByVirtualCard, ...bill } = useVirtualCardBill(billerAccountPublicId);
+  const { agreements, isFetching, ...content } = useGetAgreementsContent({
     params: { filter: PATRIOT_TERMS },
     enabled: backfillBypass || paysByVirtualCard,
   });
   const { accept } = useAcceptDocuments();
+  const reads = backfillBypass ? content.reads : [...bill.reads, ...content.reads];
 
   const cardholderAgreements = agreements.filter(
     ({ type }) => type === AgreementType.PATRIOT_TERMS_AND_CONDITIONS,

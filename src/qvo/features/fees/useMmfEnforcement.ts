@@ -74,9 +74,6 @@ export function useMmfEnforcement(forReactivation = false) {
       hasActualBalance,
     }),
     isLoading: isAccountLoading || isBillLoading || enforcement.isLoading || owed.isLoading,
-    hasMmfFailed: isActive && (forReactivation ? owed : enforcement).isLoadingError,
-    refetchEnforcement: enforcement.refetch,
-    refetchReactivation: owed.refetch,
-    owedFees: owed,
+    feesRead: forReactivation ? owed : enforcement,
   };
 }

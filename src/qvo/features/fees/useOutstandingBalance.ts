@@ -2,7 +2,6 @@ import type { OutstandingBalanceSummary } from '@qvo/providers/api/codegen/model
 import { useGetOutstandingBalance } from '@qvo/providers/api/codegen/payments/payments';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useMultiBillStatuses } from '@qvo/providers/api/hooks/useMultiBillStatuses';
-import { getUnread } from '@qvo/providers/api/reads';
 
 type Entry = NonNullable<OutstandingBalanceSummary['outstandingBreakdownList']>[number];
 
@@ -33,15 +32,13 @@ export function useOutstandingBalance(params: Parameters<typeof useGetOutstandin
   const { billerAccountPublicId } = useAccount();
   const { billStatuses } = useMultiBillStatuses();
   const query = useGetOutstandingBalance(params);
-  const { data, isLoading, isError, refetch } = query;
+  const { data, isLoading } = query;
 
   const billAccountIds = billStatuses.map((bill) => bill.billerAccountPublicId);
   return {
     outstandingBalance: data,
     ...splitOutstandingBalance(data, billerAccountPublicId, billAccountIds),
     isLoading,
-    isError,
-    unread: getUnread(query),
-    refetchOutstandingBalance: refetch,
+    reads: [query],
   };
 }

@@ -36,7 +36,7 @@ export function usePaymentStatusComparison(
     : Boolean(payment?.userPaymentPublicId);
   const shouldUseComparisonPayment = showFrontendPricingQ32025 || paymentMethodId !== undefined;
 
-  const { data, isFetching, isLoadingError, refetch } = usePaymentStatusComparisonV2(
+  const query = usePaymentStatusComparisonV2(
     { billerAccountPublicId },
     {
       categoryType: categoryType ?? ProductConnectionCategoryType.SPLIT_RENT,
@@ -58,13 +58,13 @@ export function usePaymentStatusComparison(
     },
   );
 
+  const { data, isFetching } = query;
   return {
     shouldUseComparisonPayment,
     changedLineItems: data?.changes?.changedLineItems,
     totalAmount:
       data?.changes?.totalAmountCents?.projected || data?.paymentStatus?.totalAmountCents,
     isPaymentStatusComparisonLoading: shouldUseComparisonPayment && isFetching,
-    hasFailed: isLoadingError,
-    refetch,
+    reads: shouldUseComparisonPayment ? [query] : [],
   };
 }

@@ -14,6 +14,7 @@ import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
 import { usePendingP2PStatus } from '@qvo/providers/api/hooks/usePendingP2PStatus';
 import useProductConnection from '@qvo/providers/api/hooks/useProductConnection';
 import { useUnconfirmedChanges } from '@qvo/providers/api/hooks/useUnconfirmedChanges';
+import { getUnread } from '@qvo/providers/api/reads';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
 import {
   formatLocalDateFullMonth,
@@ -104,9 +105,9 @@ export function useAccountState() {
     translationOptions,
     integrationType: bill.integrationType,
     /** Until they are read, an account that is out of service looks fine. */
-    unread: [...balance.unread, ...(changes.isReady ? [] : changes.reads)],
+    unread: [...getUnread(...balance.reads), ...(changes.isReady ? [] : changes.reads)],
     isKnown: Boolean(productConnection && balance.outstandingBalance && knownChanges),
-    owedFees: fees.owedFees,
+    owedFees: fees.feesRead,
     isNotCoveredState,
     firstCoveredMonth: isNotCoveredState ? monthAfterBpEnd : currentBpDate,
     dismissIVSuspensionSplash: () => void setSplashDismissed('true'),

@@ -22,8 +22,10 @@ export function useOrvaFundsBreakdown({
   totalAmount,
 }: Breakdown) {
   const { t } = useTranslation('makePayment');
-  const available = useGetFunds().data?.available ?? 0;
-  const applied = isRedesignEnabled ? Math.max(0, Math.min(available, totalAmount ?? 0)) : 0;
+  const funds = useGetFunds().data;
+  const isUnknown = totalAmount === undefined || (isRedesignEnabled && !funds);
+  const available = isRedesignEnabled ? (funds?.available ?? 0) : 0;
+  const applied = Math.max(0, Math.min(available, totalAmount ?? 0));
   const fundsLine: BreakdownLineItem = {
     lineItemType: ORVA_FUNDS_BALANCE,
     amountCents: -applied,
@@ -32,6 +34,6 @@ export function useOrvaFundsBreakdown({
 
   return {
     displayLineItems: applied > 0 ? [...lineItems, fundsLine] : lineItems,
-    displayTotalAmountCents: totalAmount === undefined ? undefined : totalAmount - applied,
+    displayTotalAmountCents: isUnknown ? undefined : totalAmount - applied,
   };
 }

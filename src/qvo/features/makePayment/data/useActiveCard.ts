@@ -7,13 +7,15 @@ import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 /** The card that pays: the one picked in the selector under the redesign, else the default card. */
 export function useActiveCard(isRedesignEnabled: boolean) {
   const { billerAccountPublicId } = useAccount();
-  const { data: getCardsData, isLoading } = useGetCards(undefined, {
+  const cardsRead = useGetCards(undefined, {
     query: { enabled: Boolean(billerAccountPublicId) },
   });
+  const { data: getCardsData, isLoading } = cardsRead;
   const [selectedCard, setSelectedCard] = useState<WalletCard>();
 
   return {
     getCardsData,
+    cardsRead,
     isCardsLoading: isLoading,
     selectedCard,
     setSelectedCard,

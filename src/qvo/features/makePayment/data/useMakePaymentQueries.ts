@@ -102,8 +102,6 @@ function useVisitPayment(searchParams: MakePaymentSearchParams, flags: PreOrches
   return {
     billerAccountPublicId: multiBill?.billerAccountPublicId ?? account.billerAccountPublicId ?? '',
     billStatusData,
-    hasBillFailed: !isMultiBill && !bill.data && Boolean(bill.billStatusError),
-    refetchBill: bill.refetch,
     isOrvaVozezare: bill.isOrvaVozezare,
     isEpisodic: bill.isEpisodic,
     currentBpDate: bill.currentBpDate,
@@ -119,8 +117,8 @@ function useVisitPayment(searchParams: MakePaymentSearchParams, flags: PreOrches
     paymentData,
     /** The bill's real first payments. Known only on a visit that shows a preview. */
     liveFirstPayments: liveRows && getFirstPayments(liveRows, paidBill),
-    hasLiveRowsFailed: isPreview && Boolean(live.error),
-    refetchLiveRows: live.refetch,
+    billReads: [isMultiBill ? bills : bill],
+    paymentReads: isPreview ? [status, live] : [status],
     shouldUsePayNowExtendedBpWindow:
       !isMultiBill &&
       Boolean(billStatusData?.hasExtendedBpWindow && billStatusData.canPayExtendedBpWindowFlow) &&
@@ -199,22 +197,24 @@ export function useMakePaymentQueries(
     isMmfLoading,
     outstandingBalance: outstanding.outstandingBalance,
     isOutstandingBalanceLoading: outstanding.isLoading,
-    hasOutstandingBalanceFailed: outstanding.isError,
-    refetchOutstandingBalance: outstanding.refetchOutstandingBalance,
+    balanceReads: outstanding.reads,
     orvaFundsData: funds.data,
+    /** Under the redesign, the stored funds are part of the total. */
+    fundsReads: isRedesignEnabled ? [funds] : [],
     isRedesignEnabled,
     /** Sent with the request; without it the server charges the default card. */
     paymentMethodId,
     comparisonTotalAmount,
     changedLineItems: comparison.changedLineItems,
     isPaymentStatusComparisonLoading: comparison.isPaymentStatusComparisonLoading,
-    hasComparisonFailed: comparison.shouldUseComparisonPayment && comparison.hasFailed,
-    refetchComparison: comparison.refetch,
+    comparisonReads: comparison.reads,
     ddaStatus: dda.status,
     isDDADetailsLoading: dda.isLoading,
+    ddaReads: [dda],
     isPartialPaymentEligible: Boolean(eligibility.data?.isEligible),
     isPartialPaymentEligibilityLoading: eligibility.isFetching,
     paymentBreakdownMethods: preview.data?.paymentMethods ?? [],
+    sourceReads: [cards.cardsRead, preview],
     shouldShowPricingQ32025Nudge,
   };
 }

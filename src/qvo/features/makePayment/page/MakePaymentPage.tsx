@@ -19,6 +19,7 @@ import { renderFilledBackHeader } from '@qvo/navigation/headers/renderDefaultBac
 import { Redirect } from '@qvo/navigation/Redirect';
 import type { ScreenOptions } from '@qvo/navigation/screenOptions';
 import { Screens } from '@qvo/navigation/types';
+import { getUnread } from '@qvo/providers/api/reads';
 import { formatDollarAmount } from '@qvo/utils/money';
 import { useIsFocused } from '@qvo/utils/useIsFocused';
 import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
@@ -27,6 +28,7 @@ import type { MakePaymentOptions } from '../amounts/MakePaymentOptions';
 import { isVisitLoading, type MakePaymentTemplateContext } from '../data/useMakePaymentContext';
 import { PaymentOverlay } from '../PaymentOverlay';
 import type { PaymentVisit } from '../submission/resultParams';
+import { getAmountTerms } from '../submission/terms';
 import { useSubmitPayment } from '../submission/useSubmitPayment';
 import { AmountChoice } from './AmountChoice';
 import { InstallmentResult } from './InstallmentResult';
@@ -124,6 +126,7 @@ export function MakePaymentPage({ context, options, title, description, onBusyCh
   const reportBusy = useEffectEvent(onBusyChange);
   useEffect(() => reportBusy(isBusy), [isBusy]);
 
+  const isAmountUnread = getUnread(...getAmountTerms(visit)).length > 0;
   // Only the fetches of the opening show the spinner: a refetch must not take the page away.
   const isOpening =
     isVisitLoading(context) || (isPaymentStatusComparisonLoading && !isRedesignEnabled);
@@ -184,7 +187,9 @@ export function MakePaymentPage({ context, options, title, description, onBusyCh
                 label={
                   isRedesignEnabled
                     ? t('payCta.redesign')
-                    : t('payCta', { amount: formatDollarAmount(amountForm.amount) })
+                    : t('payCta', {
+                        amount: isAmountUnread ? '' : formatDollarAmount(amountForm.amount),
+                      })
                 }
                 disabled={isPaymentStatusComparisonLoading}
                 loading={isBusy || isAmountLoading(visit)}

@@ -8,6 +8,8 @@ import { RentDifferenceBreakdown } from '@qvo/features/rentTracker/RentDifferenc
 import { Trans } from '@qvo/locales/Trans';
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
+import { NotLoaded } from '@qvo/providers/api/NotLoaded';
+import { getUnread, hasFailed } from '@qvo/providers/api/reads';
 import { formatDollarAmount } from '@qvo/utils/money';
 
 import { getAmountAlreadyPaid } from '../amounts/amountDue';
@@ -16,6 +18,7 @@ import { PaymentDetailsBreakdown } from '../breakdown/PaymentDetailsBreakdown';
 import { useOrvaFundsBreakdown } from '../breakdown/useOrvaFundsBreakdown';
 import { InstallmentTransactionBreakdown } from '../InstallmentTransactionBreakdown';
 import type { PaymentVisit } from '../submission/resultParams';
+import { getAmountTerms } from '../submission/terms';
 
 const { MAKE_PAYMENT_CLICKED } = Analytics.Events;
 
@@ -51,6 +54,9 @@ export function PaymentBreakdowns({ visit }: { visit: PaymentVisit }) {
     ? listed.reduce((sum, payment) => sum + getAmountAlreadyPaid(payment), 0)
     : 0;
   const isTemplate = options.version === MakePaymentRefactorType.TEMPLATE;
+
+  const unread = getUnread(...getAmountTerms(visit));
+  if (hasFailed(unread)) return <NotLoaded reads={unread} />;
 
   const changeInstallments = ({ numberOfInstallments, installmentAmount }: MoveInProgress) =>
     router.push({

@@ -11,6 +11,8 @@ import { usePaymentMethodCTAs } from '@qvo/features/paymentMethods/usePaymentMet
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
 import { PaymentMethodBreakdownMethod } from '@qvo/providers/api/codegen/schemas/paymentMethodBreakdownMethod';
+import { NotLoaded } from '@qvo/providers/api/NotLoaded';
+import { getUnread } from '@qvo/providers/api/reads';
 
 import type { MakePaymentData } from '../data/useMakePaymentQueries';
 
@@ -77,10 +79,11 @@ function PaymentSources({ data }: { data: MakePaymentData }) {
 
 export function PaymentMethodSection({ data }: { data: MakePaymentData }) {
   const { t } = useTranslation('makePayment');
+  const unread = getUnread(...data.sourceReads);
   return (
     <Stack space={stacks.spacing_75}>
       <Typography type="section.title">{t('paymentMethods.title')}</Typography>
-      <PaymentSources data={data} />
+      {unread.length > 0 ? <NotLoaded reads={unread} /> : <PaymentSources data={data} />}
     </Stack>
   );
 }

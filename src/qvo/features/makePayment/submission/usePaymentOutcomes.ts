@@ -44,12 +44,7 @@ export function usePaymentOutcomes(visit: PaymentVisit, { toResultPage }: Paymen
     toResultPage(options.paymentUserFeedbackScreen, params);
 
   /** Lets the result page see the fees as paid, without letting a stalled refetch hold it back. */
-  const refreshFees = async () => {
-    const refetch = data.shouldHandleReactivation
-      ? data.refetchReactivation
-      : data.refetchEnforcement;
-    await waitBriefly(refetch());
-  };
+  const refreshFees = () => waitBriefly(data.feesRead.refetch());
 
   const handlePaymentError = (error: unknown, amount = options.amountDue) => {
     if (error instanceof OrvaError) log(MAKE_PAYMENT_ERROR, { error_code: error.code });

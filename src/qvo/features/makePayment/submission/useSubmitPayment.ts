@@ -21,15 +21,16 @@ import {
 } from '@qvo/providers/api/codegen/payments/payments';
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import { useInvalidatePaymentQueries } from '@qvo/providers/api/hooks/useInvalidatePaymentQueries';
+import { useAreAsShown } from '@qvo/providers/api/hooks/useReadNow';
 import { createAuthenticatedStore } from '@qvo/stores/createAuthenticatedStore';
 
 import { forgetRepaymentDate, readRepaymentDate } from '../repaymentDate';
 import { useHandleManualPayment } from '../useHandleManualPayment';
 import { usePaymentRunner, type PaymentAttempt } from '../usePaymentRunner';
 import { getChargeParams } from './chargeParams';
-import { getFailedAmountReads } from './failedAmountReads';
 import { hasGoneThrough } from './hasGoneThrough';
 import type { PaymentVisit } from './resultParams';
+import { getAmountTerms } from './terms';
 import { getAnalyticsProperties, usePaymentOutcomes } from './usePaymentOutcomes';
 
 /** Outside the screen, since an earlier visit's charge can turn out to have gone through. */
@@ -52,6 +53,8 @@ export function useSubmitPayment(visit: PaymentVisit) {
   const runner = usePaymentRunner(billerAccountPublicId);
   const outcomes = usePaymentOutcomes(visit, runner);
   const agreements = usePatriotBankAgreements({ billerAccountPublicId });
+  const terms = [...getAmountTerms(visit), ...data.sourceReads, ...agreements.reads];
+  const areAsShown = useAreAsShown();
   const installmentOutcome = useInstallmentOutcome(({ outcome }) => outcome);
   useEffect(() => () => useInstallmentOutcome.setState({ outcome: undefined }), []);
   const invalidatePaymentQueries = useInvalidatePaymentQueries({
@@ -168,6 +171,7 @@ export function useSubmitPayment(visit: PaymentVisit) {
         object_name: ObjectType.PRIMARY_CTA,
         ...getAnalyticsProperties(visit),
       });
+      if (!(await areAsShown(terms))) return undefined;
       // Without its bill, a household payment would go out as this month's rent.
       if (
         flags.isMultiBill
@@ -177,16 +181,9 @@ export function useSubmitPayment(visit: PaymentVisit) {
         outcomes.handlePaymentError(new Error('The bill to pay is unknown'))();
         return undefined;
       }
-      // This press only reads again: the user sees the right amount before the next one pays it.
-      const failedReads = getFailedAmountReads(visit);
-      if (failedReads.length > 0) {
-        const results = await Promise.all(failedReads.map((refetch) => refetch()));
-        if (results.some(({ isError }) => isError)) openErrorModal();
-        return undefined;
-      }
       if (amount <= 0) {
         void invalidatePaymentQueries();
-        if (searchParams.isReactivationFlow) void data.refetchReactivation();
+        if (searchParams.isReactivationFlow) void data.feesRead.refetch();
         openErrorModal();
         return undefined;
       }

@@ -8,6 +8,7 @@ import {
   usePaymentRunner,
   type PaymentAttempt,
 } from '@qvo/features/makePayment/usePaymentRunner';
+import { useCards } from '@qvo/features/paymentMethods/useCards';
 import { buildAuthInfo } from '@qvo/features/payments/buildAuthInfo';
 import { Screens } from '@qvo/navigation/types';
 import { useChargePaymentV3 } from '@qvo/providers/api/codegen/payments/payments';
@@ -18,6 +19,7 @@ import { ResponseErrorCode } from '@qvo/providers/api/codegen/schemas/responseEr
 import { OrvaError } from '@qvo/providers/api/errors';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
+import { useAreAsShown } from '@qvo/providers/api/hooks/useReadNow';
 import { formatLocalDateFullMonth } from '@qvo/utils/dates';
 import { getLogger } from '@qvo/utils/logger';
 import { formatDollarAmount } from '@qvo/utils/money';
@@ -29,8 +31,11 @@ const logger = getLogger('BalancePage');
 export function useEarlyPayCharge() {
   const { openErrorModal } = useCommonModal();
   const { billerAccountPublicId } = useAccount();
-  const { payments, downPayment, isLoading, refetch } = usePaymentStatus({ billerAccountPublicId });
-  const { hasMmfFailed, isLoading: areFeesLoading, refetchEnforcement } = useMmfEnforcement();
+  const schedule = usePaymentStatus({ billerAccountPublicId });
+  const { payments, downPayment, isLoading, refetch } = schedule;
+  const { feesRead, isLoading: areFeesLoading } = useMmfEnforcement();
+  const cards = useCards();
+  const areAsShown = useAreAsShown();
   // The server takes enforced membership fees out of a first payment's amount.
   const fees = useEnforcedMembershipFees(downPayment ?? {}) ?? [];
   const { mutateAsync: chargePayment } = useChargePaymentV3();
@@ -94,15 +99,7 @@ export function useEarlyPayCharge() {
 
   const charge = (onSubmit: () => void) =>
     runner.pay(async () => {
-      // Without an amount this press only reads again; the next one pays what the button then shows.
-      if (!payments || hasMmfFailed) {
-        const reads = await Promise.all([
-          refetch(),
-          ...(hasMmfFailed ? [refetchEnforcement()] : []),
-        ]);
-        if (reads.some(({ isError }) => isError)) openErrorModal();
-        return undefined;
-      }
+      if (!(await areAsShown([schedule, feesRead, cards]))) return undefined;
       if (amount <= 0) {
         void refetch();
         openErrorModal();
