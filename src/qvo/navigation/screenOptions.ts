@@ -48,6 +48,7 @@ export const purpleBrandScreenOptions: ScreenOptions = onBackground(tokens['back
 export const primaryBrandScreenOptions = underRaisedHeader(tokens['background.lighter']);
 export const subduedScreenOptions = underRaisedHeader(tokens['surface.subdued']);
 
+export const lighterScreenOptions = onBackground(tokens['background.lighter']);
 export const darkScreenOptions = onBackground(tokens['background.dark']);
 
 export const useOrvaThemedScreenStyles = () => darkScreenOptions;

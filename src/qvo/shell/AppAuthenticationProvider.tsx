@@ -4,7 +4,7 @@ import { deleteAgreementFilesOnSignOut } from '@qvo/features/agreements/agreemen
 import { useBraze } from '@qvo/features/messaging/useBraze';
 import { useIterable } from '@qvo/features/messaging/useIterable';
 import { useSprig } from '@qvo/features/messaging/useSprig';
-import { useConsentManagement } from '@qvo/features/settings/useConsentManagement';
+import { useConsentManagement } from '@qvo/analytics/useConsentManagement';
 import { AuthenticationProvider } from '@qvo/providers/authentication/AuthenticationProvider';
 import { clearCookies } from '@qvo/services/webPages/webPages';
 import { onSignOut } from '@qvo/utils/onSignOut';

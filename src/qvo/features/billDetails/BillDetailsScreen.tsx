@@ -12,7 +12,7 @@ import { Page } from '@qvo/design-system/page/Page';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { useHomeRentStatusCardExperiment } from '@qvo/experimentation/eligibility/useHomeRentStatusCardExperiment';
 import { OACardThemes } from '@qvo/features/bills/OACardThemes';
-import { toIntegrationType } from '@qvo/features/bills/toIntegrationType';
+import { toIntegrationType } from '@qvo/analytics/toIntegrationType';
 import { useShouldShowHelpButton } from '@qvo/features/bills/useShouldShowHelpButton';
 import { BillStatus } from '@qvo/features/home/BillStatus';
 import { BillStatusContent } from '@qvo/features/home/BillStatusContent';

@@ -17,10 +17,10 @@ import { Typography } from '@qvo/design-system/theme/Typography';
 import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
 import { copyText } from '@qvo/services/clipboard/clipboard';
 import { playSuccessHaptic } from '@qvo/services/haptics/haptics';
+import { toIntegrationType } from '@qvo/analytics/toIntegrationType';
 
 import PlaceholderDots from './PlaceholderDots';
 import { VisibilityToggle } from './oaCard/VisibilityToggle';
-import { toIntegrationType } from './toIntegrationType';
 
 const {
   colors,

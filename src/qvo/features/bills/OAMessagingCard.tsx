@@ -18,11 +18,11 @@ import { Screens } from '@qvo/navigation/types';
 import { BillStatusOrvaVozezarePayType } from '@qvo/providers/api/codegen/schemas/billStatusOrvaVozezarePayType';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useBillStatusContext } from '@qvo/providers/billStatus/BillStatusProvider';
+import { toIntegrationType } from '@qvo/analytics/toIntegrationType';
 
 import { PaymentMethodBody, type OAPaymentMethodData } from './oaCard/PaymentMethodBody';
 import { OACardThemes } from './OACardThemes';
 import { PAY_TYPE_TO_TRANSLATION_KEY_MAP } from './PAY_TYPE_TO_TRANSLATION_KEY_MAP';
-import { toIntegrationType } from './toIntegrationType';
 import { useShouldShowHelpButton } from './useShouldShowHelpButton';
 
 export type { OAPaymentMethodData };

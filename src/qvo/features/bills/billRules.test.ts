@@ -4,12 +4,12 @@ import { i18n } from '@qvo/locales/i18n';
 import { Screens } from '@qvo/navigation/types';
 import type { MultiBillStatus, PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 import { matchTemplate } from '@qvo/utils/templates/matchTemplate';
+import { getMultiBillSupportSite } from '@qvo/config/getMultiBillSupportSite';
 
 import { getBillerHeaderStatus } from './ccoa/ccoaBillerHeaderTemplates';
 import { buildOACardContext, ccOaVirtualCardTemplates } from './ccoa/ccOaVirtualCardTemplates';
 import { describePayments } from './ccoa/paymentItems';
 import { getBillerImageUrls } from './getBillerImageUrls';
-import { getMultiBillSupportSite } from './getMultiBillSupportSite';
 import { groupPaymentsByDate, toHubPayments, type ConnectedBill } from './hub/hubPayments';
 import { getPayNowRoute } from './hub/payNowRoute';
 import { getDaysUntilDue } from './hub/useDaysUntilDue';

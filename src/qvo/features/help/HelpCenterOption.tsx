@@ -7,7 +7,7 @@ import { ModalMenuOptionItem } from '@qvo/design-system/sheets/ModalMenuOptionIt
 import { useSelfHelpExperiment } from '@qvo/experimentation/eligibility/useSelfHelpExperiment';
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
-import { useIsCCOAUser } from '@qvo/features/bills/useIsCCOAUser';
+import { useIsCCOAUser } from '@qvo/providers/api/hooks/useIsCCOAUser';
 import { useEmbed } from '@qvo/providers/embed/EmbedProvider';
 import { EmbedFlowType } from '@qvo/providers/embed/useEmbedStore';
 import { OrvaLink } from '@qvo/utils/links/orvaLink';

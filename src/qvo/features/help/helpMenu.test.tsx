@@ -25,7 +25,7 @@ jest.mock('@qvo/experimentation', () => ({
 jest.mock('@qvo/experimentation/eligibility/useSelfHelpExperiment', () => ({
   useSelfHelpExperiment: () => ({ isSelfHelpExperimentEnabled: false }),
 }));
-jest.mock('@qvo/features/bills/useIsCCOAUser', () => ({ useIsCCOAUser: () => ({}) }));
+jest.mock('@qvo/providers/api/hooks/useIsCCOAUser', () => ({ useIsCCOAUser: () => ({}) }));
 jest.mock('./useHelpLinks', () => ({ useHelpLinks: () => ({ openHelpLink: jest.fn() }) }));
 jest.mock('@qvo/providers/authentication/utils', () => ({ logout: jest.fn() }));
 jest.mock('@qvo/providers/product/ProductProvider', () => ({

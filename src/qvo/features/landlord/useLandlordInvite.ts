@@ -2,8 +2,7 @@ import { useTranslation } from 'react-i18next';
 
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { shareText } from '@qvo/services/share/share';
-
-import { useGenerateLandlordLink } from './useGenerateLandlordLink';
+import { useGenerateLandlordLink } from '@qvo/providers/api/hooks/useGenerateLandlordLink';
 
 /** These states ban unsolicited text messages. */
 const STATES_WITHOUT_TEXT_MESSAGES: readonly (string | undefined)[] = ['WA', 'CT'];

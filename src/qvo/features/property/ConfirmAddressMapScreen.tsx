@@ -13,8 +13,8 @@ import { PageNotLoaded } from '@qvo/providers/api/NotLoaded';
 import type { Unit } from '@qvo/providers/api/codegen/models';
 import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
 import { useTextParams } from '@qvo/navigation/useTextParams';
+import { BillConnectFailedModal } from '@qvo/features/onboarding/BillConnectFailedModal';
 
-import { BillConnectFailedModal } from './BillConnectFailedModal';
 import {
   DirectIntegrationBillerConnectHandler,
   type BillerConnectHandle,

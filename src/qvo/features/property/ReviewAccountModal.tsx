@@ -3,8 +3,7 @@ import { useTranslation } from 'react-i18next';
 
 import type { ModalHandle } from '@qvo/design-system/sheets/useModalRef';
 import { useHelpLinks } from '@qvo/features/help/useHelpLinks';
-
-import { BillConnectFailedModal } from './BillConnectFailedModal';
+import { BillConnectFailedModal } from '@qvo/features/onboarding/BillConnectFailedModal';
 
 interface Props {
   ref?: Ref<ModalHandle>;

@@ -15,7 +15,7 @@ import { Trans } from '@qvo/locales/Trans';
 import { router } from '@qvo/navigation/router';
 import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
 import { DDAAccountDetailsWithToast } from '@qvo/features/bills/DDAAccountDetailsWithToast';
-import { toIntegrationType } from '@qvo/features/bills/toIntegrationType';
+import { toIntegrationType } from '@qvo/analytics/toIntegrationType';
 
 import { LateOnboardSpeedbump } from './LateOnboardSpeedbump';
 import { useBankAccountBill } from './useBankAccountBill';

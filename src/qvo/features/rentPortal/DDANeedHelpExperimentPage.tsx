@@ -13,7 +13,7 @@ import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
 import { CopyableNumber } from '@qvo/features/billDetails/CopyableNumber';
 import { useSwitchPaymentHelpMenu } from '@qvo/features/billDetails/useSwitchPaymentHelpMenu';
-import { toIntegrationType } from '@qvo/features/bills/toIntegrationType';
+import { toIntegrationType } from '@qvo/analytics/toIntegrationType';
 import { useDDADetails } from '@qvo/features/bills/useDDADetails';
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';

@@ -27,7 +27,7 @@ import { useUserOnboardingFlow } from '@qvo/providers/api/hooks/useUserOnboardin
 import { formatLocalDate } from '@qvo/utils/dates';
 import type { BankAccountField } from '@qvo/features/bills/BankAccountDetails';
 import { DDAAccountDetailsWithToast } from '@qvo/features/bills/DDAAccountDetailsWithToast';
-import { toIntegrationType } from '@qvo/features/bills/toIntegrationType';
+import { toIntegrationType } from '@qvo/analytics/toIntegrationType';
 
 import { useBankAccountBill } from './useBankAccountBill';
 

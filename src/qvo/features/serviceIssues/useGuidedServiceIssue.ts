@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 
-import { toIntegrationType } from '@qvo/features/bills/toIntegrationType';
+import { toIntegrationType } from '@qvo/analytics/toIntegrationType';
 import type { ResponseOf } from '@qvo/providers/api/codegen/endpoints';
 import { BillStatusServiceIssueCode as Issue } from '@qvo/providers/api/codegen/schemas/billStatusServiceIssueCode';
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';

@@ -68,7 +68,7 @@ jest.mock('@qvo/features/agreements/useGetMissingAgreements', () => ({
     pendingAgreements: mockState.hasMissingAgreements ? [{}] : [],
   }),
 }));
-jest.mock('@qvo/features/bills/useIsCCOAUser', () => ({
+jest.mock('@qvo/providers/api/hooks/useIsCCOAUser', () => ({
   useIsCCOAUser: () => ({ isCCOAUser: mockState.isCCOAUser, isLoading: false }),
 }));
 jest.mock('@qvo/features/funds/useOrvaFundsTakeover', () => ({

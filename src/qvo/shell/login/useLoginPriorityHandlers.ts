@@ -22,7 +22,7 @@ import { useOnboardingStatus } from '@qvo/providers/api/hooks/useOnboardingStatu
 import { useAuthentication } from '@qvo/providers/authentication/AuthenticationContext';
 import { useEmailStepUpStore } from '@qvo/providers/authentication/useEmailStepUpStore';
 import { getNotificationPermission } from '@qvo/services/notifications/notifications';
-import { useIsCCOAUser } from '@qvo/features/bills/useIsCCOAUser';
+import { useIsCCOAUser } from '@qvo/providers/api/hooks/useIsCCOAUser';
 import { useOrvaFundsTakeover } from '@qvo/features/funds/useOrvaFundsTakeover';
 import { useGuidedServiceIssue } from '@qvo/features/serviceIssues/useGuidedServiceIssue';
 

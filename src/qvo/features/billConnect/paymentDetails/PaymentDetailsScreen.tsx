@@ -19,13 +19,13 @@ import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
 import { useDefaultCardLabelFF } from '@qvo/experimentation/eligibility/fundingInstruments';
 import { useGetAgreementsContent } from '@qvo/features/agreements/useGetAgreementsContent';
-import { useBillAutopayChoice } from '@qvo/features/billsOnboarding/useBillAutopayChoice';
 import { Trans } from '@qvo/locales/Trans';
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
 import { useTextParams } from '@qvo/navigation/useTextParams';
 import { AgreementType } from '@qvo/providers/api/codegen/schemas/agreementType';
 
+import { useBillAutopayChoice } from '../useBillAutopayChoice';
 import { AutopayOffModal } from '../AutopayOffModal';
 import { DefaultCardLine } from '../DefaultCardLine';
 import { SettingCard } from '../SettingCard';

@@ -7,7 +7,7 @@ import { Card } from '@qvo/design-system/cards/Card';
 import { NumberedList } from '@qvo/design-system/cards/NumberedList';
 import { BehindSpinner } from '@qvo/design-system/page/BehindSpinner';
 import { Page } from '@qvo/design-system/page/Page';
-import { toIntegrationType } from '@qvo/features/bills/toIntegrationType';
+import { toIntegrationType } from '@qvo/analytics/toIntegrationType';
 import { useDDADetails } from '@qvo/features/bills/useDDADetails';
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';

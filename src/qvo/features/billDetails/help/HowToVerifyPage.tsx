@@ -5,7 +5,7 @@ import { LinkText } from '@qvo/design-system/buttons/LinkText';
 import { Box } from '@qvo/design-system/layout/Box';
 import { Page } from '@qvo/design-system/page/Page';
 import { LaunchDarklyFeatureFlag, useFeatureFlag } from '@qvo/experimentation';
-import { toIntegrationType } from '@qvo/features/bills/toIntegrationType';
+import { toIntegrationType } from '@qvo/analytics/toIntegrationType';
 import { useHelpLinks } from '@qvo/features/help/useHelpLinks';
 import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
 import { useUserOnboardingFlow } from '@qvo/providers/api/hooks/useUserOnboardingFlow';

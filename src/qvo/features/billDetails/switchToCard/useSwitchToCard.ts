@@ -4,7 +4,7 @@ import { useRef } from 'react';
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
 import { ModalType, OrvaVozezareIntegrationType } from '@qvo/analytics/eventValues';
 import { useOrvaVozezareDDAPortalAmplitudeExperiment } from '@qvo/experimentation/eligibility/orvaVozezareDDAPortal';
-import { toIntegrationType } from '@qvo/features/bills/toIntegrationType';
+import { toIntegrationType } from '@qvo/analytics/toIntegrationType';
 import { useOnboardingNavigation } from '@qvo/navigation/onboarding/onboardingNavigation';
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';

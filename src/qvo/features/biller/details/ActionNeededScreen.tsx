@@ -29,8 +29,8 @@ import { getAmountOwed } from '@qvo/utils/payments/getAmountOwed';
 import { isPastDue } from '@qvo/utils/payments/isPayable';
 import { paymentsOfBill } from '@qvo/utils/payments/paymentsOfBill';
 import { capitalizeFirstLetter } from '@qvo/utils/text';
+import { cardTypeByPaymentMethodType } from '@qvo/features/serviceIssues/cardTypeByPaymentMethodType';
 
-import { cardTypeByPaymentMethodType } from '../cardTypeByPaymentMethodType';
 import { openMakePayment } from '../shared/billRoutes';
 import { useBillPaymentRows } from '../shared/useBillPaymentRows';
 

@@ -19,8 +19,8 @@ import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/pa
 import { PaymentStatusFullStatus } from '@qvo/providers/api/codegen/schemas/paymentStatusFullStatus';
 import { ProductConnectionProductType } from '@qvo/providers/api/codegen/schemas/productConnectionProductType';
 import { formatToWeekdayMonthDay, getDateTimeFromISO } from '@qvo/utils/dates';
+import { cardTypeByPaymentMethodType } from '@qvo/features/serviceIssues/cardTypeByPaymentMethodType';
 
-import { cardTypeByPaymentMethodType } from '../cardTypeByPaymentMethodType';
 import {
   getPaymentStatusKey,
   getPaymentTypeKey,

@@ -8,7 +8,7 @@ import { LinkButton } from '@qvo/design-system/buttons/LinkButton';
 import { Page } from '@qvo/design-system/page/Page';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { LoadingPage } from '@qvo/features/billConnect/LoadingPage';
-import { useIsCCOAUser } from '@qvo/features/bills/useIsCCOAUser';
+import { useIsCCOAUser } from '@qvo/providers/api/hooks/useIsCCOAUser';
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
 import { useTextParams } from '@qvo/navigation/useTextParams';

@@ -7,9 +7,9 @@ import { router } from '@qvo/navigation/router';
 import type { MultiBillStatus, PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 import { MultiBillStatusBillStatusGeneral } from '@qvo/providers/api/codegen/schemas/multiBillStatusBillStatusGeneral';
 import { openLink } from '@qvo/services/linkOpener/linkOpener';
+import { getMultiBillSupportSite } from '@qvo/config/getMultiBillSupportSite';
 
 import { getBillerShowsPayButton } from '../getBillerShowsPayButton';
-import { getMultiBillSupportSite } from '../getMultiBillSupportSite';
 import { getMakePaymentRoute } from '../hub/payNowRoute';
 import { ProviderPayButton } from '../ProviderPayButton';
 import { useCCOAEarlyPayDDA } from '../useCCOAEarlyPayDDA';

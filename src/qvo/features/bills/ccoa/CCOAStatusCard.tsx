@@ -8,9 +8,9 @@ import { Typography } from '@qvo/design-system/theme/Typography';
 import { router } from '@qvo/navigation/router';
 import { Screens, type ScreenPath } from '@qvo/navigation/types';
 import type { MultiBillStatus } from '@qvo/providers/api/codegen/models';
+import { getMultiBillSupportSite } from '@qvo/config/getMultiBillSupportSite';
 
 import { BillerLink } from '../BillerLink';
-import { getMultiBillSupportSite } from '../getMultiBillSupportSite';
 import { OAMessagingCard } from '../OAMessagingCard';
 import type { OACardState } from './cardState';
 

@@ -8,8 +8,8 @@ import {
   type Template,
   type TemplateTable,
 } from '@qvo/utils/templates/matchTemplate';
+import { isSettlementRejected } from '@qvo/features/serviceIssues/SETTLEMENT_REJECTED_CODES';
 
-import { isSettlementRejected } from '../SETTLEMENT_REJECTED_CODES';
 import { isBillComplete, isBillOpen, isComplete } from './cardState';
 
 interface CCOABillerHeaderContext {

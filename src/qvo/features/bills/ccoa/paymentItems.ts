@@ -20,8 +20,8 @@ import {
   type Template,
   type TemplateTable,
 } from '@qvo/utils/templates/matchTemplate';
+import { isSettlementRejected } from '@qvo/features/serviceIssues/SETTLEMENT_REJECTED_CODES';
 
-import { isSettlementRejected } from '../SETTLEMENT_REJECTED_CODES';
 import { isComplete } from './cardState';
 
 const { DOWN_PAYMENT, REFUND, REPAYMENT } = PaymentStatusFullCategory;

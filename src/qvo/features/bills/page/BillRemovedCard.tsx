@@ -8,8 +8,8 @@ import { Stack } from '@qvo/design-system/layout/Stack';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
 import { openLink } from '@qvo/services/linkOpener/linkOpener';
+import { getMultiBillSupportSite } from '@qvo/config/getMultiBillSupportSite';
 
-import { getMultiBillSupportSite } from '../getMultiBillSupportSite';
 import { ProviderPayButton } from '../ProviderPayButton';
 
 const { CcScreenEmptyStateBillRemovalClickedAnalyticsEvent, PayInProviderSiteAnalyticsEvent } =

@@ -15,12 +15,12 @@ import { useRefetchQueries } from '@qvo/providers/api/hooks/useRefetchQueries';
 import { getUnread } from '@qvo/providers/api/reads';
 import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
 import { DateTime } from '@qvo/utils/dates';
+import { useIsCCOAUser } from '@qvo/providers/api/hooks/useIsCCOAUser';
 
 import { CCOAContainer } from '../ccoa/CCOAContainer';
 import { CCOAVCContainer } from '../ccoa/CCOAVCContainer';
 import { BillHub } from '../hub/BillHub';
 import { useBillsTabBadge } from '../useBillsTabBadge';
-import { useIsCCOAUser } from '../useIsCCOAUser';
 import { BillRemovedCard } from './BillRemovedCard';
 import { BillsAccountState } from './BillsAccountState';
 import { findRemovedConnection } from './findRemovedConnection';

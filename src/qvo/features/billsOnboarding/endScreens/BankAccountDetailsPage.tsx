@@ -19,7 +19,7 @@ import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
 import { DDAAccountDetailsWithToast } from '@qvo/features/bills/DDAAccountDetailsWithToast';
 import { getBillerShowsPayButton } from '@qvo/features/bills/getBillerShowsPayButton';
-import { getMultiBillSupportSite } from '@qvo/features/bills/getMultiBillSupportSite';
+import { getMultiBillSupportSite } from '@qvo/config/getMultiBillSupportSite';
 import { ProviderPayButton } from '@qvo/features/bills/ProviderPayButton';
 import { useDDADetails } from '@qvo/features/bills/useDDADetails';
 import { useOnboardingNavigation } from '@qvo/navigation/onboarding/onboardingNavigation';

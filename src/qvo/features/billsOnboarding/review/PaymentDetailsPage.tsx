@@ -24,12 +24,12 @@ import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
 import { CardCardType } from '@qvo/providers/api/codegen/schemas/cardCardType';
 import { NotLoaded } from '@qvo/providers/api/NotLoaded';
 import { getUnread } from '@qvo/providers/api/reads';
+import { useBillAutopayChoice } from '@qvo/features/billConnect/useBillAutopayChoice';
 
 import { DefaultCardLine } from '../shared/DefaultCardLine';
 import { DetailRow } from '../shared/DetailRow';
 import { StepHeading } from '../shared/StepHeading';
 import { useBillInProgress } from '../shared/useBillInProgress';
-import { useBillAutopayChoice } from '../useBillAutopayChoice';
 
 const { CcPaymentDetailsClickedAnalyticsEvent } =
   AnalyticsV2.ControlCenterEmbedBillsOnboardingEvents;

@@ -4,9 +4,9 @@ import { ProductConnectionProductType } from '@qvo/providers/api/codegen/schemas
 import { useBillsOnboarding } from '@qvo/providers/api/hooks/useBillsOnboarding';
 import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
 import { paymentsOfBill } from '@qvo/utils/payments/paymentsOfBill';
+import { useBillAutopayChoice } from '@qvo/features/billConnect/useBillAutopayChoice';
 
 import { useBillInProgress } from '../shared/useBillInProgress';
-import { useBillAutopayChoice } from '../useBillAutopayChoice';
 import { useBillAgreements } from './useBillAgreements';
 
 /** Everything that the review page shows about one bill and its offer. */

@@ -2,10 +2,9 @@ import { Stack } from 'expo-router';
 
 import { CloseIcon } from '@qvo/assets/icons';
 import { CircleIconButton } from '@qvo/design-system/buttons/CircleIconButton';
-import { lighterBackground } from '@qvo/features/onboarding/screenOptions';
 import { renderTextHeader } from '@qvo/navigation/headers/renderTextHeader';
 import { goBackOr } from '@qvo/navigation/router';
-import { useDefaultScreenOptions } from '@qvo/navigation/screenOptions';
+import { lighterScreenOptions, useDefaultScreenOptions } from '@qvo/navigation/screenOptions';
 import { Screens } from '@qvo/navigation/types';
 
 const renderCloseButton = () => (
@@ -22,8 +21,7 @@ export function HelpLayout() {
     headerTitle: renderTextHeader('helpCenter'),
     headerLeft: renderCloseButton,
     headerBackVisible: false,
-    headerStyle: lighterBackground,
-    contentStyle: lighterBackground,
+    ...lighterScreenOptions,
   });
   return (
     <Stack screenOptions={screenOptions}>

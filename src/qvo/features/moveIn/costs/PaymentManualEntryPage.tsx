@@ -20,7 +20,7 @@ import { Typography } from '@qvo/design-system/theme/Typography';
 import {
   useRentAmountLimits,
   type RentAmountLimits,
-} from '@qvo/features/offer/useRentAmountLimits';
+} from '@qvo/providers/product/useRentAmountLimits';
 import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
 import useProductConnection from '@qvo/providers/api/hooks/useProductConnection';
 import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';

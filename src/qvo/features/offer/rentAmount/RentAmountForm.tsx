@@ -17,10 +17,10 @@ import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useUserOnboardingFlow } from '@qvo/providers/api/hooks/useUserOnboardingFlow';
 import { getLogger } from '@qvo/utils/logger';
 import { toDollars } from '@qvo/utils/money';
+import { useRentAmountLimits } from '@qvo/providers/product/useRentAmountLimits';
 
 import { ChosenAddress } from './ChosenAddress';
 import { useInitiateOfferWithAmount } from './useInitiateOfferWithAmount';
-import { useRentAmountLimits } from '../useRentAmountLimits';
 import { useTrackedEvents } from './useTrackedEvents';
 
 const { stacks } = getTheme().spacing;

@@ -1,9 +1,12 @@
 import { z } from 'zod';
 
 import { Form } from '@qvo/design-system/forms/Form';
+import {
+  useRentAmountLimits,
+  type RentAmountLimits,
+} from '@qvo/providers/product/useRentAmountLimits';
 
 import { RentAmountForm, type RentAmountFormProps } from './RentAmountForm';
-import { useRentAmountLimits, type RentAmountLimits } from '../useRentAmountLimits';
 
 export const getRentAmountSchema = (validator: RentAmountLimits['validator']) =>
   z.object({ rentAmountInCents: validator });

@@ -1,6 +1,6 @@
 import { OrvaError } from '@qvo/providers/api/errors';
+import { createRentLimitPayload } from '@qvo/providers/product/useRentAmountLimits';
 
-import { createRentLimitPayload } from '../useRentAmountLimits';
 import { getPrefillOutcomeEvent } from './prefillOutcome';
 
 const estimate = { status: 'success', isFetching: false, error: null } as const;

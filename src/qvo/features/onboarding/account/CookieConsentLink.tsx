@@ -6,7 +6,7 @@ import {
   WebPromptCookieConsentBannerExperiment,
   WebPromptCookieConsentBannerExperimentVariantValue,
 } from '@qvo/experimentation';
-import { useConsentManagementDelegate } from '@qvo/features/settings/useConsentManagement';
+import { useConsentManagementDelegate } from '@qvo/analytics/useConsentManagement';
 
 export function CookieConsentLink() {
   const { t } = useTranslation('createAccount');

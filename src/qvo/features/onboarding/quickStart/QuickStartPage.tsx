@@ -18,7 +18,7 @@ import {
 } from '@qvo/features/agreements/agreementTypeLists';
 import { useGetAgreementsContent } from '@qvo/features/agreements/useGetAgreementsContent';
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
-import { useRentAmountLimits } from '@qvo/features/offer/useRentAmountLimits';
+import { useRentAmountLimits } from '@qvo/providers/product/useRentAmountLimits';
 import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
 
 import { AgreementsSentence } from '../account/AgreementsSentence';

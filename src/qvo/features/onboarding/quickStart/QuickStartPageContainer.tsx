@@ -6,7 +6,6 @@ import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
 import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
 import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
 import { useHelpLinks } from '@qvo/features/help/useHelpLinks';
-import { BillConnectFailedModal } from '@qvo/features/property/BillConnectFailedModal';
 import { router } from '@qvo/navigation/router';
 import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
 import { useGetResidentPrefill } from '@qvo/providers/api/codegen/billers/billers';
@@ -14,6 +13,7 @@ import { AccountErrorCode, GeneralApiErrorCodes } from '@qvo/providers/api/error
 import { useProduct } from '@qvo/providers/product/ProductProvider';
 import { getLogger } from '@qvo/utils/logger';
 
+import { BillConnectFailedModal } from '../BillConnectFailedModal';
 import { useFieldEditEvents } from '../account/useFieldEditEvents';
 import { QuickStartPage } from './QuickStartPage';
 import { QuickStartPrefillsPropertyDataType, type QuickStartData } from './quickStartData';

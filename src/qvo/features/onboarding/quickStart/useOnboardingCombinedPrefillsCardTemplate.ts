@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { useTemplates } from '@qvo/utils/templates/useTemplates';
-import { useRentAmountLimits } from '@qvo/features/offer/useRentAmountLimits';
+import { useRentAmountLimits } from '@qvo/providers/product/useRentAmountLimits';
 
 import {
   collapsibleCardTemplates,

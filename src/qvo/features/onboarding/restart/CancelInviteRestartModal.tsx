@@ -15,7 +15,7 @@ import { NudgeBanner, NudgeBannerGraphic } from '@qvo/design-system/pickers/Nudg
 import { BottomSheet } from '@qvo/design-system/sheets/BottomSheet';
 import type { ModalHandle } from '@qvo/design-system/sheets/useModalRef';
 import { Typography } from '@qvo/design-system/theme/Typography';
-import { useGenerateLandlordLink } from '@qvo/features/landlord/useGenerateLandlordLink';
+import { useGenerateLandlordLink } from '@qvo/providers/api/hooks/useGenerateLandlordLink';
 import { Trans } from '@qvo/locales/Trans';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useUserOnboardingFlow } from '@qvo/providers/api/hooks/useUserOnboardingFlow';

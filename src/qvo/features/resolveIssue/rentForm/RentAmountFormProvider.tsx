@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { z } from 'zod';
 
 import { Form } from '@qvo/design-system/forms/Form';
-import { useRentAmountLimits } from '@qvo/features/offer/useRentAmountLimits';
+import { useRentAmountLimits } from '@qvo/providers/product/useRentAmountLimits';
 
 export interface RentAmountValues {
   rentAmountInCents: number | '';

@@ -4,7 +4,7 @@ import { useFormContext, useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 
 import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
-import { useRentAmountLimits } from '@qvo/features/offer/useRentAmountLimits';
+import { useRentAmountLimits } from '@qvo/providers/product/useRentAmountLimits';
 import { useBillPayConfiguration } from '@qvo/features/serviceIssues/useBillPayConfiguration';
 import { useGuidedServiceIssue } from '@qvo/features/serviceIssues/useGuidedServiceIssue';
 import { readInAppRoute } from '@qvo/navigation/readInAppRoute';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useFormContext, useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 
-import { useRentAmountLimits } from '@qvo/features/offer/useRentAmountLimits';
+import { useRentAmountLimits } from '@qvo/providers/product/useRentAmountLimits';
 import { useUpdateOffer } from '@qvo/features/offer/useUpdateOffer';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useSingleFlight } from '@qvo/utils/useSingleFlight';

@@ -1,4 +1,3 @@
-import { SETTLEMENT_REJECTED_CODES } from '@qvo/features/bills/SETTLEMENT_REJECTED_CODES';
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
 import type { MultiBillStatus, PaymentStatusFull } from '@qvo/providers/api/codegen/models';
@@ -10,6 +9,7 @@ import { isLatestTransactionFailed } from '@qvo/utils/payments';
 import { hasBillDifferentThanEstimated } from '@qvo/utils/payments/bills';
 import type { TemplateTable } from '@qvo/utils/templates/matchTemplate';
 
+import { SETTLEMENT_REJECTED_CODES } from '../SETTLEMENT_REJECTED_CODES';
 import type { ServiceIssueTemplate } from '../templates/ServiceIssueTemplate';
 
 export interface CCOAServiceIssueContext {

@@ -1,4 +1,3 @@
-import { cardTypeByPaymentMethodType } from '@qvo/features/biller/cardTypeByPaymentMethodType';
 import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/paymentStatusFullCategory';
 import { PaymentStatusFullStatus } from '@qvo/providers/api/codegen/schemas/paymentStatusFullStatus';
@@ -12,6 +11,7 @@ import { formatDollarAmount } from '@qvo/utils/money';
 import { getLatestFailedTransaction } from '@qvo/utils/payments';
 import { capitalizeFirstLetter } from '@qvo/utils/text';
 
+import { cardTypeByPaymentMethodType } from '../cardTypeByPaymentMethodType';
 import {
   findFailedPayment,
   getOutstandingCents,

@@ -1,7 +1,7 @@
 import { AnalyticsV2 } from '@varno/analytics';
 
 import { BillsActionObject, FailedPaymentType } from '@qvo/analytics/eventValues';
-import { getMultiBillSupportSite } from '@qvo/features/bills/getMultiBillSupportSite';
+import { getMultiBillSupportSite } from '@qvo/config/getMultiBillSupportSite';
 import { router } from '@qvo/navigation/router';
 import { Screens, type ScreenPath } from '@qvo/navigation/types';
 import { AutopayStatusStatus } from '@qvo/providers/api/codegen/schemas/autopayStatusStatus';

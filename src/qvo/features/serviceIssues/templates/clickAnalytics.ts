@@ -1,7 +1,7 @@
 import { Analytics } from '@varno/analytics';
 
 import { ObjectType } from '@qvo/analytics/eventValues';
-import { toIntegrationType } from '@qvo/features/bills/toIntegrationType';
+import { toIntegrationType } from '@qvo/analytics/toIntegrationType';
 import { BillStatusBillStatus } from '@qvo/providers/api/codegen/schemas/billStatusBillStatus';
 import { BillStatusServiceIssueCode } from '@qvo/providers/api/codegen/schemas/billStatusServiceIssueCode';
 

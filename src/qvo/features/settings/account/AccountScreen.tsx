@@ -12,7 +12,7 @@ import { BehindSpinner } from '@qvo/design-system/page/BehindSpinner';
 import { Page } from '@qvo/design-system/page/Page';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
-import { useIsCCOAUser } from '@qvo/features/bills/useIsCCOAUser';
+import { useIsCCOAUser } from '@qvo/providers/api/hooks/useIsCCOAUser';
 import { InfoButton } from '@qvo/features/fees/InfoButton';
 import { useTextParams } from '@qvo/navigation/useTextParams';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';

@@ -26,7 +26,7 @@ import { getPaymentPlan, useMultiBillOffer } from '@qvo/features/billConnect/use
 import { hasCCOAPaymentFailure } from '@qvo/features/biller/hasCCOAPaymentFailure';
 import { RemoveAccountModal } from '@qvo/features/biller/RemoveAccountModal';
 import { useBillerProductConnection } from '@qvo/features/biller/useBillerProductConnection';
-import { useIsCCOAUser } from '@qvo/features/bills/useIsCCOAUser';
+import { useIsCCOAUser } from '@qvo/providers/api/hooks/useIsCCOAUser';
 import { InfoButton } from '@qvo/features/fees/InfoButton';
 import { PricingPaymentScheduleBreakdown } from '@qvo/features/fees/PricingPaymentScheduleBreakdown';
 import { router } from '@qvo/navigation/router';

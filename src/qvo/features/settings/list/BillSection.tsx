@@ -2,7 +2,7 @@ import { Analytics } from '@varno/analytics';
 import { useTranslation } from 'react-i18next';
 
 import { BillsIcon } from '@qvo/assets/icons';
-import { useIsCCOAUser } from '@qvo/features/bills/useIsCCOAUser';
+import { useIsCCOAUser } from '@qvo/providers/api/hooks/useIsCCOAUser';
 import { Screens } from '@qvo/navigation/types';
 
 import { SettingsHeader } from './SettingsHeader';

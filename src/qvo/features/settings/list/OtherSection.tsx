@@ -15,7 +15,7 @@ import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { AmplitudeFeatureFlag, useFeatureFlag } from '@qvo/experimentation';
 import { useSelfHelpExperiment } from '@qvo/experimentation/eligibility/useSelfHelpExperiment';
-import { useIsCCOAUser } from '@qvo/features/bills/useIsCCOAUser';
+import { useIsCCOAUser } from '@qvo/providers/api/hooks/useIsCCOAUser';
 import { useHelpLinks } from '@qvo/features/help/useHelpLinks';
 import { useIncentives } from '@qvo/features/referrals/useIncentives';
 import { useReferralShare } from '@qvo/features/referrals/useReferralShare';
