@@ -1,4 +1,4 @@
-import { act, screen, within } from '@testing-library/react-native';
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { Profiler } from 'react';
 
 import { recordedCalls } from '@qvo/analytics/recorder';
@@ -16,6 +16,8 @@ import {
 } from '@qvo/testing/renderApp';
 import { persistentStorage } from '@qvo/utils/storage/persistentStorage';
 
+import { currentBill } from '../../../../sandbox/billing';
+import { dropBill } from '../../../../sandbox/charges';
 import { Index } from './HomeScreen';
 
 const SCHEDULED = '2135550100';
@@ -24,6 +26,7 @@ const ALL_PAID = '2135550104';
 const NOT_COVERED = '2135550105';
 const READY_CARD = '2135550107';
 const PORTAL_ACCOUNT = '2135550108';
+const LAST_MONTH_OPEN = '5125550100';
 const BEFORE_WINDOW = '2135550109';
 const MOVE_IN = '2135550115';
 const BILLS = '2135550116';
@@ -113,9 +116,35 @@ describe('returning to the app', () => {
     await leaveForFourMinutes();
 
     expect(screen.getByText('April rent')).toBeOnTheScreen();
-    expect(app.requestsTo('GET /payment/*/status').at(-1)?.query.overrideBpMonth).toBe(
-      '2026-04-30',
+    const days = ['Wed, Apr 15', 'Thu, Apr 30', 'Fri, May 15'];
+    expect(screen.getAllByText(/^\w{3}, \w{3} \d+$/).map(({ children }) => children[0])).toEqual(
+      days,
     );
+
+    // March's second payment opens in March, and is gone from home once it has been made.
+    fireEvent.press(screen.getAllByText('Make payment')[0]!);
+    await wait();
+    expect(app.getParams()).toMatchObject({ overrideBpMonth: '2026-03-31' });
+    await tap(/^Pay \$/);
+    await tap('Done');
+    expect(screen.queryByText('Wed, Apr 15')).toBeNull();
+  });
+
+  test('home names last month’s payment also while this month is not covered', async () => {
+    const app = await renderApp({
+      phone: LAST_MONTH_OPEN,
+      prepare: (person, now) => {
+        const [account] = Object.values(person.billerAccounts);
+        dropBill(person, account!, currentBill(person, account!, now), now);
+      },
+      answers: {
+        'GET /payment/*/status': ({ query }, real) => (query.isActivity ? new Error() : real()),
+      },
+    });
+    expect(isShown('not-loaded-retry')).toBe(true);
+    app.answers['GET /payment/*/status'] = (_, real) => real();
+    await wait(10_000);
+    expect(screen.getByText('Sun, Mar 15')).toBeVisible();
   });
 
   test.each([

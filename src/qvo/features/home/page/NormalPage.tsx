@@ -13,6 +13,7 @@ import { MoveInCard } from '../moveIn/MoveInCard';
 import { MoveInHeader } from '../moveIn/MoveInHeader';
 import { HomeNotification } from '../notifications/HomeNotification';
 import { NotificationCarousel } from '../notifications/NotificationCarousel';
+import { EarlierPayments } from '../payments/EarlierPaymentItems';
 import { HomeSheets } from '../sheets/HomeSheets';
 import type { HomeState } from '../state/useHomePage';
 import { HomeFrame } from './HomeFrame';
@@ -27,13 +28,16 @@ export function NormalPage({ home }: { home: HomeState }) {
         {home.portalReminderProps && <OAPortalReminderCard {...home.portalReminderProps} />}
         {home.serviceIssueProps && <HomeServiceIssue {...home.serviceIssueProps} />}
         {home.isNotCoveredState ? (
-          <Box alignY="center" style={{ flexGrow: 1 }}>
-            <NotCoveredCard
-              bpStartDate={home.currentBpDate ?? ''}
-              bpEndDate={home.bpEndDate}
-              handleMonthChange={home.handleMonthChange}
-            />
-          </Box>
+          <>
+            <Box alignY="center" style={{ flexGrow: 1 }}>
+              <NotCoveredCard
+                bpStartDate={home.currentBpDate ?? ''}
+                bpEndDate={home.bpEndDate}
+                handleMonthChange={home.handleMonthChange}
+              />
+            </Box>
+            <EarlierPayments />
+          </>
         ) : (
           <>
             {home.homeNotificationProps && <HomeNotification {...home.homeNotificationProps} />}

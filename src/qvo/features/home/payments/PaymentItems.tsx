@@ -8,8 +8,6 @@ import { Typography } from '@qvo/design-system/theme/Typography';
 import { useMmfEnforcement } from '@qvo/features/fees/useMmfEnforcement';
 import { useExtendBpWindowFF } from '@qvo/features/serviceIssues/useExtendBpWindowFF';
 import { useExtendBPWindowGAFF } from '@qvo/features/serviceIssues/useExtendBPWindowGAFF';
-import { router } from '@qvo/navigation/router';
-import { Screens } from '@qvo/navigation/types';
 import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/paymentStatusFullCategory';
 import { PaymentStatusFullStatus } from '@qvo/providers/api/codegen/schemas/paymentStatusFullStatus';
@@ -22,10 +20,12 @@ import { getIsFirstPayment } from '@qvo/utils/payments';
 
 import { useWhenFocused } from '../state/useWhenFocused';
 import { useServiceIssuePaymentLabel } from '../useServiceIssuePaymentLabel';
+import { EarlierPaymentItems } from './EarlierPaymentItems';
 import { getPaymentListEntries } from './getPaymentListEntries';
 import { PastDuePaymentItems } from './PastDuePaymentItems';
-import { canReschedule, usePaySituation } from './paymentActions';
+import { canReschedule, openPaymentDetails, usePaySituation } from './paymentActions';
 import { PaymentItem } from './PaymentItem';
+import { useEarlierPayments } from './useEarlierPayments';
 
 const { stacks } = getTheme().spacing;
 
@@ -60,15 +60,18 @@ export function PaymentItems(props: Props) {
   const loan = useIsMoveInLoanUser();
   const fees = useMmfEnforcement();
 
-  const openDetails = ({ id }: PaymentStatusFull, params = {}) =>
-    router.navigate({
-      pathname: Screens.TRANSACTION_DETAILS,
-      params: { id, billerAccountPublicId, overrideBpMonth, ...params },
-    });
+  const earlier = useEarlierPayments(!isMoveIn);
 
-  useWhenFocused(Boolean(props.openLatestPaymentForRescheduling) && !isLoading, () => {
+  const openDetails = (payment: PaymentStatusFull, params = {}) => {
+    const isEarlier = earlier.earlierPayments.includes(payment);
+    const bpMonth = isEarlier ? payment.billPayMonth : overrideBpMonth;
+    openPaymentDetails(payment, { billerAccountPublicId, overrideBpMonth: bpMonth }, params);
+  };
+
+  const isAskedToReschedule = Boolean(props.openLatestPaymentForRescheduling);
+  useWhenFocused(isAskedToReschedule && !isLoading && !earlier.isLoading, () => {
     props.onOpenLatestPaymentForReschedulingHandled?.();
-    const repayments = payments.filter(
+    const repayments = [...earlier.earlierPayments, ...payments].filter(
       ({ category }) => category === PaymentStatusFullCategory.REPAYMENT,
     );
     const movable = repayments.find(canReschedule);
@@ -103,6 +106,7 @@ export function PaymentItems(props: Props) {
         <Typography type="section.title">Payments</Typography>
         <RentDisclaimer />
       </Box>
+      <EarlierPaymentItems {...earlier} />
       {entries.map((entry) => {
         const { payment } = entry;
         const shared = { situation, onPress: () => openDetails(payment) };

@@ -1,4 +1,5 @@
 import { useMmfEnforcement } from '@qvo/features/fees/useMmfEnforcement';
+import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
 import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 import { BillStatusOrvaVozezarePayType } from '@qvo/providers/api/codegen/schemas/billStatusOrvaVozezarePayType';
@@ -72,6 +73,13 @@ export function getPayRoute(payment: PaymentStatusFull, situation: PaySituation)
     ? { pathname: Screens.MAKE_PAYMENT, params }
     : { pathname: Screens.REVIEW_PAYMENTS, params: { ...params, overrideBpMonth } };
 }
+
+export const openPaymentDetails = (
+  { id }: PaymentStatusFull,
+  month: { billerAccountPublicId?: string; overrideBpMonth?: string },
+  params = {},
+) =>
+  router.navigate({ pathname: Screens.TRANSACTION_DETAILS, params: { id, ...month, ...params } });
 
 export function getRefundRoute({
   totalAmountCents,

@@ -1,5 +1,6 @@
 import type { PaymentStatusFull as Payment } from '@qvo/providers/api/codegen/models';
 
+import { findEarlierPayments } from './findEarlierPayments';
 import {
   formatPaymentAmount,
   getPaymentListEntries,
@@ -76,6 +77,28 @@ test.each<[Payment, string]>([
 ])('with $30 of fees enforced, a first payment with %j shows %s', (more, expected) => {
   const [entry] = getPaymentListEntries([payment('first', more)], { enforcedFees: 3_000 });
   expect(formatPaymentAmount(entry!.payment)).toBe(expected);
+});
+
+test('of earlier months, home lists the second payments of those that were paid', () => {
+  const refund = { transactionType: 'REFUND', transactionStatus: 'SUCCESS' } as const;
+  const months: [string, Payment | undefined, Payment?][] = [
+    ['2026-10-31', undefined, { status: 'PENDING', dueDate: '2026-12-20' }],
+    ['2026-11-30', paidFirst, { dueDate: '2026-12-15' }],
+    ['2026-12-31', paidFirst],
+    ['2026-12-30', { ...paidFirst, transactions: [refund] }],
+    ['2026-12-29', first],
+    ['2026-12-28', paidFirst, { status: 'COMPLETE' }],
+    ['2027-01-31', paidFirst],
+  ];
+  const history = months.flatMap(([billPayMonth, of, more]) => [
+    ...(of ? [{ ...of, billPayMonth }] : []),
+    payment(`second of ${billPayMonth}`, { billPayMonth, dueDate: '2027-01-15', ...more }),
+  ]);
+  expect(findEarlierPayments(history, '2027-01-31').map(({ id }) => id)).toEqual([
+    'second of 2026-11-30',
+    'second of 2026-10-31',
+    'second of 2026-12-31',
+  ]);
 });
 
 describe('a move-in loan', () => {
