@@ -15,21 +15,20 @@ export function useRemoveBillRequest(billerAccountPublicId: string | undefined) 
   const { refetch } = useMultiBillStatuses();
   const invalidateQueryPrefixes = useInvalidateQueryPrefixes();
 
-  const lock = usePaymentLock({
-    key: `removal:${billerAccountPublicId}`,
-    operation: 'removal',
-    readBack: async () => {
-      const { data } = await refetch({ throwOnError: true });
-      return !data?.some((bill) => bill.billerAccountPublicId === billerAccountPublicId);
-    },
-  });
+  const lock = usePaymentLock({ key: `removal:${billerAccountPublicId}` });
+
+  const readBack = async () => {
+    const { data } = await refetch({ throwOnError: true });
+    return !data?.some((bill) => bill.billerAccountPublicId === billerAccountPublicId);
+  };
 
   return async () => {
     if (!billerAccountPublicId) throw new Error('There is no bill to remove');
     let isRemoved = false;
     await lock.run(async (send) => {
-      await send(() =>
-        cancelAccount({ data: { billerAccountPublicIds: [billerAccountPublicId] } }),
+      await send(
+        () => cancelAccount({ data: { billerAccountPublicIds: [billerAccountPublicId] } }),
+        { readBack },
       );
       isRemoved = true;
       return false;

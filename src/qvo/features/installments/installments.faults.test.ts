@@ -1,5 +1,6 @@
 import { collected } from '@qvo/features/makePayment/testing/payments';
 import { describeFlows } from '@qvo/testing/faults/describeFlows';
+import { describePairs } from '@qvo/testing/faults/describePairs';
 import { confirming, opening, pressing, tapping, typing } from '@qvo/testing/faults/steps';
 import type { Flow } from '@qvo/testing/faults/walk';
 
@@ -59,3 +60,40 @@ describeFlows([
     isRepeatable: true,
   },
 ]);
+
+const charge = {
+  request: overdue.request,
+  success: /^(Payment success|Move-in costs fully paid off!)$/,
+};
+const goingHome = opening(() => '/');
+
+describePairs({
+  start: { phone: THREE_OVERDUE },
+  total: collected,
+  payments: [
+    {
+      ...charge,
+      name: 'an installment from home',
+      steps: [goingHome, tapping('Make payment'), tapping(/^Pay \$/)],
+    },
+    {
+      ...charge,
+      name: 'the whole loan',
+      steps: [openScreen, tapping('Total left to pay'), submit],
+      isLast: true,
+    },
+    { ...charge, name: 'the overdue installments', steps: [openScreen, submit] },
+    {
+      ...charge,
+      name: 'a custom amount',
+      steps: [
+        openScreen,
+        tapping('Pay a custom amount'),
+        tapping('Continue'),
+        typing('move-in-payment-custom-amount', '64.35'),
+        pressing('custom-amount-submit'),
+        pressing('review-and-pay-cta'),
+      ],
+    },
+  ],
+});

@@ -1,3 +1,5 @@
+import { OrvaError } from '@qvo/providers/api/errors';
+import { LostPaymentError } from '@qvo/providers/api/hooks/usePaymentLock';
 import { formatDollarAmount } from '@qvo/utils/money';
 
 export interface PaymentResultState {
@@ -17,6 +19,15 @@ export interface PaymentErrorContext {
 
 /** Our own code for a charge without a response. It may have gone through, so no card is blamed. */
 export const UNCONFIRMED = 'UNCONFIRMED';
+
+/** Our own code for a press that charged nothing, since an earlier payment turned out to be made. */
+export const EARLIER_PAID = 'EARLIER_PAID';
+
+/** What a payment of `amount` failed with, and the amount that the user must hear of. */
+export const readPaymentError = (error: unknown, amount: number) =>
+  error instanceof LostPaymentError
+    ? { code: error.isDone ? EARLIER_PAID : UNCONFIRMED, amount: error.amount ?? amount }
+    : { code: error instanceof OrvaError ? error.code : 'DEFAULT', amount };
 
 type ErrorEntry = (context: PaymentErrorContext) => PaymentResultState;
 
@@ -58,6 +69,11 @@ export const errorCodeMap: Readonly<Record<string, ErrorEntry>> = {
   },
   G20002: errorEntry('warning', 'error.rateLimit.title', 'error.rateLimit.message.unscheduled'),
   [UNCONFIRMED]: wentWrong('unconfirmed'),
+  [EARLIER_PAID]: errorEntry(
+    'warning',
+    `${FAILURE}.earlierPaid.title`,
+    `${FAILURE}.earlierPaid.message`,
+  ),
   DEFAULT: fallback,
 };
 

@@ -10,14 +10,13 @@ import { useHardwareBack } from '@qvo/navigation/useHardwareBack';
 import { getUserId } from '@qvo/providers/api/client';
 import type { ThreeDSecureChallenge } from '@qvo/providers/api/codegen/models';
 import { isPaymentFinished } from '@qvo/providers/api/codegen/payments/isPaymentFinished';
+import { useInvalidatePaymentQueries } from '@qvo/providers/api/hooks/useInvalidatePaymentQueries';
 import {
-  isResponseLost,
   usePaymentLock,
   WENT_THROUGH,
+  type Attempt,
   type SendPayment,
-  type WentThrough,
 } from '@qvo/providers/api/hooks/usePaymentLock';
-import { createAuthenticatedStore } from '@qvo/stores/createAuthenticatedStore';
 import { getLogger } from '@qvo/utils/logger';
 
 const logger = getLogger('makePayment');
@@ -27,99 +26,57 @@ const {
   ThreeDSecureCompleteAuthSuccessAnalyticsEvent,
 } = AnalyticsV2.ThreeDSecureWebviewEvents;
 
-/** A reply that still asks for a challenge although none can run. Nothing was charged. */
-export class UnfinishedPaymentError extends Error {
-  override name = 'UnfinishedPaymentError';
-}
-
-/** No response came, and the server could not confirm the payment. It may have been charged. */
-export class UnconfirmedPaymentError extends Error {
-  override name = 'UnconfirmedPaymentError';
-
-  constructor(
-    readonly amount: number,
-    cause: unknown,
-  ) {
-    super('The outcome of the payment is unknown', { cause });
-  }
-}
-
 /** One press of a pay button. It is fixed at the press, so a repeat sends the same request. */
-export interface PaymentAttempt {
-  /** In cents. */
-  amount: number;
+export interface PaymentAttempt extends Attempt {
   /** Gets the authentication id when it is repeated after a challenge. */
   request: (authId?: number) => Promise<ThreeDSecureChallenge | undefined>;
-  /** Tells this payment from others of the same bill, also after the screen was opened again. */
-  operation: string;
-  /** Asks the server whether the payment was made, for when its response is lost. */
-  hasGoneThrough: () => Promise<boolean>;
   onPaid: () => ShowOutcome | Promise<ShowOutcome>;
   onFailed: (error: unknown) => ShowOutcome | Promise<ShowOutcome>;
 }
-
-/** By bill and operation, the payment whose outcome is unknown. It outlives the screen, like the lock's mark. */
-const useLostAttempts = createAuthenticatedStore<Record<string, PaymentAttempt | undefined>>()(
-  () => ({}),
-);
 
 /** Takes a payment from the press to its outcome: once, through the bank's challenge if it asks. */
 export function usePaymentRunner(billerAccountPublicId: string | undefined) {
   const { logEvent } = useAnalytics();
   const navigation = useNavigation();
   const [isSending, setIsSending] = useState(false);
-  const current = useRef<PaymentAttempt>(undefined);
-  const key = `payment:${billerAccountPublicId}`;
-  const lock = usePaymentLock({
-    key,
-    operation: 'payment',
-    readBack: async () => (await current.current?.hasGoneThrough()) ?? false,
-  });
+  const current = useRef<{ attempt: PaymentAttempt; userId: string | null }>(undefined);
+  const lock = usePaymentLock({ key: `payment:${billerAccountPublicId}` });
+  const refreshPayments = useInvalidatePaymentQueries({ billerAccountPublicId });
 
   /** Resolves to how the outcome is shown, or to nothing when a challenge has started. */
   const sendAttempt = async (attempt: PaymentAttempt, send: SendPayment, authId?: number) => {
     const isRepeat = authId !== undefined;
-    const { operation, hasGoneThrough: readBack } = attempt;
-    const lostKey = `${key} ${operation}`;
-    const setLost = (lost?: PaymentAttempt) => useLostAttempts.setState({ [lostKey]: lost });
-    let paid = attempt;
     setIsSending(true);
     try {
-      const request = () => {
-        setLost(undefined);
-        return attempt.request(authId);
-      };
-      const reply = await send(request, { operation, readBack }).catch((error: unknown) => {
-        if (!isResponseLost(error)) throw error;
-        setLost(useLostAttempts.getState()[lostKey] ?? attempt);
-        throw new UnconfirmedPaymentError(attempt.amount, error);
-      });
-      // An earlier payment was found done instead, and the user must hear of that amount.
-      const lost = useLostAttempts.getState()[lostKey];
-      if (lost && lost.amount !== attempt.amount) paid = lost;
-      setLost(undefined);
+      const reply = await send(() => attempt.request(authId), attempt);
       if (reply !== WENT_THROUGH && !isPaymentFinished(reply)) {
         if (!isRepeat && challenge.handle3DSResponse(reply ?? {})) return undefined;
-        throw new UnfinishedPaymentError('3DS required but the challenge cannot run');
+        throw new Error('3DS required but the challenge cannot run');
       }
     } catch (error) {
       if (isRepeat) void logEvent(ThreeDSecureCompleteAuthFailureAnalyticsEvent({ origin }));
       return attempt.onFailed(error);
     }
-    const showOutcome = await paid.onPaid();
+    const showOutcome = await attempt.onPaid();
     if (isRepeat) void logEvent(ThreeDSecureCompleteAuthSuccessAnalyticsEvent({ origin }));
     return showOutcome;
   };
 
   const finish = (showOutcome: ShowOutcome | undefined) => {
     setIsSending(false);
-    return showOutcome?.() === true;
+    // The user can sign out meanwhile, and the next user must not see the outcome.
+    if (!showOutcome || getUserId() !== current.current?.userId) return false;
+    const hasNavigated = showOutcome() === true;
+    // Not only when the result is left: a link can open a form that would still offer this payment.
+    void refreshPayments();
+    return hasNavigated;
   };
 
-  const challenge: ReturnType<typeof useThreeDSecure<WentThrough>> = useThreeDSecure({
+  const challenge: ReturnType<typeof useThreeDSecure> = useThreeDSecure({
     lock,
     onComplete: async (authId, send) => {
-      const showOutcome = current.current && (await sendAttempt(current.current, send, authId));
+      const { attempt } = current.current ?? {};
+      const showOutcome = attempt && (await sendAttempt(attempt, send, authId));
       return () => finish(showOutcome);
     },
   });
@@ -134,11 +91,8 @@ export function usePaymentRunner(billerAccountPublicId: string | undefined) {
       .run(async (send) => {
         const attempt = await prepare();
         if (!attempt || !navigation.isFocused()) return false;
-        current.current = attempt;
-        const userId = getUserId();
-        const showOutcome = await sendAttempt(attempt, send);
-        // The user can sign out while a charge hangs, and the next user must not see its outcome.
-        return finish(getUserId() === userId ? showOutcome : undefined);
+        current.current = { attempt, userId: getUserId() };
+        return finish(await sendAttempt(attempt, send));
       })
       .catch((error: unknown) => {
         setIsSending(false);

@@ -5,8 +5,7 @@ import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
 import type { AgreementsContent } from '@qvo/features/agreements/useGetAgreementsContent';
 import { useAcceptOffer } from '@qvo/providers/api/codegen/offers/offers';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
-import { useOfferLock } from '@qvo/providers/api/hooks/useOfferLock';
-import type { SendPayment } from '@qvo/providers/api/hooks/usePaymentLock';
+import { useOfferLock, type SendAcceptance } from '@qvo/providers/api/hooks/useOfferLock';
 import { useUserOnboardingFlow } from '@qvo/providers/api/hooks/useUserOnboardingFlow';
 import { getLogger } from '@qvo/utils/logger';
 
@@ -51,7 +50,7 @@ export function useAcceptance({
   // Once accepted, another press only repeats the navigation.
   const isAccepted = useRef(false);
 
-  const sendAcceptance = async (send: SendPayment) => {
+  const sendAcceptance = async (send: SendAcceptance) => {
     if (!offerId) throw new Error('There is no offer to accept');
     const data = {
       agreements: agreements.resolvedAgreements.map(({ type }) => type),
@@ -64,7 +63,7 @@ export function useAcceptance({
     if (isOnboarding) account.hold();
   };
 
-  const submit = async (send: SendPayment) => {
+  const submit = async (send: SendAcceptance) => {
     void logEvent(ConfirmScheduleConfirmCtaClickedAnalyticsEvent({ flow, ...clickProperties }));
     // The user must see the agreements first, so this press only loads them.
     if (agreements.isError) {

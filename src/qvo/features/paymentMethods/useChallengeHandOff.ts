@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 
 import { useChallengeTimers } from '@qvo/features/payments/useChallengeTimers';
+import { useHoldDuringChallenge } from '@qvo/providers/api/hooks/usePaymentLock';
 
 interface Options<Challenge> {
   onComplete: (challenge: Challenge) => void;
@@ -12,12 +13,15 @@ export function useChallengeHandOff<Challenge extends { url?: string }>({
   onComplete,
   onAbandon,
 }: Options<Challenge>) {
+  const [isRunning, setIsRunning] = useState(false);
   const [stage, setStage] = useState<'authorization' | 'challenge'>();
   const [url, setUrl] = useState<string>();
   const pending = useRef<Challenge>(undefined);
   const startTimers = useChallengeTimers();
+  useHoldDuringChallenge(isRunning);
 
-  const start = (challenge: Challenge) =>
+  const start = (challenge: Challenge) => {
+    setIsRunning(true);
     startTimers({
       onAuthorization: () => {
         pending.current = challenge;
@@ -26,15 +30,17 @@ export function useChallengeHandOff<Challenge extends { url?: string }>({
       },
       onChallenge: () => setStage('challenge'),
     });
+  };
 
   const end = (isCompleted: boolean) => {
     const challenge = pending.current;
     if (!challenge) return;
     pending.current = undefined;
     setStage(undefined);
+    setIsRunning(false);
     if (isCompleted) onComplete(challenge);
     else onAbandon(challenge);
   };
 
-  return { stage, url, start, end };
+  return { isRunning, stage, url, start, end };
 }

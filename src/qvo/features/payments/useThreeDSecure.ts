@@ -2,7 +2,11 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
 import type { ThreeDSecureChallenge } from '@qvo/providers/api/codegen/models';
-import type { PaymentLock, SendPayment } from '@qvo/providers/api/hooks/usePaymentLock';
+import {
+  useHoldDuringChallenge,
+  type PaymentLock,
+  type SendPayment,
+} from '@qvo/providers/api/hooks/usePaymentLock';
 
 import { useChallengeTimers } from './useChallengeTimers';
 
@@ -11,26 +15,26 @@ const OUTCOME_DELAY_MS = 1000;
 /** Shows the outcome of a payment. Returns true if it navigated away. */
 export type ShowOutcome = () => boolean | void;
 
-export interface ChallengedPayment<Recovered> {
+export interface ChallengedPayment {
   /** The lock of the first attempt. It is held again from the repeat until the outcome shows. */
-  lock: PaymentLock<Recovered>;
+  lock: PaymentLock;
   /** Repeats the payment through `send`. A failed request resolves to an outcome too. */
-  onComplete: (authId: number, send: SendPayment<Recovered>) => Promise<ShowOutcome>;
+  onComplete: (authId: number, send: SendPayment) => Promise<ShowOutcome>;
 }
 
-interface ThreeDSecureOptions<Recovered> extends ChallengedPayment<Recovered> {
+interface ThreeDSecureOptions extends ChallengedPayment {
   /** A full-screen page that the caller renders, or a bottom sheet of the caller. */
   authorizationVariant?: 'screen' | 'modal';
   enabled?: boolean;
 }
 
 /** Takes a payment through the 3-D Secure challenge of the card's bank. */
-export function useThreeDSecure<Recovered>({
+export function useThreeDSecure({
   lock,
   onComplete,
   authorizationVariant = 'screen',
   enabled = true,
-}: ThreeDSecureOptions<Recovered>) {
+}: ThreeDSecureOptions) {
   const isModalVariant = authorizationVariant === 'modal';
   const { modalRef, openModal, closeModal } = useModalRef();
   const [challenge, setChallenge] = useState<{ url: string; authId: number }>();
@@ -78,11 +82,13 @@ export function useThreeDSecure<Recovered>({
   }, [isCompleting]);
 
   const isModalVisible = isAuthorizationShown || showWebview;
+  const isProcessing = isModalVisible || isWaiting || isCompleting;
+  useHoldDuringChallenge(isProcessing);
   return {
     handle3DSResponse,
     isModalVisible,
     /** The pay button stays disabled meanwhile. */
-    isProcessing: isModalVisible || isWaiting || isCompleting,
+    isProcessing,
     showAuthorizationNeededScreen: isAuthorizationShown,
     canShowAuthorizationScreen: isAuthorizationShown,
     showWebview,

@@ -8,10 +8,7 @@ import { UserFeedbackModal } from '@qvo/design-system/sheets/UserFeedbackModal';
 import { useFullOrvaZeroDownpayment } from '@qvo/experimentation/eligibility/useFullOrvaZeroDownpayment';
 import { PaymentOverlay } from '@qvo/features/makePayment/PaymentOverlay';
 import { useHandleManualPayment } from '@qvo/features/makePayment/useHandleManualPayment';
-import {
-  UnconfirmedPaymentError,
-  usePaymentRunner,
-} from '@qvo/features/makePayment/usePaymentRunner';
+import { usePaymentRunner } from '@qvo/features/makePayment/usePaymentRunner';
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
 import { callEndpoint } from '@qvo/providers/api/codegen/request';
@@ -20,6 +17,7 @@ import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
 import { useInvalidatePaymentQueries } from '@qvo/providers/api/hooks/useInvalidatePaymentQueries';
 import { useInvalidateQueryPrefixes } from '@qvo/providers/api/hooks/useInvalidateQueryPrefixes';
+import { LostPaymentError } from '@qvo/providers/api/hooks/usePaymentLock';
 import { formatToWeekdayMonthDay, getDateTimeFromISO } from '@qvo/utils/dates';
 import { formatDollarAmount, formatToCurrencyWithCents } from '@qvo/utils/money';
 import { isRentSubmitted } from '@qvo/utils/payments/isRentSubmitted';
@@ -56,7 +54,8 @@ export function useFullOrvaConfirmation() {
   const { modalRef: successRef, openModal: openSuccess, closeModal: closeSuccess } = useModalRef();
   const { modalRef: errorRef, openModal: openError, closeModal: closeError } = useModalRef();
   const [confirmed, setConfirmed] = useState<Record<string, string>>();
-  const [unconfirmed, setUnconfirmed] = useState<UnconfirmedPaymentError>();
+  const [unconfirmedAmount, setUnconfirmedAmount] = useState<number>();
+  const isUnconfirmed = unconfirmedAmount !== undefined;
 
   const refresh = () =>
     Promise.all([invalidateQueryPrefixes([availableActionsKey]), refreshPayments()]);
@@ -67,16 +66,14 @@ export function useFullOrvaConfirmation() {
   };
 
   const confirm = (rentAmount: number | undefined, firstDueDate: string | undefined) => {
-    if (confirmed || unconfirmed) return;
+    if (confirmed || isUnconfirmed) return;
     // A link can open the review again after the rent has gone out.
     if (!canShowPayRentWithOrvaButton && isRentSubmitted(billStatus)) return leaveForHome();
     if (!billerAccountPublicId || !rentAmount) return showFailure();
     runner.pay(() => ({
-      amount: rentAmount,
       request: (authId) => handleManualPayment({ rentAmount, authId }),
       // Nothing is charged on this plan; the only sign is that the offer to start is gone.
-      operation: 'schedule confirmation',
-      hasGoneThrough: async () =>
+      readBack: async () =>
         canShowPayRentWithOrvaButton && !(await isStartOffered(billerAccountPublicId)),
       onPaid: () => () => {
         void logEvent(FullOrvaConfirmSuccessAnalyticsEvent());
@@ -87,7 +84,7 @@ export function useFullOrvaConfirmation() {
         openSuccess();
       },
       onFailed: (error) => () => {
-        if (error instanceof UnconfirmedPaymentError) setUnconfirmed(error);
+        if (error instanceof LostPaymentError) setUnconfirmedAmount(rentAmount);
         showFailure();
       },
     }));
@@ -122,15 +119,15 @@ export function useFullOrvaConfirmation() {
         type="warning"
         title={t('fullOrvaErrorModal.title')}
         message={
-          unconfirmed
+          isUnconfirmed
             ? t('makePayment:error.paymentFailure.unconfirmed', {
-                paymentAmount: formatDollarAmount(unconfirmed.amount),
+                paymentAmount: formatDollarAmount(unconfirmedAmount),
               })
             : t('fullOrvaErrorModal.body')
         }
         ctaText={t('fullOrvaErrorModal.cta')}
-        canClose={!unconfirmed}
-        onCtaPress={unconfirmed ? leaveForHome : undefined}
+        canClose={!isUnconfirmed}
+        onCtaPress={isUnconfirmed ? leaveForHome : undefined}
         closeModal={closeError}
       />
       <PaymentOverlay runner={runner} />

@@ -1,5 +1,5 @@
 import { leaveForFourMinutes, pressHardwareBack, type App } from '../renderApp';
-import { json, type Line } from '../server';
+import { json, toPattern, type Line } from '../server';
 import type { Step } from './steps';
 
 /** Something that goes wrong during the user's first attempt. */
@@ -16,7 +16,7 @@ export interface Fault {
   hidesOutcome?: boolean;
 }
 
-/** The nth request of a name, counted from 1. */
+/** The nth request of a name, counted from 1. The name may be a pattern, as in `answers`. */
 export interface Request {
   name: string;
   nth: number;
@@ -37,7 +37,7 @@ function lineFor(request: Request, at: Line, afterward?: Line): Line {
   let seen = 0;
   return (name, send) => {
     if (seen >= request.nth) return afterward ? afterward(name, send) : send();
-    return name === request.name && ++seen === request.nth ? at(name, send) : send();
+    return toPattern(request.name).test(name) && ++seen === request.nth ? at(name, send) : send();
   };
 }
 

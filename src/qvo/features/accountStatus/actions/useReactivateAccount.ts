@@ -31,11 +31,8 @@ export function useReactivateAccount({ owedFees, onError }: Options) {
     billTransactionId,
   });
   const keepActive = useKeepActive();
-  const lock = usePaymentLock({
-    key: `payment:${billerAccountPublicId}`,
-    operation: 'reactivation',
-    readBack: useIsActiveAgain(),
-  });
+  const readBack = useIsActiveAgain();
+  const lock = usePaymentLock({ key: `payment:${billerAccountPublicId}` });
 
   const attemptReactivation = () =>
     lock.run(async (send) => {
@@ -43,8 +40,9 @@ export function useReactivateAccount({ owedFees, onError }: Options) {
       // Once the fees are known, the card names them and leads to their payment.
       if (!fees || fees.unpaidMmfCount) return false;
 
-      const reply = await send(() =>
-        mutateAsync({ data: { paymentIds: [] }, params: { attemptReactivation: true } }),
+      const reply = await send(
+        () => mutateAsync({ data: { paymentIds: [] }, params: { attemptReactivation: true } }),
+        { readBack },
       ).catch(() => undefined);
 
       if (reply === WENT_THROUGH || reply?.isSuccess) {

@@ -78,11 +78,7 @@ export function CCOARescheduleScreen() {
   const leave = useLeaveAfterSave();
   const selectorRef = useRef<PaymentScheduleSelectorHandle>(null);
   const [selectedDate, setSelectedDate] = useState<string | null>(null);
-  const { isBusy, run } = usePaymentLock({
-    key: `reschedule:${billerAccountPublicId}`,
-    operation: 'reschedule',
-    readBack: async () => toCalendarDay(await readDueDate()) === toCalendarDay(selectedDate ?? ''),
-  });
+  const { isBusy, run } = usePaymentLock({ key: `reschedule:${billerAccountPublicId}` });
 
   if (!useIsReadyOnce(!isLoading && !range.isLoading)) {
     return <LoadingPage testID={`${testID}-screen`} spinnerTestID={`${testID}-loading`} />;
@@ -95,14 +91,16 @@ export function CCOARescheduleScreen() {
     const isRepayment = payment.category === PaymentStatusFullCategory.REPAYMENT;
     try {
       if (!id) throw new Error('The selected day is not a valid date');
-      await send(() =>
-        reschedulePayment({
-          params: {
-            paymentType: ReschedulePaymentPaymentType.REPAYMENT,
-            paymentPublicId: isRepayment ? payment.userPaymentPublicId : undefined,
-          },
-          data: { date: toCalendarDay(id) },
-        }),
+      await send(
+        () =>
+          reschedulePayment({
+            params: {
+              paymentType: ReschedulePaymentPaymentType.REPAYMENT,
+              paymentPublicId: isRepayment ? payment.userPaymentPublicId : undefined,
+            },
+            data: { date: toCalendarDay(id) },
+          }),
+        { readBack: async () => toCalendarDay(await readDueDate()) === toCalendarDay(id) },
       );
     } catch {
       openErrorModal();

@@ -61,25 +61,22 @@ export function useFullOrvaConfirmation({ billerAccountPublicId, amountCents, pa
   // What was confirmed. It stays as it was when the bill and its payments are refetched.
   const [confirmed, setConfirmed] = useState<Record<string, string>>();
 
-  const lock = usePaymentLock({
-    key: `payment:${billerAccountPublicId}`,
-    operation: 'bill confirmation',
-    readBack: async () => {
-      const { data } = await refetch({ throwOnError: true });
-      const latest = data?.find((entry) => entry.billerAccountPublicId === billerAccountPublicId);
-      return STARTED.includes(latest?.billStatusGeneral);
-    },
-  });
-
+  const lock = usePaymentLock({ key: `payment:${billerAccountPublicId}` });
   useStayOnScreen(lock.holdsScreen);
+
+  const readBack = async () => {
+    const { data } = await refetch({ throwOnError: true });
+    const latest = data?.find((entry) => entry.billerAccountPublicId === billerAccountPublicId);
+    return STARTED.includes(latest?.billStatusGeneral);
+  };
 
   const pay = async (send: SendPayment) => {
     // The schedule is a preview, so it looks the same after the plan has been confirmed.
     const response = STARTED.includes(bill?.billStatusGeneral)
       ? WENT_THROUGH
-      : await send(() => handleManualPayment({ rentAmount: amountCents, multiBill: bill })).catch(
-          () => undefined,
-        );
+      : await send(() => handleManualPayment({ rentAmount: amountCents, multiBill: bill }), {
+          readBack,
+        }).catch(() => undefined);
     if (!response || (response !== WENT_THROUGH && !isPaymentFinished(response))) {
       void logEvent(FullOrvaConfirmFailureAnalyticsEvent());
       openError();

@@ -1,5 +1,4 @@
 import { Analytics } from '@varno/analytics';
-import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
@@ -29,27 +28,23 @@ export function useSaveSecondPayment(offerId: string | undefined) {
   const updateOffer = useUpdateBillOffer();
   const invalidateMultiBillQueries = useInvalidateMultiBillQueries();
   const { refetch } = useGetOffer({ offerId }, { query: { enabled: false } });
-  const wantedCents = useRef<number>(undefined);
-  const { isBusy, run } = usePaymentLock({
-    key: `secondPayment:${offerId}`,
-    operation: 'second payment',
-    readBack: async () => {
-      const { data: offer } = await refetch({ throwOnError: true });
-      return offer?.creditUtilizationAmount === wantedCents.current;
-    },
-  });
+  const { isBusy, run } = usePaymentLock({ key: `secondPayment:${offerId}` });
   const leave = useLeaveAfterSave();
 
   const callUpdateOffer = (cents: number) =>
     void run(async (send) => {
-      wantedCents.current = cents;
       const properties = {
         object_name: ObjectType.PRIMARY_CTA,
         payment_type: 'repayment',
         payment_amount: cents,
       };
       try {
-        const reply = await send(() => updateOffer(offerId, { creditUtilizationAmount: cents }));
+        const reply = await send(() => updateOffer(offerId, { creditUtilizationAmount: cents }), {
+          readBack: async () => {
+            const { data: offer } = await refetch({ throwOnError: true });
+            return offer?.creditUtilizationAmount === cents;
+          },
+        });
         if (reply === WENT_THROUGH) await invalidateMultiBillQueries();
       } catch (error) {
         void logEvent(Analytics.Events.CHANGE_PAYMENT_AMOUNT_ERROR, {

@@ -15,8 +15,7 @@ import { OnboardingStepStep } from '@qvo/providers/api/codegen/schemas/onboardin
 import { ProductConnectionProductType } from '@qvo/providers/api/codegen/schemas/productConnectionProductType';
 import { useInvalidateMultiBillQueries } from '@qvo/providers/api/hooks/useInvalidateMultiBillQueries';
 import { useInvalidateQueryPrefixes } from '@qvo/providers/api/hooks/useInvalidateQueryPrefixes';
-import { useOfferLock } from '@qvo/providers/api/hooks/useOfferLock';
-import type { SendPayment } from '@qvo/providers/api/hooks/usePaymentLock';
+import { useOfferLock, type SendAcceptance } from '@qvo/providers/api/hooks/useOfferLock';
 import { useAreAsShown } from '@qvo/providers/api/hooks/useReadNow';
 import { useEmbedIframeEvents } from '@qvo/providers/embed/useEmbedIframeEvents';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
@@ -77,7 +76,7 @@ export function useAcceptBillOffer(review: BillReview) {
   const areAsShown = useAreAsShown();
   const isAccepted = useRef(false);
 
-  const accept = async (send: SendPayment, pathParams: { offerId: string }) => {
+  const accept = async (send: SendAcceptance, pathParams: { offerId: string }) => {
     const data = {
       billerAccountPublicId,
       productType: ProductConnectionProductType.MULTI_BILL,

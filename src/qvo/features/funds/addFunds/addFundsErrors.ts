@@ -1,3 +1,4 @@
+import { EARLIER_PAID, UNCONFIRMED } from '@qvo/features/makePayment/getErrorState';
 import { ResponseErrorCode } from '@qvo/providers/api/codegen/schemas/responseErrorCode';
 
 /** Keys in the `addFunds` namespace. */
@@ -13,7 +14,9 @@ const row = (title: string, message: string, cta = 'errorModalButton'): ErrorKey
   cta,
 });
 
-const errorsByCode = new Map<string | undefined, ErrorKeys>([
+const errorsByCode = new Map<string, ErrorKeys>([
+  [UNCONFIRMED, row('unconfirmedTitle', 'unconfirmedMessage')],
+  [EARLIER_PAID, row('earlierPaidTitle', 'earlierPaidMessage')],
   [ResponseErrorCode.G20002, row('rateLimitTitle', 'rateLimitMessage')],
   [ResponseErrorCode.W30006, row('limitReachedTitle', 'limitReachedMessage')],
   [ResponseErrorCode.P50022, row('paymentFailureTitle', 'insufficientFundsMessage')],
@@ -30,5 +33,5 @@ const errorsByCode = new Map<string | undefined, ErrorKeys>([
   ],
 ]);
 
-export const getAddFundsErrorKeys = (code: string | undefined) =>
+export const getAddFundsErrorKeys = (code: string) =>
   errorsByCode.get(code) ?? row('unknownErrorTitle', 'unknownErrorMessage');

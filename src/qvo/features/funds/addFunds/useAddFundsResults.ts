@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 
+import { readPaymentError } from '@qvo/features/makePayment/getErrorState';
 import { getCardBrandDisplayText } from '@qvo/features/paymentMethods/formatBrand';
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
@@ -36,23 +37,22 @@ export function useAddFundsResults() {
       params: { ...params, multiBillBillerAccountPublicId, rentAmount },
     });
 
-  const showSuccess = (transfer: Transfer | undefined) => {
-    const { amount, card } = transfer ?? {};
+  const showSuccess = ({ amount, card }: Transfer) =>
     open({
       feedbackType: 'success',
       title: t('modal.successTitle'),
       message: t('modal.successMessage', {
         amount: formatDollarAmount(amount),
-        cardBrand: getCardBrandDisplayText(card?.brandDisplayText, card?.brand),
-        cardType: card?.cardType,
-        lastFourDigits: card?.cardMask,
+        cardBrand: getCardBrandDisplayText(card.brandDisplayText, card.brand),
+        cardType: card.cardType,
+        lastFourDigits: card.cardMask,
       }),
       cta: t('modalButton'),
       fromSettings,
     });
-  };
 
-  const showError = (code?: string, amount?: number) => {
+  const showError = (error?: unknown, transferCents = 0) => {
+    const { code, amount } = readPaymentError(error, transferCents);
     const keys = getAddFundsErrorKeys(code);
     open({
       feedbackType: 'error',

@@ -1,6 +1,6 @@
 import { Analytics, AnalyticsV2 } from '@varno/analytics';
 import { useNavigation } from 'expo-router';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
 import { ObjectType } from '@qvo/analytics/eventValues';
@@ -10,10 +10,11 @@ import type { ShowOutcome } from '@qvo/features/payments/useThreeDSecure';
 import { useStayOnScreen } from '@qvo/navigation/useStayOnScreen';
 import { useCompleteAuth } from '@qvo/providers/api/codegen/payments/payments';
 import { useAddFunds } from '@qvo/providers/api/codegen/wallet/wallet';
-import { WENT_THROUGH } from '@qvo/providers/api/hooks/usePaymentLock';
+import { WENT_THROUGH, type Attempt } from '@qvo/providers/api/hooks/usePaymentLock';
 
-import { getErrorCode, toErrorProperties } from '../transfer/errorCode';
+import { toErrorProperties } from '../transfer/errorCode';
 import { useFundsTransfer, type Transfer } from '../transfer/useFundsTransfer';
+import { useRefreshWallet } from '../transfer/useRefreshWallet';
 import { useAddFundsResults } from './useAddFundsResults';
 import { useDepositChallenge } from './useDepositChallenge';
 
@@ -30,7 +31,9 @@ export function useDeposit({ onReturnAfterSuccess }: { onReturnAfterSuccess: () 
   const { mutateAsync: addFunds } = useAddFunds();
   const { mutateAsync: completeAuth } = useCompleteAuth();
   const { showSuccess, showError } = useAddFundsResults();
-  const { funds, lock, ...transfer } = useFundsTransfer('deposit');
+  const refreshWallet = useRefreshWallet();
+  const { funds, lock, prepare } = useFundsTransfer('deposit');
+  const challenged = useRef<{ transfer: Transfer; attempt: Attempt }>(undefined);
   const [isCompleted, setIsCompleted] = useState(false);
 
   // "Done" can replace the result screen and leave this form behind it.
@@ -43,21 +46,21 @@ export function useDeposit({ onReturnAfterSuccess }: { onReturnAfterSuccess: () 
     if (isCompleted) return navigation.addListener('focus', () => startOver());
   }, [isCompleted, navigation]);
 
-  const handleAddFundsSuccess = (): ShowOutcome => {
-    const deposited = transfer.settle();
+  const handleAddFundsSuccess = (transfer: Transfer): ShowOutcome => {
+    void refreshWallet();
     void logEvent(Analytics.Events.ADD_FUNDS_SUCCESS);
     setIsCompleted(true);
     return () => {
-      showSuccess(deposited);
+      showSuccess(transfer);
       return true;
     };
   };
 
-  const handleAddFundsFailure = (error: unknown): ShowOutcome => {
-    const refused = transfer.settle(error);
+  const handleAddFundsFailure = (error: unknown, { amount }: Transfer): ShowOutcome => {
+    void refreshWallet();
     return () => {
       void logEvent(Analytics.Events.ADD_FUNDS_ERROR, toErrorProperties(error));
-      showError(getErrorCode(error), refused?.amount);
+      showError(error, amount);
       return true;
     };
   };
@@ -65,13 +68,14 @@ export function useDeposit({ onReturnAfterSuccess }: { onReturnAfterSuccess: () 
   const challenge = useDepositChallenge({
     lock,
     onComplete: async (stripe3dsAuthId, send) => {
+      const { transfer, attempt } = challenged.current!;
       try {
-        await send(() => completeAuth({ data: { stripe3dsAuthId } }));
+        await send(() => completeAuth({ data: { stripe3dsAuthId } }), attempt);
       } catch (error) {
         void logEvent(ThreeDSecureCompleteAuthFailureAnalyticsEvent(ORIGIN));
-        return handleAddFundsFailure(error);
+        return handleAddFundsFailure(error, transfer);
       }
-      const showOutcome = handleAddFundsSuccess();
+      const showOutcome = handleAddFundsSuccess(transfer);
       void logEvent(ThreeDSecureCompleteAuthSuccessAnalyticsEvent(ORIGIN));
       return showOutcome;
     },
@@ -79,20 +83,22 @@ export function useDeposit({ onReturnAfterSuccess }: { onReturnAfterSuccess: () 
 
   useStayOnScreen(lock.isBusy ? lock.holdsScreen : isCompleted || challenge.isRunning);
 
-  const deposit = (request: Transfer, paymentMethodId: number | undefined) =>
+  const deposit = (transfer: Transfer, paymentMethodId: number | undefined) =>
     lock.run(async (send) => {
       void logEvent(Analytics.Events.ADD_FUNDS_CLICKED, { object_name: ObjectType.PRIMARY_CTA });
       try {
         const authInfo = await buildAuthInfo();
-        const response = await send(async () => {
-          await transfer.begin(request);
-          return addFunds({ data: { amount: request.amount, paymentMethodId, authInfo } });
-        });
-        if (response === WENT_THROUGH || !response?.stripe3dsRequired) handleAddFundsSuccess()();
-        else if (challenge.start(response)) return false;
+        const { attempt, sendRequest } = prepare(transfer, () =>
+          addFunds({ data: { amount: transfer.amount, paymentMethodId, authInfo } }),
+        );
+        challenged.current = { transfer, attempt };
+        const response = await send(sendRequest, attempt);
+        if (response === WENT_THROUGH || !response?.stripe3dsRequired) {
+          handleAddFundsSuccess(transfer)();
+        } else if (challenge.start(response)) return false;
         else showError();
       } catch (error) {
-        handleAddFundsFailure(error)();
+        handleAddFundsFailure(error, transfer)();
       }
       return true;
     });

@@ -1,23 +1,17 @@
-import { useState } from 'react';
-
 import { LaunchDarklyFeatureFlag, useFeatureFlag } from '@qvo/experimentation';
 import { useChallengeHandOff } from '@qvo/features/paymentMethods/useChallengeHandOff';
 import { useThreeDSecure, type ChallengedPayment } from '@qvo/features/payments/useThreeDSecure';
 import type { ThreeDSecureChallenge } from '@qvo/providers/api/codegen/models';
-import type { WentThrough } from '@qvo/providers/api/hooks/usePaymentLock';
 
 /** Runs the bank's challenge through the shared hook or, with its flag off, the card forms' hand-off. */
-export function useDepositChallenge({ lock, onComplete }: ChallengedPayment<WentThrough>) {
+export function useDepositChallenge({ lock, onComplete }: ChallengedPayment) {
   const usesSharedHook = useFeatureFlag(LaunchDarklyFeatureFlag.ThreeDSecureHookConsolidation);
   const shared = useThreeDSecure({ lock, onComplete, enabled: usesSharedHook });
 
-  const [isHandingOff, setIsHandingOff] = useState(false);
   const handOff = useChallengeHandOff<{ url: string; authId: number }>({
-    onComplete: ({ authId }) => {
-      setIsHandingOff(false);
-      void lock.run(async (send) => (await onComplete(authId, send))() === true);
-    },
-    onAbandon: () => setIsHandingOff(false),
+    onComplete: ({ authId }) =>
+      void lock.run(async (send) => (await onComplete(authId, send))() === true),
+    onAbandon: () => {},
   });
 
   /** False for a challenge that cannot run because its URL or its id is missing. */
@@ -25,7 +19,6 @@ export function useDepositChallenge({ lock, onComplete }: ChallengedPayment<Went
     if (usesSharedHook) return shared.handle3DSResponse(response);
     const { stripeChallengeUrl: url, stripe3dsAuthId: authId } = response;
     if (!url || !authId) return false;
-    setIsHandingOff(true);
     handOff.start({ url, authId });
     return true;
   };
@@ -39,7 +32,7 @@ export function useDepositChallenge({ lock, onComplete }: ChallengedPayment<Went
   return {
     start,
     end,
-    isRunning: shared.isProcessing || isHandingOff,
+    isRunning: shared.isProcessing || handOff.isRunning,
     isModalVisible: shared.isModalVisible || handOff.stage !== undefined,
     showsWebview: shared.showWebview || handOff.stage === 'challenge',
     url: usesSharedHook ? shared.threeDSUrl : handOff.url,

@@ -5,6 +5,11 @@ import { useTranslation } from 'react-i18next';
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
 import { ObjectType } from '@qvo/analytics/eventValues';
 import type { UserFeedbackType } from '@qvo/design-system/sheets/UserFeedbackIcon';
+import {
+  EARLIER_PAID,
+  readPaymentError,
+  UNCONFIRMED,
+} from '@qvo/features/makePayment/getErrorState';
 import { isDefaultCard } from '@qvo/features/paymentMethods/cardRank';
 import { getCardBrandDisplayText } from '@qvo/features/paymentMethods/formatBrand';
 import { useStayOnScreen } from '@qvo/navigation/useStayOnScreen';
@@ -17,7 +22,7 @@ import type { SendPayment } from '@qvo/providers/api/hooks/usePaymentLock';
 import { useReadNow } from '@qvo/providers/api/hooks/useReadNow';
 import { formatDollarAmount } from '@qvo/utils/money';
 
-import { getErrorCode, toErrorProperties } from '../transfer/errorCode';
+import { toErrorProperties } from '../transfer/errorCode';
 import { useFundsTransfer, type Transfer } from '../transfer/useFundsTransfer';
 import { useRefreshWallet } from '../transfer/useRefreshWallet';
 import type { TransferCard } from '../transfer/useTransferCard';
@@ -31,7 +36,9 @@ interface WithdrawalResult {
 }
 
 /** `key` starts the keys of the title and the message below `modal`. */
-const errorsByCode = new Map<string | undefined, { type: UserFeedbackType; key: string }>([
+const errorsByCode = new Map<string, { type: UserFeedbackType; key: string }>([
+  [UNCONFIRMED, { type: 'warning', key: 'unconfirmed' }],
+  [EARLIER_PAID, { type: 'warning', key: 'earlierPaid' }],
   [ResponseErrorCode.G20002, { type: 'warning', key: 'rateLimit' }],
   [ResponseErrorCode.W30012, { type: 'error', key: 'newCard' }],
   [ResponseErrorCode.W30013, { type: 'warning', key: 'limitReached' }],
@@ -50,7 +57,7 @@ export function useWithdrawal(
   const { mutateAsync: withdrawFunds } = useWithdrawFunds();
   const readNow = useReadNow();
   const refreshWallet = useRefreshWallet();
-  const { funds, lock, ...transfer } = useFundsTransfer('withdrawal');
+  const { funds, lock, prepare } = useFundsTransfer('withdrawal');
   const [result, setResult] = useState<WithdrawalResult>();
   useStayOnScreen(lock.holdsScreen);
 
@@ -61,42 +68,47 @@ export function useWithdrawal(
     { query: { enabled: needsConnectCheck && Boolean(card?.paymentMethodId) } },
   );
 
-  const describeError = (code?: string): WithdrawalResult => {
+  const describeError = (error?: unknown, transferCents = 0): WithdrawalResult => {
+    const { code, amount } = readPaymentError(error, transferCents);
     const { type, key } = errorsByCode.get(code) ?? UNKNOWN_ERROR;
     return {
       type,
       title: t(`modal.${key}Title`),
-      message: t(`modal.${key}Message`, { withdrawalLimit }),
+      message: t(`modal.${key}Message`, {
+        withdrawalLimit,
+        paymentAmount: formatDollarAmount(amount),
+      }),
       ctaText: t('errorModalButton'),
     };
   };
 
-  const describeSuccess = (sent: Transfer): WithdrawalResult => ({
+  const describeSuccess = ({ amount, card: to }: Transfer): WithdrawalResult => ({
     type: 'success',
     title: t('modal.successTitle'),
     message: t('modal.successMessage', {
-      amount: formatDollarAmount(sent.amount, { showCents: false }),
-      cardBrand: getCardBrandDisplayText(sent.card.brandDisplayText, sent.card.brand),
-      lastFourDigits: sent.card.cardMask,
+      amount: formatDollarAmount(amount, { showCents: false }),
+      cardBrand: getCardBrandDisplayText(to.brandDisplayText, to.brand),
+      lastFourDigits: to.cardMask,
     }),
     ctaText: t('modalButton'),
   });
 
-  const attempt = async (amount: number, send: SendPayment): Promise<WithdrawalResult> => {
+  const transferFunds = async (amount: number, send: SendPayment): Promise<WithdrawalResult> => {
     if (!card) return describeError();
+    const transfer = { amount, card };
+    const { attempt, sendRequest } = prepare(transfer, () =>
+      withdrawFunds({ data: { amount, paymentMethodId } }),
+    );
     try {
-      await send(async () => {
-        await transfer.begin({ amount, card });
-        return withdrawFunds({ data: { amount, paymentMethodId } });
-      });
+      await send(sendRequest, attempt);
+      void logEvent(Analytics.Events.WITHDRAW_FUNDS_SUCCESS);
+      return describeSuccess(transfer);
     } catch (error) {
       void logEvent(Analytics.Events.WITHDRAW_FUNDS_ERROR, toErrorProperties(error));
-      transfer.settle(error);
-      return describeError(getErrorCode(error));
+      return describeError(error, amount);
+    } finally {
+      void refreshWallet();
     }
-    void logEvent(Analytics.Events.WITHDRAW_FUNDS_SUCCESS);
-    void refreshWallet();
-    return describeSuccess(transfer.settle() ?? { amount, card });
   };
 
   const withdraw = (amount: number) =>
@@ -113,7 +125,7 @@ export function useWithdrawal(
           return false;
         }
       }
-      setResult(await attempt(amount, send));
+      setResult(await transferFunds(amount, send));
       onResult();
       return false;
     });

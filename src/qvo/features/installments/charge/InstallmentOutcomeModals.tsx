@@ -23,8 +23,8 @@ export function InstallmentOutcomeModals({ charge, ...errorModal }: InstallmentO
         title={failure?.title}
         message={failure?.message}
         ctaText={t('successModal.button')}
-        canClose={!failure?.isResponseLost}
-        onCtaPress={failure?.isResponseLost ? charge.leaveAfterLostResponse : undefined}
+        canClose={!failure?.isLost}
+        onCtaPress={failure?.isLost ? charge.leaveAfterLostResponse : undefined}
         closeModal={charge.closeErrorModal}
       />
       <InstallmentPaymentModal

@@ -1,12 +1,12 @@
 import { AnalyticsV2 } from '@varno/analytics';
-import { useEffect, useEffectEvent, useRef, useState, type ComponentProps } from 'react';
+import { useState, type ComponentProps } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { useAnalytics } from '@qvo/analytics/useAnalytics';
 import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
 import {
   getErrorState,
-  UNCONFIRMED,
+  readPaymentError,
   type PaymentResultState,
 } from '@qvo/features/makePayment/getErrorState';
 import { InstallmentPaymentModal } from '@qvo/features/makePayment/InstallmentPaymentModal';
@@ -20,9 +20,12 @@ import { useChargeInstallment } from '@qvo/providers/api/codegen/payments/paymen
 import { OrvaError } from '@qvo/providers/api/errors';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useInvalidatePaymentQueries } from '@qvo/providers/api/hooks/useInvalidatePaymentQueries';
-import { usePaymentLock, WENT_THROUGH } from '@qvo/providers/api/hooks/usePaymentLock';
+import {
+  LostPaymentError,
+  usePaymentLock,
+  WENT_THROUGH,
+} from '@qvo/providers/api/hooks/usePaymentLock';
 import { getAmountPaid } from '@qvo/providers/api/hooks/usePaymentStatus';
-import { createAuthenticatedStore } from '@qvo/stores/createAuthenticatedStore';
 import { formatLocalDateFullMonth } from '@qvo/utils/dates';
 import { getNextChargeDate } from '@qvo/utils/payments/getNextChargeDate';
 import { useSingleFlight } from '@qvo/utils/useSingleFlight';
@@ -46,9 +49,6 @@ interface Charge {
 
 type Outcome = Omit<ComponentProps<typeof InstallmentPaymentModal>, 'visible' | 'onClose'>;
 
-/** The charge that was last sent. It outlives the screen, like the lock's mark of a lost response. */
-const useLastCharge = createAuthenticatedStore<{ charge?: Charge }>()(() => ({}));
-
 /** Charges installments or a custom amount, and holds the outcome for `InstallmentOutcomeModals`. */
 export function useMakeInstallmentPayment() {
   const { t } = useTranslation('makePayment');
@@ -58,41 +58,23 @@ export function useMakeInstallmentPayment() {
   const { mutateAsync: chargeInstallment } = useChargeInstallment();
   const refreshPayments = useInvalidatePaymentQueries({ billerAccountPublicId });
   const loan = useLoanPayments();
-  const isPaidUpTo = async (amountCents: number) => {
-    const { data } = await loan.refetch({ throwOnError: true });
-    return getAmountPaid(data ?? []) >= amountCents;
-  };
-  const lock = usePaymentLock({
-    key: `payment:${billerAccountPublicId}`,
-    operation: 'installments',
-    readBack: () => isPaidUpTo(Infinity),
-  });
+  const lock = usePaymentLock({ key: `payment:${billerAccountPublicId}` });
   const { modalRef: errorModalRef, openModal, closeModal: closeErrorModal } = useModalRef();
   const [outcome, setOutcome] = useState<Outcome>();
-  const [failure, setFailure] = useState<PaymentResultState & { isResponseLost: boolean }>();
+  const [failure, setFailure] = useState<PaymentResultState & { isLost: boolean }>();
   const card = cards?.default;
   useStayOnScreen(lock.holdsScreen);
 
-  // A link can take the screen away during the charge. Home has to show the result then.
-  const lastCharge = useRef<Promise<void>>(undefined);
-  const refreshAfterLastCharge = useEffectEvent(
-    () => void lastCharge.current?.then(refreshPayments),
-  );
-  useEffect(() => () => refreshAfterLastCharge(), []);
-
   const showFailure = (error: unknown, { payment, amountCents, paymentType }: Charge) => {
+    const { code, amount: paymentAmount } = readPaymentError(error, amountCents);
     if (error instanceof OrvaError) {
-      const { code: error_code } = error;
       void logEvent(
-        MakeCustomPaymentErrorAnalyticsEvent({ error_code, payment_type: paymentType }),
+        MakeCustomPaymentErrorAnalyticsEvent({ error_code: code, payment_type: paymentType }),
       );
-      const nextPaymentDate = formatLocalDateFullMonth(getNextChargeDate(payment));
-      const context = { t, flow: 'chargePayment', paymentAmount: amountCents, nextPaymentDate };
-      setFailure({ ...getErrorState(error_code, context), isResponseLost: false });
-    } else {
-      const unconfirmed = getErrorState(UNCONFIRMED, { t, paymentAmount: amountCents });
-      setFailure({ ...unconfirmed, type: 'error', isResponseLost: true });
     }
+    const nextPaymentDate = formatLocalDateFullMonth(getNextChargeDate(payment));
+    const context = { t, flow: 'chargePayment', paymentAmount, nextPaymentDate };
+    setFailure({ ...getErrorState(code, context), isLost: error instanceof LostPaymentError });
     openModal();
   };
 
@@ -114,30 +96,34 @@ export function useMakeInstallmentPayment() {
   };
 
   const pay = (charge: Charge) => {
-    if (lock.isBusy || outcome || failure?.isResponseLost) return;
-    lastCharge.current = lock.run(async (send) => {
-      const paidAfterCharge = loan.payments ? loan.amountPaid + charge.amountCents : Infinity;
+    if (lock.isBusy || outcome || failure?.isLost) return;
+    const readPaid = async () =>
+      getAmountPaid((await loan.refetch({ throwOnError: true })).data ?? []);
+    let paidBefore = loan.payments && loan.amountPaid;
+    const request = async () => {
+      paidBefore ??= await readPaid();
+      return chargeInstallment({ data: charge.data });
+    };
+    const readBack = async () =>
+      paidBefore !== undefined && (await readPaid()) >= paidBefore + charge.amountCents;
+    void lock.run(async (send) => {
+      let isShown = true;
       try {
-        const result = await send(
-          () => {
-            useLastCharge.setState({ charge });
-            return chargeInstallment({ data: charge.data });
-          },
-          { operation: 'installments', readBack: () => isPaidUpTo(paidAfterCharge) },
-        );
-        // A result without a failed charge is a full success, perhaps of an earlier charge.
-        if (result === WENT_THROUGH) showResult({}, useLastCharge.getState().charge ?? charge);
-        else showResult(result, charge);
-        return true;
+        const attempt = { readBack, amount: charge.amountCents, cardId: card?.paymentMethodId };
+        const result = await send(request, attempt);
+        // A result without a failed charge is a full success.
+        showResult(result === WENT_THROUGH ? {} : result, charge);
       } catch (error) {
         showFailure(error, charge);
-        return false;
+        isShown = false;
       }
+      // Not only when the screen is left: a link can take it away, and open it anew.
+      void refreshPayments();
+      return isShown;
     });
   };
 
   const closeResult = useSingleFlight(async () => {
-    lastCharge.current = undefined;
     await waitBriefly(refreshPayments());
     router.replace(Screens.HOME);
   });
@@ -153,7 +139,6 @@ export function useMakeInstallmentPayment() {
     closeErrorModal,
     /** The charge may have gone through, so the user goes where its true state shows. */
     leaveAfterLostResponse: () => {
-      lastCharge.current = undefined;
       void refreshPayments();
       router.replace(Screens.HOME);
     },

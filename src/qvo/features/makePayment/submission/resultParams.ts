@@ -8,9 +8,8 @@ import { getNextChargeDate } from '@qvo/utils/payments/getNextChargeDate';
 
 import type { MakePaymentOptions } from '../amounts/MakePaymentOptions';
 import type { MakePaymentTemplateContext } from '../data/useMakePaymentContext';
-import { UNCONFIRMED } from '../getErrorState';
+import { readPaymentError } from '../getErrorState';
 import { MmfPartialSuccessCode } from '../MmfPartialSuccessCode';
-import { UnconfirmedPaymentError } from '../usePaymentRunner';
 
 /** The result page's route params. Absent values are left out of the route. */
 export type PaymentFeedbackParams = Record<string, string | undefined>;
@@ -111,11 +110,8 @@ export function getErrorParams(
   const { call } = options;
   const { status, nextChargeDate, dueDate } = data.paymentData ?? {};
   const isServerError = error instanceof OrvaError;
-  const serverCode = isServerError ? error.code : 'DEFAULT';
-  const failure = {
-    paymentAmount: formatDollarAmount(amount),
-    errorCode: error instanceof UnconfirmedPaymentError ? UNCONFIRMED : serverCode,
-  };
+  const told = readPaymentError(error, amount);
+  const failure = { paymentAmount: formatDollarAmount(told.amount), errorCode: told.code };
   const isUpcoming = getNextChargeDate(data.paymentData) !== undefined;
   const schedule = (date: string | undefined) => ({
     paymentDate: (isUpcoming && formatLocalDateFullMonth(date)) || undefined,

@@ -21,6 +21,7 @@ import {
 } from '@qvo/providers/api/codegen/payments/payments';
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import { useInvalidatePaymentQueries } from '@qvo/providers/api/hooks/useInvalidatePaymentQueries';
+import type { Attempt } from '@qvo/providers/api/hooks/usePaymentLock';
 import { useAreAsShown } from '@qvo/providers/api/hooks/useReadNow';
 import { createAuthenticatedStore } from '@qvo/stores/createAuthenticatedStore';
 
@@ -38,11 +39,11 @@ const useInstallmentOutcome = createAuthenticatedStore<{
   outcome?: { visit: PaymentVisit; result: InstallmentChargeResult };
 }>()(() => ({}));
 
-type Steps = Omit<PaymentAttempt, 'amount' | 'operation' | 'hasGoneThrough'>;
+type Steps = Omit<PaymentAttempt, keyof Attempt>;
 
 /** The two payments of a month often cost the same, so only the row tells them apart. */
-const getOperation = ({ data, options: { call } }: PaymentVisit) =>
-  call.kind === 'payNow' || call.kind === 'charge' ? `payment ${data.paymentData?.id}` : call.kind;
+const getPaymentId = ({ data, options: { call } }: PaymentVisit) =>
+  call.kind === 'payNow' || call.kind === 'charge' ? data.paymentData?.id : undefined;
 
 /** What the pay button does on both make-payment screens. */
 export function useSubmitPayment(visit: PaymentVisit) {
@@ -197,8 +198,9 @@ export function useSubmitPayment(visit: PaymentVisit) {
       return {
         ...(await getSteps(amount)),
         amount,
-        operation: getOperation(visit),
-        hasGoneThrough: () => hasGoneThrough(visit, amount),
+        paymentId: getPaymentId(visit),
+        cardId: (data.activeCard ?? data.getCardsData?.default)?.paymentMethodId,
+        readBack: () => hasGoneThrough(visit, amount),
       };
     });
 

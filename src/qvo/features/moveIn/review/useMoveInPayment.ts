@@ -72,11 +72,8 @@ export function useMoveInPayment({
   const { mutateAsync: acceptOffer } = useAcceptOffer();
   const account = useAccountHold();
   const payNow = usePayNow(order);
-  const lock = usePaymentLock({
-    key: `payment:${billerAccountPublicId}`,
-    operation: 'move-in payment',
-    readBack: () => readIsFirstPaymentMade(billerAccountPublicId, categoryType),
-  });
+  const lock = usePaymentLock({ key: `payment:${billerAccountPublicId}` });
+  const attempt = { readBack: () => readIsFirstPaymentMade(billerAccountPublicId, categoryType) };
   const handleMoveInPaymentComplete = usePaymentCompletion({
     order,
     agreementTypes: agreements.types,
@@ -93,7 +90,7 @@ export function useMoveInPayment({
     const origin = ThreeDSecureWebviewOrigin.MOVE_IN;
     let isChallengedAgain = false;
     try {
-      const reply = await send(() => payNow(authId));
+      const reply = await send(() => payNow(authId), attempt);
       isChallengedAgain = reply !== WENT_THROUGH && !isPaymentFinished(reply);
       if (isChallengedAgain) throw new Error('The bank asks for another challenge');
       void logEvent(ThreeDSecureCompleteAuthSuccessAnalyticsEvent({ origin }));
@@ -115,7 +112,7 @@ export function useMoveInPayment({
       ...(isLoan && { repaymentAutopayEnabled: isAutopayOn }),
     };
     account.hold();
-    return send(() => acceptOffer({ pathParams: { offerId }, data }));
+    return send(() => acceptOffer({ pathParams: { offerId }, data }), attempt);
   };
 
   const logPress = () => {
@@ -191,7 +188,7 @@ export function useMoveInPayment({
     }
 
     try {
-      return settle(await send(() => payNow()));
+      return settle(await send(() => payNow(), attempt));
     } catch (error) {
       handleMoveInPayNowError(error);
       return false;

@@ -5,13 +5,11 @@ import { LaunchDarklyFeatureFlag, useFeatureFlag } from '@qvo/experimentation';
 import { useChallengeTimers } from '@qvo/features/payments/useChallengeTimers';
 import { useThreeDSecure, type ChallengedPayment } from '@qvo/features/payments/useThreeDSecure';
 import type { ThreeDSecureChallenge } from '@qvo/providers/api/codegen/models';
-import type { WentThrough } from '@qvo/providers/api/hooks/usePaymentLock';
+import { useHoldDuringChallenge } from '@qvo/providers/api/hooks/usePaymentLock';
 import { useIsFocused } from '@qvo/utils/useIsFocused';
 
-type Options = ChallengedPayment<WentThrough>;
-
 /** Runs the bank's challenge with the shared hook or, without the flag, with this screen's own. */
-export function useReviewChallenge(payment: Options) {
+export function useReviewChallenge(payment: ChallengedPayment) {
   const isShared = useFeatureFlag(LaunchDarklyFeatureFlag.ThreeDSecureHookConsolidation);
   const shared = useThreeDSecure({
     ...payment,
@@ -22,7 +20,7 @@ export function useReviewChallenge(payment: Options) {
   return isShared ? shared : own;
 }
 
-function useOwnChallenge({ lock, onComplete }: Options) {
+function useOwnChallenge({ lock, onComplete }: ChallengedPayment) {
   const { modalRef, openModal, closeModal } = useModalRef();
   const isFocused = useIsFocused();
   const [challenge, setChallenge] = useState<{ url: string; authId: number }>();
@@ -60,9 +58,11 @@ function useOwnChallenge({ lock, onComplete }: Options) {
     void continueAfterThreeDSecure().finally(() => setIsComplete(false));
   }, [isContinuing]);
 
+  const isProcessing = isWaiting || showWebview || isContinuing;
+  useHoldDuringChallenge(isProcessing);
   return {
     handle3DSResponse,
-    isProcessing: isWaiting || showWebview || isContinuing,
+    isProcessing,
     showWebview,
     threeDSUrl: challenge?.url,
     setIs3DSWebviewComplete: setIsComplete,

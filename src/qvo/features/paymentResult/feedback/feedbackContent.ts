@@ -1,6 +1,6 @@
 import type { TFunction } from 'i18next';
 
-import { UNCONFIRMED } from '@qvo/features/makePayment/getErrorState';
+import { EARLIER_PAID, UNCONFIRMED } from '@qvo/features/makePayment/getErrorState';
 import { MmfPartialSuccessCode } from '@qvo/features/makePayment/MmfPartialSuccessCode';
 
 import type { PaymentFeedback } from './readPaymentFeedback';
@@ -126,9 +126,18 @@ export function getFeedbackContent(
   };
 
   const resolveErrorFeedback = (code: string): FeedbackContent => {
-    if (code === UNCONFIRMED) {
-      const body = t('makePayment:error.paymentFailure.unconfirmed', values);
-      return { type: 'warning', title: t('generic.title'), body, ctaLabel: t('errorCta') };
+    if (code === UNCONFIRMED || code === EARLIER_PAID) {
+      const [title, body] =
+        code === UNCONFIRMED
+          ? ['generic.title', 'unconfirmed']
+          : ['earlierPaid.title', 'earlierPaid.message'];
+      const translate = (key: string) => t(`makePayment:error.paymentFailure.${key}`, values);
+      return {
+        type: 'warning',
+        title: translate(title),
+        body: translate(body),
+        ctaLabel: t('errorCta'),
+      };
     }
     const copy = paymentFeedbackCopyMap.get(code) ?? fallback;
     return {

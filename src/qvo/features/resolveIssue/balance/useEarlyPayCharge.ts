@@ -1,13 +1,9 @@
 import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
 import { sumMmfAmounts, useMmfEnforcement } from '@qvo/features/fees/useMmfEnforcement';
 import { useEnforcedMembershipFees } from '@qvo/features/fees/withMembershipFees';
-import { UNCONFIRMED } from '@qvo/features/makePayment/getErrorState';
+import { readPaymentError } from '@qvo/features/makePayment/getErrorState';
 import { MmfPartialSuccessCode } from '@qvo/features/makePayment/MmfPartialSuccessCode';
-import {
-  UnfinishedPaymentError,
-  usePaymentRunner,
-  type PaymentAttempt,
-} from '@qvo/features/makePayment/usePaymentRunner';
+import { usePaymentRunner, type PaymentAttempt } from '@qvo/features/makePayment/usePaymentRunner';
 import { useCards } from '@qvo/features/paymentMethods/useCards';
 import { buildAuthInfo } from '@qvo/features/payments/buildAuthInfo';
 import { Screens } from '@qvo/navigation/types';
@@ -65,8 +61,8 @@ export function useEarlyPayCharge() {
           intentId: downPayment?.intentId,
         },
       }),
-    operation: 'early pay',
-    hasGoneThrough: async () => {
+    paymentId: downPayment?.id,
+    readBack: async () => {
       const { data = [] } = await refetch({ throwOnError: true });
       return data.some(
         ({ id, status }) => id === downPayment?.id && status === PaymentStatusFullStatus.COMPLETE,
@@ -86,14 +82,15 @@ export function useEarlyPayCharge() {
           outstandingAmount: formatDollarAmount(amount - firstFee),
         });
       }
-      if (error instanceof OrvaError || error instanceof UnfinishedPaymentError) {
-        return toResult({
-          paymentDate: formatLocalDateFullMonth(downPayment?.nextChargeDate) || undefined,
-          errorCode: error instanceof OrvaError ? error.code : 'DEFAULT',
-        });
+      if (!(error instanceof OrvaError)) {
+        logger.error('Error charging down payment', undefined, error);
       }
-      logger.error('Error charging down payment', undefined, error);
-      return toResult({ errorCode: UNCONFIRMED });
+      const told = readPaymentError(error, amount);
+      return toResult({
+        paymentAmount: formatDollarAmount(told.amount),
+        paymentDate: formatLocalDateFullMonth(downPayment?.nextChargeDate) || undefined,
+        errorCode: told.code,
+      });
     },
   };
 

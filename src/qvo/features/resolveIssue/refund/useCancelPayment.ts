@@ -46,11 +46,7 @@ export function useCancelPayment({
     });
     return rows.some((row) => row.intentId === intentId && isRefunded(row));
   };
-  const lock = usePaymentLock({
-    key: `payment:${pathParams.billerAccountPublicId}`,
-    operation: 'refund',
-    readBack,
-  });
+  const lock = usePaymentLock({ key: `payment:${pathParams.billerAccountPublicId}` });
   useHardwareBack(() => {}, lock.holdsScreen);
 
   const cancelPayment = ({
@@ -65,7 +61,9 @@ export function useCancelPayment({
       try {
         // The page shows only its route params, so it can be opened again after the refund.
         const isDone = await readBack().catch(() => false);
-        if (!isDone) await send(() => mutateAsync({ params: { billTransactionId, intentId } }));
+        if (!isDone) {
+          await send(() => mutateAsync({ params: { billTransactionId, intentId } }), { readBack });
+        }
       } catch {
         openErrorModal();
         return false;

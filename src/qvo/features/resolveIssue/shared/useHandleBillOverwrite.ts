@@ -51,21 +51,19 @@ export function useHandleBillOverwrite() {
   const pathParams = { billerAccountPublicId };
 
   // Keeps the bill as of the first attempt: a refetch may show it changed by the time of a retry.
-  const sent = useRef<{ amount: number; before?: BillStatusData }>(undefined);
-  const lock = usePaymentLock({
-    key: `payment:${billerAccountPublicId}`,
-    operation: 'rent correction',
-    readBack: async () => {
-      const after = await callEndpoint('getBill', { pathParams });
-      const { amount, before } = sent.current ?? {};
-      if (after.actualBalance !== amount) return false;
-      // The amount alone proves nothing: the user may be confirming the rent that was posted.
-      return before
-        ? OVERWRITTEN_FIELDS.some((field) => after[field] !== before[field])
-        : after.billStatus !== BillStatusBillStatus.SERVICE_ISSUE;
-    },
-  });
+  const first = useRef<{ bill?: BillStatusData }>(undefined);
+  const lock = usePaymentLock({ key: `payment:${billerAccountPublicId}` });
   useHardwareBack(() => {}, lock.holdsScreen);
+
+  const hasRent = async (amount: number) => {
+    const after = await callEndpoint('getBill', { pathParams });
+    const before = first.current?.bill;
+    if (after.actualBalance !== amount) return false;
+    // The amount alone proves nothing: the user may be confirming the rent that was posted.
+    return before
+      ? OVERWRITTEN_FIELDS.some((field) => after[field] !== before[field])
+      : after.billStatus !== BillStatusBillStatus.SERVICE_ISSUE;
+  };
 
   const handleConfirmBillOverwrite = ({
     amount,
@@ -74,14 +72,17 @@ export function useHandleBillOverwrite() {
     onError = openErrorModal,
   }: BillOverwrite) =>
     lock.run(async (send) => {
-      sent.current = { before: bill, ...sent.current, amount };
+      first.current ??= { bill };
       onSubmit?.();
       void logEvent(OVERWRITE_CREATE_BILL_SUBMIT_CLICKED, { amount });
       try {
         // A link can open the page again after this rent has gone out.
         const isDone = bill?.actualBalance === amount && isRentSubmitted(bill.billStatus);
-        if (!isDone)
-          await send(() => overwriteBill({ pathParams, data: { revisedAmount: amount } }));
+        if (!isDone) {
+          await send(() => overwriteBill({ pathParams, data: { revisedAmount: amount } }), {
+            readBack: () => hasRent(amount),
+          });
+        }
       } catch {
         void logEvent(OVERWRITE_CREATE_BILL_ERROR, { amount });
         onError();

@@ -21,14 +21,7 @@ export function useHandleCancelBill() {
   const { billTransactionId, billStatus, serviceIssueCode } = useBillStatus(false);
   const invalidateQueryPrefixes = useInvalidateQueryPrefixes();
   const { mutateAsync: cancelBill } = useCancelBill();
-  const { isBusy, run } = usePaymentLock({
-    key: `payment:${billerAccountPublicId}`,
-    operation: 'bill cancellation',
-    readBack: async () => {
-      const bill = await callEndpoint('getBill', { pathParams: { billerAccountPublicId } });
-      return bill.billStatus === BillStatusBillStatus.NOT_COVERED;
-    },
-  });
+  const { isBusy, run } = usePaymentLock({ key: `payment:${billerAccountPublicId}` });
 
   const isCanceled =
     billStatus === BillStatusBillStatus.NOT_COVERED &&
@@ -42,6 +35,10 @@ export function useHandleCancelBill() {
         return false;
       }
       const pathParams = { billerAccountPublicId };
+      const readBack = async () => {
+        const bill = await callEndpoint('getBill', { pathParams });
+        return bill.billStatus === BillStatusBillStatus.NOT_COVERED;
+      };
       const refresh = () =>
         invalidateQueryPrefixes([
           getGetBillQueryKey(pathParams),
@@ -50,7 +47,7 @@ export function useHandleCancelBill() {
         ]);
 
       try {
-        if (!isCanceled) await send(() => cancelBill({ pathParams }));
+        if (!isCanceled) await send(() => cancelBill({ pathParams }), { readBack });
       } catch (error) {
         // The bill may be canceled after all, and home must not keep offering it.
         if (isResponseLost(error)) void refresh();

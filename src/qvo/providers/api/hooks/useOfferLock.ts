@@ -2,15 +2,20 @@ import { useGetOffer } from '@qvo/providers/api/codegen/offers/offers';
 import { RiskOfferOfferState } from '@qvo/providers/api/codegen/schemas/riskOfferOfferState';
 import { usePaymentLock } from '@qvo/providers/api/hooks/usePaymentLock';
 
+/** Like the lock's own `send`, for the one request that it is there for. */
+export type SendAcceptance = (request: () => Promise<unknown>) => Promise<unknown>;
+
 /** The lock under which an offer is accepted. After a lost response it reads the offer back. */
 export function useOfferLock(offerId: string | undefined) {
   const { refetch } = useGetOffer({ offerId }, { query: { enabled: false } });
-  return usePaymentLock({
-    key: `offer:${offerId}`,
-    operation: 'acceptance',
-    readBack: async () => {
-      const { data: offer } = await refetch({ throwOnError: true });
-      return offer?.offerState === RiskOfferOfferState.ACTIVE;
-    },
-  });
+  const lock = usePaymentLock({ key: `offer:${offerId}` });
+
+  const readBack = async () => {
+    const { data: offer } = await refetch({ throwOnError: true });
+    return offer?.offerState === RiskOfferOfferState.ACTIVE;
+  };
+  const run = (accept: (send: SendAcceptance) => Promise<boolean>) =>
+    lock.run((send) => accept((request) => send(request, { readBack })));
+
+  return { isBusy: lock.isBusy, run };
 }

@@ -3,23 +3,23 @@ import { act, renderHook } from '@testing-library/react-native';
 import { resetAuthenticatedStores } from '@qvo/stores/createAuthenticatedStore';
 
 import { OrvaError } from '../errors';
-import { usePaymentLock, WENT_THROUGH } from './usePaymentLock';
+import { usePaymentLock, WENT_THROUGH, type Attempt } from './usePaymentLock';
 
 jest.mock('expo-router', () => ({ useFocusEffect: () => {} }));
 
 const readBack = jest.fn<Promise<boolean>, []>();
 const request = jest.fn<Promise<string>, []>();
-const lost = new Error('Network request failed');
+const offline = new Error('Network request failed');
 
-function openScreen(operation = 'payment') {
-  const { result, unmount } = renderHook(() =>
-    usePaymentLock({ key: 'rent', operation, readBack }),
-  );
+function openScreen(attempt: Partial<Attempt> = { amount: 200_00 }) {
+  const { result, unmount } = renderHook(() => usePaymentLock({ key: 'rent' }));
   const outcomes: unknown[] = [];
   const press = () =>
     act(async () => {
       void result.current.run(async (send) => {
-        outcomes.push(await send(request).catch((error: unknown) => error));
+        outcomes.push(
+          await send(request, { readBack, ...attempt }).catch((error: unknown) => error),
+        );
         return false;
       });
     });
@@ -37,6 +37,8 @@ beforeEach(() => {
   request.mockResolvedValue('ok');
   resetAuthenticatedStores();
 });
+
+const refusal = new OrvaError({ code: 'P50018', message: 'Declined' });
 
 it('stays locked for a user who leaves the screen and opens it again', async () => {
   const finish = holdRequest();
@@ -63,22 +65,23 @@ it('does not let a run from before the sign-out unlock the next user', async () 
   expect(request).toHaveBeenCalledTimes(2);
 });
 
-const refusal = new OrvaError({ code: 'P50018', message: 'Declined' });
-const offline = new Error('Offline');
+const unconfirmed = (amount = 200_00) => expect.objectContaining({ amount, isDone: false });
+const earlierDone = expect.objectContaining({ amount: 200_00, isDone: true });
+
+const willRead = (mock: jest.Mock, reads: readonly (boolean | Error)[]) =>
+  reads.forEach((read) =>
+    read instanceof Error ? mock.mockRejectedValueOnce(read) : mock.mockResolvedValueOnce(read),
+  );
 
 it.each([
   ['a refusal is final', refusal, [], [refusal, 'ok'], 2],
-  ['a lost response that did nothing', lost, [false, false], [lost, 'ok'], 2],
-  ['a charge that lands later', lost, [false, true], [lost, WENT_THROUGH], 1],
-  ['an outcome that stays unknown', lost, [offline, offline], [lost, offline], 1],
-  ['a lost response of a charge', lost, [true], [WENT_THROUGH], 1],
+  ['a lost response that did nothing', offline, [false, false], [unconfirmed(), 'ok'], 2],
+  ['a charge that lands later', offline, [false, true, true], [unconfirmed(), WENT_THROUGH], 1],
+  ['an outcome that stays unknown', offline, [offline, offline], [unconfirmed(), unconfirmed()], 1],
+  ['a lost response of a charge', offline, [true], [WENT_THROUGH], 1],
 ])('%s', async (_, failure, reads, expected, requests) => {
   request.mockRejectedValueOnce(failure);
-  for (const read of reads) {
-    readBack.mockImplementationOnce(() =>
-      read instanceof Error ? Promise.reject(read) : Promise.resolve(read),
-    );
-  }
+  willRead(readBack, reads);
   const { press, outcomes } = openScreen();
   while (outcomes.length < expected.length) await press();
 
@@ -86,22 +89,62 @@ it.each([
   expect(request).toHaveBeenCalledTimes(requests);
 });
 
-it.each(['refund', 'second payment'])(
-  'sends a %s after another payment whose response was lost, and still checks that one',
-  async (operation) => {
-    request.mockRejectedValueOnce(lost);
-    readBack.mockRejectedValueOnce(lost);
-    await openScreen().press();
+const first = { amount: 200_00, paymentId: 'first' };
 
-    readBack.mockResolvedValueOnce(false);
-    const other = openScreen(operation);
-    await other.press();
-    expect(other.outcomes).toEqual(['ok']);
+// The reads are those of the earlier payment and then those of the next.
+it.each<[string, Partial<Attempt>, (boolean | Error)[], Partial<Attempt>, boolean[], unknown[]]>([
+  ['another amount', first, [true], { amount: 50_00 }, [], [earlierDone, 'ok']],
+  [
+    'the next two, at the same price',
+    first,
+    [true],
+    { amount: 200_00 },
+    [false],
+    [earlierDone, 'ok'],
+  ],
+  ['the same from another card', first, [true], { ...first, cardId: 2 }, [], [earlierDone, 'ok']],
+  ['another payment', first, [true], { ...first, paymentId: 'second' }, [], ['ok', 'ok']],
+  ['the rest of it', first, [true], { ...first, amount: 50_00 }, [], [earlierDone, 'ok']],
+  ['another amount, unread', first, [offline], { amount: 50_00 }, [], [unconfirmed()]],
+  ['another amount, not done', first, [false], { amount: 50_00 }, [], ['ok']],
+  ['a refund', first, [], {}, [false, true], ['ok', WENT_THROUGH]],
+  ['a payment after a refund', {}, [], first, [false], ['ok', 'ok']],
+])(
+  'after a lost payment, tells of it or sends %s',
+  async (_, lost, reads, next, nextReads, told) => {
+    const readBackLost = jest.fn<Promise<boolean>, []>();
+    willRead(readBackLost, [offline, ...reads]);
+    request.mockRejectedValueOnce(offline);
+    await openScreen({ readBack: readBackLost, ...lost }).press();
 
-    readBack.mockResolvedValueOnce(true);
-    const again = openScreen();
-    await again.press();
-    expect(again.outcomes).toEqual([WENT_THROUGH]);
-    expect(request).toHaveBeenCalledTimes(2);
+    willRead(readBack, nextReads);
+    const { press, outcomes } = openScreen(next);
+    while (outcomes.length < told.length) await press();
+    expect(outcomes).toEqual(told);
+    expect(request).toHaveBeenCalledTimes(1 + told.filter((outcome) => outcome === 'ok').length);
   },
 );
+
+it('still knows of a lost payment after a refund of the same bill', async () => {
+  request.mockRejectedValueOnce(offline);
+  willRead(readBack, [offline, false, true, true]);
+  await openScreen().press();
+  await openScreen({}).press();
+  const again = openScreen();
+  await again.press();
+  expect(again.outcomes).toEqual([WENT_THROUGH]);
+  expect(request).toHaveBeenCalledTimes(2);
+});
+
+it('takes a request for lost that has no answer after ten minutes', async () => {
+  jest.useFakeTimers();
+  holdRequest();
+  readBack.mockResolvedValue(false);
+  const { press, outcomes, result } = openScreen();
+  await press();
+  await act(() => jest.advanceTimersByTimeAsync(9 * 60_000));
+  expect([outcomes, result.current]).toMatchObject([[], { isBusy: true, holdsScreen: false }]);
+  await act(() => jest.advanceTimersByTimeAsync(60_000));
+  expect([outcomes, result.current.isBusy]).toEqual([[unconfirmed()], false]);
+  jest.useRealTimers();
+});

@@ -1,3 +1,5 @@
+import { useEffect } from 'react';
+
 import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
 import { createAuthenticatedStore } from '@qvo/stores/createAuthenticatedStore';
 
@@ -12,14 +14,43 @@ export const isResponseLost = (error: unknown): boolean => !(error instanceof Or
 
 /** A charge is never aborted. Once it has taken this long, the user is no longer kept waiting. */
 const OVERDUE_MS = 60_000;
+/** A charge that is still not done at the tenth check counts as one whose response was lost. */
+const MAX_CHECKS = 10;
 
-export type SendPayment<Recovered = WentThrough> = <Reply>(
+/** What a press sends. It is fixed at the press, and can be read back after its screen is gone. */
+export interface Attempt {
+  /** Asks the server, not the cache, whether it is done, compared with what the page showed. */
+  readBack: () => Promise<boolean>;
+  /** In cents. Only for what can rightly be done twice: payments, deposits and withdrawals. */
+  amount?: number;
+  /** Only where the press names one payment, and not "the next two". */
+  paymentId?: string;
+  /** The card, where the outcome names it. */
+  cardId?: string | number;
+}
+
+/**
+ * Why `send` has no response to return: nobody knows whether `amount` was taken, or an earlier
+ * attempt took it after all (`isDone`). Nothing else was sent, and the user must hear of `amount`.
+ */
+export class LostPaymentError extends Error {
+  override name = 'LostPaymentError';
+
+  constructor(
+    readonly amount: number | undefined,
+    readonly isDone: boolean,
+    cause?: unknown,
+  ) {
+    super(isDone ? 'An earlier payment went through' : 'The outcome is unknown', { cause });
+  }
+}
+
+export type SendPayment = <Reply>(
   request: () => Promise<Reply>,
-  /** Replaces the lock's own where they depend on what is sent, such as an amount. */
-  sent?: Pick<Options, 'operation' | 'readBack'>,
-) => Promise<Reply | Recovered>;
+  attempt: Attempt,
+) => Promise<Reply | WentThrough>;
 
-export interface PaymentLock<Recovered = WentThrough> {
+export interface PaymentLock {
   /** Show the button as loading. Also true for a payment that an earlier visit started. */
   isBusy: boolean;
   /** Block Back and keep any overlay up. It ends early if the request hangs; the lock does not. */
@@ -29,27 +60,20 @@ export interface PaymentLock<Recovered = WentThrough> {
    * each request that moves money in `send`. Resolve to true after navigating away, which keeps
    * the lock closed during the transition.
    */
-  run: (payment: (send: SendPayment<Recovered>) => Promise<boolean>) => Promise<void>;
+  run: (payment: (send: SendPayment) => Promise<boolean>) => Promise<void>;
 }
 
 interface Options {
   /** Screens that can move the same money share a key, such as `payment:${billerAccountPublicId}`. */
   key: string;
-  /**
-   * Asks the server, not the cache, whether what this screen is about to do is already done. It
-   * runs after a lost response, again before the next attempt, and while a request hangs.
-   */
-  readBack?: () => Promise<boolean>;
-  /** Tells apart what the screens of one key do, such as "refund". */
-  operation?: string;
 }
 
 interface KeyState {
   /** Identifies the run that holds the lock. */
   holder?: symbol;
-  /** The attempt whose response was lost. It can be read back after its screen is gone. */
-  lost?: Pick<Options, 'operation' | 'readBack'>;
   isOverdue?: boolean;
+  /** The attempt whose response was lost. */
+  unknown?: Attempt;
 }
 
 const usePaymentLocks = createAuthenticatedStore<Record<string, KeyState | undefined>>()(
@@ -64,21 +88,65 @@ export const useIsMoneyMoving = (): boolean =>
 export const isPaymentRunning = () =>
   Object.values(usePaymentLocks.getState()).some((lock) => lock?.holder !== undefined);
 
-/** Waits for `reply`, unless `check`, which runs while it is overdue, finds the request done. */
-function watch<Reply>(reply: Promise<Reply>, check: () => Promise<boolean | undefined>) {
-  let timer: ReturnType<typeof setInterval>;
-  const foundDone = new Promise<WentThrough>((resolve) => {
-    timer = setInterval(async () => {
-      if (await check().catch(() => false)) resolve(WENT_THROUGH);
-    }, OVERDUE_MS);
-  });
-  return Promise.race([reply, foundDone]).finally(() => clearInterval(timer));
+/**
+ * Counts an open challenge of the bank as a running payment. It has a key of its own, since the
+ * payment's has to be free for the repeat that follows the approval.
+ */
+export function useHoldDuringChallenge(isOpen: boolean) {
+  useEffect(() => {
+    if (!isOpen) return;
+    const holder = Symbol('challenge');
+    const key = 'challenge';
+    usePaymentLocks.setState({ [key]: { holder } });
+    return () => {
+      if (usePaymentLocks.getState()[key]?.holder === holder) {
+        usePaymentLocks.setState({ [key]: undefined });
+      }
+    };
+  }, [isOpen]);
 }
 
+/** Waits for `reply`, unless `check`, which runs while it is overdue, finds the request done. */
+function watch<Reply>(reply: Promise<Reply>, check: () => Promise<boolean>) {
+  let timer: ReturnType<typeof setInterval>;
+  let checks = 0;
+  const outcome = new Promise<WentThrough>((resolve, reject) => {
+    timer = setInterval(async () => {
+      checks += 1;
+      const isLast = checks >= MAX_CHECKS;
+      if (await check().catch(() => false)) resolve(WENT_THROUGH);
+      else if (isLast) reject(new Error('No response came'));
+    }, OVERDUE_MS);
+  });
+  return Promise.race([reply, outcome]).finally(() => clearInterval(timer));
+}
+
+/**
+ * Finds out what became of an earlier attempt before the next one is sent. Resolves to true if the
+ * next one is done already, and rejects if the user must hear of the earlier one instead.
+ */
+async function settle(earlier: Attempt, next: Attempt, forget: () => void): Promise<boolean> {
+  if (earlier.amount === undefined || next.amount === undefined) {
+    const isDone = await next.readBack();
+    // A refund leaves a lost payment on record.
+    if (earlier.amount === undefined) forget();
+    return isDone;
+  }
+  const isEarlierDone = await earlier.readBack().catch((error: unknown) => {
+    throw new LostPaymentError(earlier.amount, false, error);
+  });
+  forget();
+  const isOther = earlier.paymentId && next.paymentId && earlier.paymentId !== next.paymentId;
+  if (!isEarlierDone || isOther) return false;
+  const isSame = earlier.amount === next.amount && earlier.cardId === next.cardId;
+  if (isSame && (await next.readBack().catch(() => false))) return true;
+  throw new LostPaymentError(earlier.amount, true);
+}
+
+const never = () => new Promise<never>(() => {});
+
 /** Moves money once, despite double taps and lost responses. The lock outlives the screen. */
-export function usePaymentLock(options: Required<Options>): PaymentLock;
-export function usePaymentLock(options: Pick<Options, 'key'>): PaymentLock<never>;
-export function usePaymentLock({ key, readBack, operation }: Options): PaymentLock {
+export function usePaymentLock({ key }: Options): PaymentLock {
   const isHeld = usePaymentLocks((locks) => locks[key]?.holder !== undefined);
   const isOverdue = usePaymentLocks((locks) => locks[key]?.isOverdue === true);
   const screen = useBusyUntilAway();
@@ -91,32 +159,34 @@ export function usePaymentLock({ key, readBack, operation }: Options): PaymentLo
       const holder = Symbol(key);
       usePaymentLocks.setState({ [key]: { ...read(), holder } });
       // Sign-out resets the store, and a run that ends later must not touch the next user's lock.
+      const isSignedOut = () => read()?.holder !== holder;
       const update = (change: KeyState) => {
-        if (read()?.holder !== holder) return;
-        usePaymentLocks.setState({ [key]: { ...read(), ...change } });
+        if (!isSignedOut()) usePaymentLocks.setState({ [key]: { ...read(), ...change } });
       };
 
-      const send: SendPayment = async (request, sent = { operation, readBack }) => {
-        const { lost } = read() ?? {};
-        if (lost) {
-          // Another payment of the bill, or its refund, is not done because this one is.
-          const isSame = lost.operation === sent.operation;
-          // If this read fails too, nothing is sent: the earlier attempt may have gone through.
-          const isDone = await (isSame ? lost : sent).readBack?.();
-          if (isSame) update({ lost: undefined });
-          if (isDone) return WENT_THROUGH;
-        }
+      const sendOnce: SendPayment = async (request, attempt) => {
+        const earlier = read()?.unknown;
+        const forget = () => update({ unknown: undefined });
+        if (earlier && (await settle(earlier, attempt, forget))) return WENT_THROUGH;
+        if (isSignedOut()) return never();
+
         try {
           return await watch(request(), async () => {
             update({ isOverdue: true });
-            return read()?.holder === holder && sent.readBack?.();
+            return !isSignedOut() && attempt.readBack();
           });
         } catch (error) {
           if (!isResponseLost(error)) throw error;
-          if (await sent.readBack?.().catch(() => false)) return WENT_THROUGH;
-          update({ lost: sent });
-          throw error;
+          if (await attempt.readBack().catch(() => false)) return WENT_THROUGH;
+          update({ unknown: read()?.unknown ?? attempt });
+          throw new LostPaymentError(attempt.amount, false, error);
         }
+      };
+      // The next user must neither see the outcome nor be taken anywhere by it.
+      const send: SendPayment = async (request, attempt) => {
+        const outcome = sendOnce(request, attempt);
+        await outcome.catch(() => {});
+        return isSignedOut() ? never() : outcome;
       };
 
       try {

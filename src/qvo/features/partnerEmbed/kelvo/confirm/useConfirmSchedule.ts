@@ -10,8 +10,7 @@ import { useAcceptOffer } from '@qvo/providers/api/codegen/offers/offers';
 import { AutopayStatusStatus } from '@qvo/providers/api/codegen/schemas/autopayStatusStatus';
 import { ProductConnectionStatus } from '@qvo/providers/api/codegen/schemas/productConnectionStatus';
 import { useInvalidateQueryPrefixes } from '@qvo/providers/api/hooks/useInvalidateQueryPrefixes';
-import { useOfferLock } from '@qvo/providers/api/hooks/useOfferLock';
-import type { SendPayment } from '@qvo/providers/api/hooks/usePaymentLock';
+import { useOfferLock, type SendAcceptance } from '@qvo/providers/api/hooks/useOfferLock';
 import { getErrorMessage } from '@qvo/utils/getErrorMessage';
 import { getLogger } from '@qvo/utils/logger';
 
@@ -43,7 +42,7 @@ export function useConfirmSchedule(data: ConfirmScheduleInformation) {
   const isAccepted = useRef(false);
   const [isSubmitted, setIsSubmitted] = useState(false);
 
-  const accept = async (send: SendPayment) => {
+  const accept = async (send: SendAcceptance) => {
     try {
       if (!offerId) throw new Error('There is no offer to accept');
       await send(() =>

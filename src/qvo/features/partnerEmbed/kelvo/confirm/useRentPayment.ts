@@ -35,11 +35,7 @@ export function useRentPayment(billerAccountPublicId: string | undefined, isPaym
     billTransactionId,
   });
   const leave = useNavigateWhenFocused();
-  const lock = usePaymentLock({
-    key: `payment:${billerAccountPublicId}`,
-    operation: 'first payment',
-    readBack: async () => isPaid((await bill.refetch({ throwOnError: true })).data?.billStatus),
-  });
+  const lock = usePaymentLock({ key: `payment:${billerAccountPublicId}` });
 
   const replaceWith = (pathname: string, params?: Record<string, string | undefined>) =>
     leave(() => router.replace({ pathname, params }));
@@ -62,7 +58,9 @@ export function useRentPayment(billerAccountPublicId: string | undefined, isPaym
       if (!eligibility.data || !rentAmount)
         throw new Error('the bill or its eligibility is unknown');
       logger.info('Attempting manual payment');
-      const response = await send(() => handleManualPayment({ rentAmount }));
+      const response = await send(() => handleManualPayment({ rentAmount }), {
+        readBack: async () => isPaid((await bill.refetch({ throwOnError: true })).data?.billStatus),
+      });
       if (response !== WENT_THROUGH && !(response && isPaymentFinished(response))) {
         throw new Error('the bank asks for a challenge, which this page cannot run');
       }
