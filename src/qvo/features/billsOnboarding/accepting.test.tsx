@@ -111,6 +111,17 @@ describe('confirming an offer', () => {
     expect(app.acceptances()).toMatchObject([{ repaymentAutopayEnabled: false }]);
   });
 
+  it('waits until the server has worked out the payments', async () => {
+    const app = await reviewSecondBill({ storage: AUTOPAY_OFF }, { 'GET /payment/*/status': [] });
+    await press(CONFIRM);
+    expect(screen.queryByText('Pay in full')).toBeNull();
+
+    delete app.answers['GET /payment/*/status'];
+    await wait(5_000);
+    expect(screen.getAllByText('$30.30 *')).toHaveLength(2);
+    expect(app.acceptances()).toEqual([]);
+  });
+
   it('reports success when only the response was lost', async () => {
     const app = await reviewSecondBill();
     await app.flip('failures', { path: '/accept', dropAnswer: true, times: 1 });

@@ -13,7 +13,7 @@ import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
 import { PageNotLoaded } from '@qvo/providers/api/NotLoaded';
 import { GetAgreementsGroup } from '@qvo/providers/api/codegen/schemas/getAgreementsGroup';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
-import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
+import { useOfferSchedule } from '@qvo/providers/api/hooks/useOfferSchedule';
 import { useUserOnboardingFlow } from '@qvo/providers/api/hooks/useUserOnboardingFlow';
 import { getUnread } from '@qvo/providers/api/reads';
 
@@ -42,11 +42,7 @@ export function PiFConfirmSchedulePageContainer({
   useLoggedScreenView(Analytics.Screens.ONBOARDING_PIF_ACCEPT_OFFER, isOnboarding);
 
   const { billerAccountPublicId } = useAccount({ refetchOnMount: 'always' });
-  const schedule = usePaymentStatus(
-    { billerAccountPublicId },
-    { generalizedSchedule: true },
-    { retryOnMount: true },
-  );
+  const schedule = useOfferSchedule({ billerAccountPublicId }, {}, { retryOnMount: true });
   const agreements = useGetAgreementsContent({
     params: { filter: PIF_ACCEPT_OFFER_AGREEMENTS },
     isPreview: true,

@@ -358,6 +358,25 @@ describe('the schedule', () => {
   });
 });
 
+it.each([
+  ['approved', undefined],
+  ['customize-your-schedule', undefined],
+  ['confirm-schedule', undefined],
+  ['pif-approval', payInFull],
+  ['pif-accept-offer', payInFull],
+])('%s waits until the server has worked out the payments', async (step, prepare) => {
+  const app = await open(`/onboarding/${step}`, {
+    flags: PRICES_SHOWN,
+    prepare,
+    answers: { [STATUS]: [] },
+  });
+  expect(screen.queryByText(/\$/)).toBeNull();
+
+  app.answers[STATUS] = schedule;
+  await wait(5_000);
+  expect(screen.getAllByText(/\$909/)).not.toEqual([]);
+});
+
 describe('paying in full', () => {
   const GATE = '/onboarding/pif-approval-gate';
   const ADD_CARD = '/onboarding/add-card';

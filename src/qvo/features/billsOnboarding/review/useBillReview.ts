@@ -2,7 +2,7 @@ import { usePaymentFees } from '@qvo/features/fees/usePaymentFees';
 import { useCards } from '@qvo/features/paymentMethods/useCards';
 import { ProductConnectionProductType } from '@qvo/providers/api/codegen/schemas/productConnectionProductType';
 import { useBillsOnboarding } from '@qvo/providers/api/hooks/useBillsOnboarding';
-import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
+import { useOfferSchedule } from '@qvo/providers/api/hooks/useOfferSchedule';
 import { paymentsOfBill } from '@qvo/utils/payments/paymentsOfBill';
 import { useBillAutopayChoice } from '@qvo/features/billConnect/useBillAutopayChoice';
 
@@ -17,9 +17,9 @@ export function useBillReview() {
   const autopay = useBillAutopayChoice(billerAccountPublicId);
   const documents = useBillAgreements();
   const fees = usePaymentFees(offerId);
-  const schedule = usePaymentStatus(
+  const schedule = useOfferSchedule(
     { billerAccountPublicId },
-    { product: ProductConnectionProductType.MULTI_BILL, generalizedSchedule: true },
+    { product: ProductConnectionProductType.MULTI_BILL },
     { refetchOnMount: 'always' },
   );
 
@@ -39,6 +39,7 @@ export function useBillReview() {
     areTermsLoading:
       status.isLoading ||
       status.isRefetching ||
+      schedule.isLoading ||
       schedule.isFetching ||
       documents.isLoading ||
       fees.isLoading ||

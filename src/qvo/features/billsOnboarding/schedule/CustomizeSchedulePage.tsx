@@ -22,7 +22,7 @@ import { OnboardingStepStep } from '@qvo/providers/api/codegen/schemas/onboardin
 import { ProductConnectionProductType } from '@qvo/providers/api/codegen/schemas/productConnectionProductType';
 import { useBillsOnboarding } from '@qvo/providers/api/hooks/useBillsOnboarding';
 import { useMultiBillAccount } from '@qvo/providers/api/hooks/useMultiBillAccount';
-import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
+import { useOfferSchedule } from '@qvo/providers/api/hooks/useOfferSchedule';
 import { PageNotLoaded } from '@qvo/providers/api/NotLoaded';
 import { getUnread } from '@qvo/providers/api/reads';
 import { getDateTimeFromISO } from '@qvo/utils/dates';
@@ -45,9 +45,9 @@ export function CustomizeSchedulePage() {
   const { completeStep } = useOnboardingNavigation();
   const account = useMultiBillAccount();
   const { billerAccountPublicId, offerId } = account;
-  const payments = usePaymentStatus(
+  const payments = useOfferSchedule(
     { billerAccountPublicId },
-    { product: ProductConnectionProductType.MULTI_BILL, generalizedSchedule: true },
+    { product: ProductConnectionProductType.MULTI_BILL },
   );
   const { downPayment, repayment } = payments;
   const { openErrorModal } = useCommonModal();

@@ -3,17 +3,14 @@ import { useCallback, useMemo, useState } from 'react';
 
 import { PaymentStatusFullInstallmentPlanType } from '@qvo/providers/api/codegen/schemas/paymentStatusFullInstallmentPlanType';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
-import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
+import { useOfferSchedule } from '@qvo/providers/api/hooks/useOfferSchedule';
 import { useGetInstallmentPlanBreakdown } from '@qvo/features/fees/useGetInstallmentPlanBreakdown';
 import { useOfferSelectedInstallmentPlanType } from '@qvo/features/fees/useOfferSelectedInstallmentPlanType';
 
 /** The offer's stored plan is selected until the user picks another. */
 export function useInstallmentPlans() {
   const { billerAccountPublicId, isLoading: isAccountLoading } = useAccount();
-  const { payments, isLoading: areRowsLoading } = usePaymentStatus(
-    { billerAccountPublicId },
-    { generalizedSchedule: true },
-  );
+  const { payments, isLoading: areRowsLoading } = useOfferSchedule({ billerAccountPublicId });
   const stored = useOfferSelectedInstallmentPlanType();
   const getBreakdown = useGetInstallmentPlanBreakdown(payments);
 

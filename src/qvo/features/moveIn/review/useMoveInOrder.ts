@@ -7,7 +7,7 @@ import { useGetCards } from '@qvo/providers/api/codegen/wallet/wallet';
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import { ProductConnectionOfferState } from '@qvo/providers/api/codegen/schemas/productConnectionOfferState';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
-import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
+import { useOfferSchedule } from '@qvo/providers/api/hooks/useOfferSchedule';
 import useProductConnection from '@qvo/providers/api/hooks/useProductConnection';
 import { getUnread } from '@qvo/providers/api/reads';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
@@ -28,9 +28,9 @@ export function useMoveInOrder() {
   const isScheduleKnown = Boolean(billerAccountPublicId && categoryType) && !isOfferPending;
 
   const cards = useGetCards(undefined, { query: { enabled: Boolean(billerAccountPublicId) } });
-  const schedule = usePaymentStatus(
+  const schedule = useOfferSchedule(
     { billerAccountPublicId },
-    { product: categoryType, generalizedSchedule: true },
+    { product: categoryType },
     { enabled: isScheduleKnown },
   );
   const { payments } = schedule;

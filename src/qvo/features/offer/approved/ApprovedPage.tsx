@@ -7,7 +7,7 @@ import { PageNotLoaded } from '@qvo/providers/api/NotLoaded';
 import { useGetOffer, useGetPricingOffer } from '@qvo/providers/api/codegen/offers/offers';
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
-import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
+import { useOfferSchedule } from '@qvo/providers/api/hooks/useOfferSchedule';
 import { getUnread } from '@qvo/providers/api/reads';
 import { ordinalSuffixFor } from '@qvo/utils/dates';
 import { getLogger } from '@qvo/utils/logger';
@@ -44,11 +44,7 @@ export function ApprovedPage(props: ApprovedPageProps) {
   const { isPricingOnboardingUxGAEnabled: hasPricing, isLoading: isFlagLoading } =
     usePricingOnboardingUxGA();
   const { billerAccountPublicId, offerId } = useAccount();
-  const schedule = usePaymentStatus(
-    { billerAccountPublicId },
-    { generalizedSchedule: true },
-    { retryOnMount: true },
-  );
+  const schedule = useOfferSchedule({ billerAccountPublicId }, {}, { retryOnMount: true });
   const { payments, error } = schedule;
   const refusal = !payments && isAnswer(error) ? error : null;
   const isFocused = useIsFocused();

@@ -1,15 +1,15 @@
 import { LineItemLineItemType } from '@qvo/providers/api/codegen/schemas/lineItemLineItemType';
 import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/paymentStatusFullCategory';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
-import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
+import { useOfferSchedule } from '@qvo/providers/api/hooks/useOfferSchedule';
 
 import { getLineAmount } from '../approved/approvedFigures';
 
 export function useMapOverrideFieldValuesForConfirmSchedule() {
   const { billerAccountPublicId } = useAccount();
-  const schedule = usePaymentStatus(
+  const schedule = useOfferSchedule(
     { billerAccountPublicId },
-    { generalizedSchedule: true },
+    {},
     { refetchOnMount: 'always', retryOnMount: true },
   );
   const repayment = schedule.payments?.find(

@@ -15,7 +15,7 @@ import { useGetPricingOffer } from '@qvo/providers/api/codegen/offers/offers';
 import { LineItemLineItemType } from '@qvo/providers/api/codegen/schemas/lineItemLineItemType';
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
-import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
+import { useOfferSchedule } from '@qvo/providers/api/hooks/useOfferSchedule';
 import { getUnread } from '@qvo/providers/api/reads';
 import { getLogger } from '@qvo/utils/logger';
 import { formatDollarAmount } from '@qvo/utils/money';
@@ -41,11 +41,7 @@ export function PifApprovalContainer() {
   useLoggedScreenView(Analytics.Screens.ONBOARDING_PIF_APPROVAL);
 
   const { billerAccountPublicId, offerId } = useAccount({ refetchOnMount: 'always' });
-  const schedule = usePaymentStatus(
-    { billerAccountPublicId },
-    { generalizedSchedule: true },
-    { retryOnMount: true },
-  );
+  const schedule = useOfferSchedule({ billerAccountPublicId }, {}, { retryOnMount: true });
   const { downPayment, membershipPayment } = schedule;
   const { data: pricing } = useGetPricingOffer(
     { offerId },

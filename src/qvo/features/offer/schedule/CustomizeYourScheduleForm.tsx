@@ -12,7 +12,7 @@ import { useGetPricingOffer } from '@qvo/providers/api/codegen/offers/offers';
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useFrontendPricingQ32025 } from '@qvo/providers/api/hooks/useFrontendPricingQ32025';
-import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
+import { useOfferSchedule } from '@qvo/providers/api/hooks/useOfferSchedule';
 import { useReadNow } from '@qvo/providers/api/hooks/useReadNow';
 import { useUserOnboardingFlow } from '@qvo/providers/api/hooks/useUserOnboardingFlow';
 import { getReadState, getUnanswered } from '@qvo/providers/api/reads';
@@ -65,10 +65,9 @@ export function CustomizeYourScheduleForm({
   const range = useRescheduleRangeMultiMonth();
   const readNow = useReadNow();
   const nudge = useDatePickerNudgeVariant({ selectedDay });
-  const schedule = usePaymentStatus(
+  const schedule = useOfferSchedule(
     { billerAccountPublicId },
     {
-      generalizedSchedule: true,
       ...(hasPricing &&
         selectedDay && {
           estimatedRepaymentDate: getISOFormatDateString(
