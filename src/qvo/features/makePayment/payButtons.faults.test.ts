@@ -3,27 +3,37 @@ import type { ReactTestInstance } from 'react-test-renderer';
 
 import { Screens } from '@qvo/navigation/types';
 import { approvingChallenge, pressing, tapping, toPress } from '@qvo/testing/faults/steps';
-import { closeApp, navigate, renderApp, wait, type App } from '@qvo/testing/renderApp';
+import { closeApp, navigate, press, renderApp, wait, type App } from '@qvo/testing/renderApp';
 import { formatDollarAmount } from '@qvo/utils/money';
 
 import { seeds } from '../../../../sandbox/people';
 import { collected } from './testing/payments';
 
 /** What led to a wrong amount once. `npm run test:faults` walks the buttons of everybody. */
-const SHORT_LIST = ['2135550110', '2135550115', '3125550113', '3125550114', '3125550119'];
+const SHORT_LIST = [
+  '2135550110',
+  '2135550115',
+  '3125550113',
+  '3125550114',
+  '3125550119',
+  '6175550103',
+];
 
-const PAY = /^(Make payment( now| again)?|Pay now|Pay \$.+ now|Pay balance|Reactivate account)$/;
+const PAY =
+  /^(Make payment( now| again)?|Make your (1st|2nd) payment( early)?|Pay now|Pay \$.+ now|Pay (outstanding )?balance|Reactivate account)$/;
 const PAY_AMOUNT = /^Pay \$[\d,.]+$/;
-const TABS = [Screens.HOME, Screens.BILLS, Screens.ACTIVITY];
+const TABS: readonly string[] = [Screens.HOME, Screens.BILLS, Screens.ACTIVITY];
+/** Shows the help center's rows for whoever owes something. */
+const EXPERIMENTS = { 'self-help-tier1-tier2': 'treatment' };
 const TIME_LIMIT_MS = 60 * 60_000;
 
 const reviewing = pressing(
   /^(review-payments-cta|confirm-payment-schedule-button|action-needed-make-payment|guided-index-next-cta)$/,
 );
 
-/** A pay button, by its place on a tab or on the details that one of the tab's rows opens. */
+/** A pay button, by its place on a page or on the details that one of a tab's rows opens. */
 interface PayButton {
-  tab: (typeof TABS)[number];
+  page: string;
   row?: number;
   index: number;
 }
@@ -36,9 +46,19 @@ const listRows = () =>
     return queryAllByText(/\$\d/).length > 0 && queryAllByText(/^Pay|^Make|^Win/).length === 0;
   });
 
-async function open({ tab, row }: Omit<PayButton, 'index'>) {
-  await navigate(tab);
+const listPages = ({ person }: App) => [
+  ...TABS,
+  Screens.HELP_HOME,
+  ...person.connections
+    .filter(({ productType, status }) => productType === 'MULTI_BILL' && status === 'ACTIVE')
+    .map(({ billerConnection }) => billerConnection?.billerAccountPublicId)
+    .map((id) => `${Screens.BILLS_ACTION_NEEDED}?billerAccountPublicId=${id}`),
+];
+
+async function open({ page, row }: Omit<PayButton, 'index'>) {
+  await navigate(page);
   await wait();
+  if (screen.queryByTestId('show-all-actions')) await press('show-all-actions');
   if (row === undefined) return;
   toPress(listRows().slice(row, row + 1))?.(1);
   await wait();
@@ -46,15 +66,15 @@ async function open({ tab, row }: Omit<PayButton, 'index'>) {
 
 async function findPayButtons(phone: string) {
   const found: PayButton[] = [];
-  const app = await renderApp({ phone });
-  for (const tab of TABS) {
-    await open({ tab });
-    if (app.getPath() !== tab) continue;
-    found.push(...listPayButtons().map((_, index) => ({ tab, index })));
-    for (const row of listRows().keys()) {
-      await open({ tab, row });
-      if (app.getPath() === tab) continue;
-      found.push(...listPayButtons().map((_, index) => ({ tab, row, index })));
+  const app = await renderApp({ phone, experiments: EXPERIMENTS });
+  for (const page of listPages(app)) {
+    await open({ page });
+    if (!page.startsWith(app.getPath())) continue;
+    found.push(...listPayButtons().map((_, index) => ({ page, index })));
+    for (const row of TABS.includes(page) ? listRows().keys() : []) {
+      await open({ page, row });
+      if (app.getPath() === page) continue;
+      found.push(...listPayButtons().map((_, index) => ({ page, row, index })));
     }
   }
   await closeApp();
@@ -79,26 +99,44 @@ async function payFrom(app: App, hasMoved: () => boolean) {
   return shown;
 }
 
+/** Leaves the page that tells the outcome, if there is one. */
+async function finish(app: App) {
+  const shown = [app.getPath(), readScreen()];
+  const done = tapping('Done').find(app);
+  done?.(1);
+  await wait(6_000);
+  return !done || app.getPath() !== shown[0] || readScreen() !== shown[1];
+}
+
 async function follow(phone: string, button: PayButton): Promise<string | undefined> {
-  const app = await renderApp({ phone });
+  const app = await renderApp({ phone, experiments: EXPERIMENTS });
   await open(button);
   const before = collected(app);
   const taken = () => collected(app) - before;
   toPress(listPayButtons().slice(button.index, button.index + 1))?.(1);
   await wait(1_500);
+  const { paymentId } = app.getParams();
+  // A loan's installments are paid in order, whichever of them the page was opened for.
+  const isLoan = app.person.connections.some(({ categoryType }) => categoryType === 'MOVE_IN');
+  const named = isLoan ? undefined : app.person.payments.find(({ id }) => id === paymentId)?.id;
+  const beforeOnNamed = collected(app, named);
 
   const shown = await payFrom(app, () => taken() > 0);
   const amount = formatDollarAmount(taken());
   const told = readScreen();
   const path = app.getPath();
   // Some people have a card that is refused.
-  const isAsShown = shown === amount || (taken() === 0 && Boolean(app.getParams().errorCode));
-  const isOneAmount = isAsShown && shown !== undefined && told.includes(shown);
+  const isRefused = taken() === 0 && Boolean(app.getParams().errorCode);
+  const isOneAmount =
+    (shown === amount || isRefused) && shown !== undefined && told.includes(shown);
+  // Another payment often costs the same.
+  const isNamedPaid = isRefused || collected(app, named) > beforeOnNamed;
+  const isLeft = await finish(app);
   await closeApp();
   jest.clearAllMocks();
-  return isOneAmount
+  return isOneAmount && isNamedPaid && isLeft
     ? undefined
-    : `${JSON.stringify(button)} shows ${shown}, takes ${amount} and ends at ${path}: ${told}`;
+    : `${JSON.stringify(button)} names ${named}, shows ${shown}, takes ${amount} and ends at ${path}${isLeft ? '' : ' for good'}: ${told}`;
 }
 
 const people = seeds

@@ -11,9 +11,10 @@ export const thisMonthsRow = ({ person }: App, category: string) =>
     (row) => row.category === category && row.billTransactionId.endsWith(THIS_MONTH),
   )!;
 
-/** Everything that the server has collected from the user, in cents. */
-export const collected = ({ person }: App) =>
+/** What the server has collected from the user, in all or for one payment, in cents. */
+export const collected = ({ person }: App, paymentId?: string) =>
   person.payments
+    .filter(({ id }) => !paymentId || id === paymentId)
     .flatMap(({ transactions }) => transactions)
     .filter(
       ({ transactionStatus, transactionType }) =>
