@@ -13,7 +13,7 @@ import { useOrvaVozezareDDAPortalAmplitudeExperiment } from '@qvo/experimentatio
 import { usePricingOnboardingUxGA } from '@qvo/experimentation/eligibility/usePricingOnboardingUxGA';
 import { useGetAgreementsContent } from '@qvo/features/agreements/useGetAgreementsContent';
 import { useCards } from '@qvo/features/paymentMethods/useCards';
-import { useMapPaymentsToPaymentSchedulePayment } from '@qvo/features/settings/useMapPaymentsToPaymentSchedulePayment';
+import { useMapPaymentsToPaymentSchedulePayment } from '@qvo/features/fees/useMapPaymentsToPaymentSchedulePayment';
 import { Redirect } from '@qvo/navigation/Redirect';
 import { PageNotLoaded } from '@qvo/providers/api/NotLoaded';
 import type { RiskOffer } from '@qvo/providers/api/codegen/models';

@@ -16,8 +16,8 @@ import { router } from '@qvo/navigation/router';
 import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
 import { DDAAccountDetailsWithToast } from '@qvo/features/bills/DDAAccountDetailsWithToast';
 import { toIntegrationType } from '@qvo/analytics/toIntegrationType';
+import { LateOnboardSpeedbump } from '@qvo/features/bills/LateOnboardSpeedbump';
 
-import { LateOnboardSpeedbump } from './LateOnboardSpeedbump';
 import { useBankAccountBill } from './useBankAccountBill';
 
 const { DdaHelpMenuClickedAnalyticsEvent } = AnalyticsV2.OrvaVozezareEvents;

@@ -2,8 +2,7 @@ import { HowDidYouHearAboutUsPage } from '@qvo/features/onboarding/HowDidYouHear
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
 import { useTextParams } from '@qvo/navigation/useTextParams';
-
-import { useHasOnboardedInSession } from '../useHasOnboardedInSession';
+import { useHasOnboardedInSession } from '@qvo/providers/embed/useHasOnboardedInSession';
 
 const ALLOWED_TARGETS: readonly string[] = [Screens.EMBED_PAYMENT_STARTED, Screens.EMBED_CONGRATS];
 

@@ -9,11 +9,11 @@ import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
 import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
 import { formatDollarAmount } from '@qvo/utils/money';
+import { useHasOnboardedInSession } from '@qvo/providers/embed/useHasOnboardedInSession';
 
 import { EmbedPayNowReviewLoading } from '../EmbedPayNowReviewLoading';
 import { EmbedPayNowReviewPage } from '../EmbedPayNowReviewPage';
 import { useEmbedBlockingScreens } from '../routing/useEmbedBlockingScreens';
-import { useHasOnboardedInSession } from '../useHasOnboardedInSession';
 
 const { EmbedReviewPaymentsClickedAnalyticsEvent } = AnalyticsV2.EmbedEvents;
 

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 
 import { OrvaPaymentIcon } from '@qvo/assets/icons';
-import { useNavigateToStepUpOnboarding } from '@qvo/features/reapply/useNavigateToStepUpOnboarding';
+import { useNavigateToStepUpOnboarding } from '@qvo/navigation/onboarding/useNavigateToStepUpOnboarding';
 
 import { MiniCTACard } from '../MiniCTACard';
 

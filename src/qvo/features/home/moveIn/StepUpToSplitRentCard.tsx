@@ -6,7 +6,7 @@ import { Box } from '@qvo/design-system/layout/Box';
 import { Stack } from '@qvo/design-system/layout/Stack';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
-import { useNavigateToStepUpOnboarding } from '@qvo/features/reapply/useNavigateToStepUpOnboarding';
+import { useNavigateToStepUpOnboarding } from '@qvo/navigation/onboarding/useNavigateToStepUpOnboarding';
 import { openUrl } from '@qvo/utils/links/openUrl';
 import { OrvaLink } from '@qvo/utils/links/orvaLink';
 

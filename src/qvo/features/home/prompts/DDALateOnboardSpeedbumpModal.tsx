@@ -3,7 +3,7 @@ import { useState } from 'react';
 
 import { ObjectType } from '@qvo/analytics/eventValues';
 import { useAnalytics } from '@qvo/analytics/useAnalytics';
-import { LateOnboardSpeedbump } from '@qvo/features/rentPortal/LateOnboardSpeedbump';
+import { LateOnboardSpeedbump } from '@qvo/features/bills/LateOnboardSpeedbump';
 
 /** Swiping it away confirms nothing, but it does not come back before home mounts again. */
 export function DDALateOnboardSpeedbumpModal() {

@@ -1,4 +1,3 @@
-import { EmbedOnboardingConfirmSchedulePageContainer } from '@qvo/features/embed/EmbedOnboardingConfirmSchedulePageContainer';
 import { useOnboardingNavigation } from '@qvo/navigation/onboarding/onboardingNavigation';
 import { Redirect } from '@qvo/navigation/Redirect';
 import { router } from '@qvo/navigation/router';
@@ -8,6 +7,7 @@ import { BillerConnectionBillerType } from '@qvo/providers/api/codegen/schemas/b
 import { useIsPifUser } from '@qvo/providers/api/hooks/useIsPifUser';
 import { useEmbed } from '@qvo/providers/embed/EmbedProvider';
 
+import { EmbedOnboardingConfirmSchedulePageContainer } from './EmbedOnboardingConfirmSchedulePageContainer';
 import { ConfirmSchedulePageContainer } from '../ConfirmSchedulePageContainer';
 
 export function OnboardingConfirmScheduleContainer() {

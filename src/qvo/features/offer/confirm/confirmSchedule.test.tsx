@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react-native';
 
-import { mapPaymentsToPaymentScheduleCard } from '@qvo/features/settings/useMapPaymentsToPaymentSchedulePayment';
+import { mapPaymentsToPaymentScheduleCard } from '@qvo/features/fees/useMapPaymentsToPaymentSchedulePayment';
 import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 import { OrvaError } from '@qvo/providers/api/errors';
 import { breakAnalytics, OFFER, offline, renderOnboarding } from '@qvo/testing/onboarding';

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { NudgeBanner, NudgeBannerIcon } from '@qvo/design-system/pickers/NudgeBanner';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
-import { useNavigateToStepUpOnboarding } from '@qvo/features/reapply/useNavigateToStepUpOnboarding';
+import { useNavigateToStepUpOnboarding } from '@qvo/navigation/onboarding/useNavigateToStepUpOnboarding';
 
 const { tokens } = getTheme().colors;
 

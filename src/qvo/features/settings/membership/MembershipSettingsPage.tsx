@@ -19,11 +19,11 @@ import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
 import { NotLoaded } from '@qvo/providers/api/NotLoaded';
 import { ordinalSuffixFor } from '@qvo/utils/dates';
+import { useMapPaymentsToPaymentSchedulePayment } from '@qvo/features/fees/useMapPaymentsToPaymentSchedulePayment';
 
 import { CancelMembershipSheets } from '../cancel/CancelMembershipSheets';
 import { useCancelMembership } from '../cancel/useCancelMembership';
 import { MmfDetailsModal } from '../MmfDetailsModal';
-import { useMapPaymentsToPaymentSchedulePayment } from '../useMapPaymentsToPaymentSchedulePayment';
 import { CreditLineModal } from './CreditLineModal';
 import { MembershipStatusPill } from './MembershipStatusPill';
 import { useCreditLine } from './useCreditLine';

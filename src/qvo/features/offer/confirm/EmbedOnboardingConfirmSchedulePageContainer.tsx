@@ -1,10 +1,6 @@
 import { useState } from 'react';
 
 import { useHowDidYouHearAboutUs } from '@qvo/experimentation';
-import {
-  ConfirmSchedulePageContainer,
-  type ConfirmSchedulePageContainerProps,
-} from '@qvo/features/offer/ConfirmSchedulePageContainer';
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
 import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
@@ -16,8 +12,12 @@ import { useUserOnboardingFlow } from '@qvo/providers/api/hooks/useUserOnboardin
 import { useEmbed } from '@qvo/providers/embed/EmbedProvider';
 import { useEmbedIframeEvents } from '@qvo/providers/embed/useEmbedIframeEvents';
 import { isOpenBP } from '@qvo/utils/dates';
+import { useHasOnboardedInSession } from '@qvo/providers/embed/useHasOnboardedInSession';
 
-import { useHasOnboardedInSession } from './useHasOnboardedInSession';
+import {
+  ConfirmSchedulePageContainer,
+  type ConfirmSchedulePageContainerProps,
+} from '../ConfirmSchedulePageContainer';
 
 /** The last step of the embedded onboarding, where the renter can also turn rent autopay off. */
 export function EmbedOnboardingConfirmSchedulePageContainer(

@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { Typography } from '@qvo/design-system/theme/Typography';
-import { getRenewalDate } from '@qvo/features/fees/membershipFeeDate';
 import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 import { CustomerCustomerType } from '@qvo/providers/api/codegen/schemas/customerCustomerType';
 import { LineItemLineItemType } from '@qvo/providers/api/codegen/schemas/lineItemLineItemType';
@@ -11,6 +10,8 @@ import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
 import { getUnread } from '@qvo/providers/api/reads';
 import { formatDollarAmount } from '@qvo/utils/money';
+
+import { getRenewalDate } from './membershipFeeDate';
 
 const { PROCESSING_FEE, PROPERTY_PASSTHROUGH_FEE } = LineItemLineItemType;
 
