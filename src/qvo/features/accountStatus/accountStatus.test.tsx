@@ -188,6 +188,14 @@ test.each([
   expect(screen.queryByTestId(BUTTON)).toBeNull();
 });
 
+test('an active renter pays rent although the balance could not be read', async () => {
+  await renderApp({
+    phone: '2135550101',
+    answers: { 'GET /payment/outstanding-balance': new Error('offline') },
+  });
+  expect(screen.getByText('Make payment')).toBeOnTheScreen();
+});
+
 test('a canceled member confirms before reapplying', async () => {
   const app = await renderApp({ phone: '2135550113' });
   await press(BUTTON);

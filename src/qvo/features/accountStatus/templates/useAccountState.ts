@@ -39,6 +39,8 @@ export function useAccountState() {
   const { currentBpDate } = bill;
   const payments = usePaymentStatus({ billerAccountPublicId }, { overrideBpMonth: currentBpDate });
   const balance = useOutstandingBalance();
+  // No card about an active membership tells or tests what it owes.
+  const needsBalance = productConnection?.status !== ProductConnectionStatus.ACTIVE;
   const changes = useUnconfirmedChanges();
   const knownChanges = changes.isReady ? changes : undefined;
   const pending = usePendingP2PStatus();
@@ -105,8 +107,13 @@ export function useAccountState() {
     translationOptions,
     integrationType: bill.integrationType,
     /** Until they are read, an account that is out of service looks fine. */
-    unread: [...getUnread(...balance.reads), ...(changes.isReady ? [] : changes.reads)],
-    isKnown: Boolean(productConnection && balance.outstandingBalance && knownChanges),
+    unread: [
+      ...(needsBalance ? getUnread(...balance.reads) : []),
+      ...(changes.isReady ? [] : changes.reads),
+    ],
+    isKnown: Boolean(
+      productConnection && (balance.outstandingBalance || !needsBalance) && knownChanges,
+    ),
     owedFees: fees.feesRead,
     isNotCoveredState,
     firstCoveredMonth: isNotCoveredState ? monthAfterBpEnd : currentBpDate,
@@ -116,7 +123,8 @@ export function useAccountState() {
       areFeesLoading ||
       (suspension.isFlagOn && isSplashFlagLoading) ||
       (!changes.isReady && !changes.isError) ||
-      [next, pending, balance, payments, multiBill, suspension.status].some(
+      (needsBalance && balance.isLoading) ||
+      [next, pending, payments, multiBill, suspension.status].some(
         (query) => query?.isLoading,
       ),
   };
