@@ -1,5 +1,6 @@
 import { Screens } from '@qvo/navigation/types';
 import { describeFlows } from '@qvo/testing/faults/describeFlows';
+import { describePairs } from '@qvo/testing/faults/describePairs';
 import {
   approvingChallenge,
   confirming,
@@ -12,9 +13,9 @@ import type { Flow } from '@qvo/testing/faults/walk';
 const SAVER = '5125550100';
 const CHALLENGED = '5125550103';
 
-const transfer = (path: string) => [
+const transfer = (path: string, dollars = '25') => [
   opening(() => path),
-  typing('funds-amount-input', '25'),
+  typing('funds-amount-input', dollars),
   confirming(tapping('Continue')),
 ];
 
@@ -30,20 +31,32 @@ const deposit: Flow = {
   isRepeatable: true,
 };
 
+const withdrawal: Flow = {
+  ...deposit,
+  name: 'a withdrawal',
+  steps: transfer(Screens.WITHDRAW_FUNDS),
+  request: 'POST /wallet/funds/withdraw',
+  change: -25_00,
+  success: 'Funds withdrawn',
+};
+
 describeFlows([
   deposit,
+  withdrawal,
   {
     ...deposit,
     name: 'a deposit with a bank challenge',
     start: { ...deposit.start, phone: CHALLENGED },
     steps: [...deposit.steps, approvingChallenge],
   },
-  {
-    ...deposit,
-    name: 'a withdrawal',
-    steps: transfer(Screens.WITHDRAW_FUNDS),
-    request: 'POST /wallet/funds/withdraw',
-    change: -25_00,
-    success: 'Funds withdrawn',
-  },
 ]);
+
+describePairs({
+  start: deposit.start,
+  total: deposit.total,
+  payments: [
+    deposit,
+    { ...withdrawal, ends: /withdrawal/ },
+    { ...deposit, name: 'a larger deposit', steps: transfer(Screens.ADD_FUNDS, '40') },
+  ],
+});

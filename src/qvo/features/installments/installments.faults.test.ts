@@ -1,7 +1,14 @@
 import { collected } from '@qvo/features/makePayment/testing/payments';
 import { describeFlows } from '@qvo/testing/faults/describeFlows';
 import { describePairs } from '@qvo/testing/faults/describePairs';
-import { confirming, opening, pressing, tapping, typing } from '@qvo/testing/faults/steps';
+import {
+  confirming,
+  opening,
+  pressing,
+  tapping,
+  typing,
+  type Step,
+} from '@qvo/testing/faults/steps';
 import type { Flow } from '@qvo/testing/faults/walk';
 
 const THREE_OVERDUE = '4155550106';
@@ -61,39 +68,33 @@ describeFlows([
   },
 ]);
 
-const charge = {
+const payment = (name: string, ...steps: Step[]) => ({
+  name,
+  steps,
   request: overdue.request,
   success: /^(Payment success|Move-in costs fully paid off!)$/,
-};
-const goingHome = opening(() => '/');
+});
 
 describePairs({
   start: { phone: THREE_OVERDUE },
   total: collected,
   payments: [
-    {
-      ...charge,
-      name: 'an installment from home',
-      steps: [goingHome, tapping('Make payment'), tapping(/^Pay \$/)],
-    },
-    {
-      ...charge,
-      name: 'the whole loan',
-      steps: [openScreen, tapping('Total left to pay'), submit],
-      isLast: true,
-    },
-    { ...charge, name: 'the overdue installments', steps: [openScreen, submit] },
-    {
-      ...charge,
-      name: 'a custom amount',
-      steps: [
-        openScreen,
-        tapping('Pay a custom amount'),
-        tapping('Continue'),
-        typing('move-in-payment-custom-amount', '64.35'),
-        pressing('custom-amount-submit'),
-        pressing('review-and-pay-cta'),
-      ],
-    },
+    payment(
+      'an installment from home',
+      opening(() => '/'),
+      tapping('Make payment'),
+      tapping(/^Pay \$/),
+    ),
+    { ...payment('the whole loan', openScreen, tapping('Total left to pay'), submit), ends: /./ },
+    payment('the overdue installments', openScreen, submit),
+    payment(
+      'a custom amount',
+      openScreen,
+      tapping('Pay a custom amount'),
+      tapping('Continue'),
+      typing('move-in-payment-custom-amount', '64.35'),
+      pressing('custom-amount-submit'),
+      pressing('review-and-pay-cta'),
+    ),
   ],
 });

@@ -1,5 +1,6 @@
 import { Screens } from '@qvo/navigation/types';
 import { describeFlows } from '@qvo/testing/faults/describeFlows';
+import { describePairs } from '@qvo/testing/faults/describePairs';
 import {
   approvingChallenge,
   confirming,
@@ -43,6 +44,13 @@ const changingCardOnce: Step = {
     return tapping(isChanged ? 'Make payment' : 'Change card').find(app);
   },
 };
+
+const payingPart = [
+  openingPayment('REPAYMENT'),
+  pressing('amount-to-pay-radio-custom'),
+  typing('custom-amount-input', '20000'),
+  paying,
+];
 
 const firstPayment: Flow = {
   name: 'a first payment with enforced fees',
@@ -97,12 +105,7 @@ describeFlows([
     ...firstPayment,
     name: 'a part of a second payment',
     start: as('2125550101', 'payment plans'),
-    steps: [
-      openingPayment('REPAYMENT'),
-      pressing('amount-to-pay-radio-custom'),
-      typing('custom-amount-input', '20000'),
-      paying,
-    ],
+    steps: payingPart,
     change: 200_00,
     isRepeatable: true,
   },
@@ -143,3 +146,28 @@ describeFlows([
     success: 'All set for March rent!',
   },
 ]);
+
+const payment = (name: string, ...steps: Step[]) => ({
+  name,
+  steps,
+  request: 'POST /payment/(mmf/)?charge',
+  success: 'Payment success',
+});
+
+describePairs({
+  start: as('3125550111'),
+  total: collected,
+  payments: [
+    payment('a part of the second payment', ...payingPart),
+    { ...payment('the second payment', openingPayment('REPAYMENT'), paying), ends: /second/ },
+    { ...payment('the first payment', openingPayment('DOWN_PAYMENT'), paying), ends: /first|fee/ },
+    payment(
+      'a membership fee',
+      opening(() => ({
+        pathname: Screens.MAKE_PAYMENT,
+        params: { forceTemplateExperience: 'true', isMmfManualPay: 'true', mmfManualPayCount: '1' },
+      })),
+      paying,
+    ),
+  ],
+});

@@ -8,8 +8,8 @@ import { tapping } from './steps';
 import { isSpinning, readScreen, type Flow } from './walk';
 
 interface Payment extends Pick<Flow, 'name' | 'steps' | 'request' | 'success'> {
-  /** Nothing is left to pay afterwards. */
-  isLast?: boolean;
+  /** The names of those that are not on offer once this one is made. */
+  ends?: RegExp;
 }
 
 interface Group {
@@ -54,7 +54,8 @@ async function payAfterLostPayment({ start, total }: Group, lost: Payment, next:
       await wait(1_000);
     }
   };
-  const isTold = (cents: number) => readScreen().includes(formatDollarAmount(cents));
+  const isTold = (cents: number) =>
+    readScreen().includes(formatDollarAmount(cents, { showCents: false }));
 
   const lostCents = await pay(lost, () => !isSpinning() && closing.find(app));
   if (!isTold(lostCents))
@@ -86,11 +87,11 @@ async function payAfterLostPayment({ start, total }: Group, lost: Payment, next:
  * another. What is told as paid was taken, and what was taken is told.
  */
 export function describePairs(group: Group) {
-  const pairs = group.payments
-    .filter(({ isLast }) => !isLast)
-    .flatMap((lost) =>
-      group.payments.map((next) => ({ lost, next, name: `${lost.name}, then ${next.name}` })),
-    );
+  const pairs = group.payments.flatMap((lost) =>
+    group.payments
+      .filter(({ name }) => !lost.ends?.test(name))
+      .map((next) => ({ lost, next, name: `${lost.name}, then ${next.name}` })),
+  );
   const only = new RegExp(process.env.ONLY_FAULT ?? '');
   const tried = process.env.ALL_FAULTS ? pairs : pairs.slice(1, 2);
 
