@@ -2,7 +2,13 @@ import { defaultCard, dueRowsOf, findBill, markPaid, startFulfilment } from './b
 import { dayOf } from './calendar';
 import { ApiError } from './errors';
 import { billFeeTitle, FEES, paymentRow } from './paymentRow';
-import { newId, type BillerAccount, type Person, type SandboxState } from './state';
+import {
+  connectionOfBiller,
+  newId,
+  type BillerAccount,
+  type Person,
+  type SandboxState,
+} from './state';
 import { chargeOutcome } from './testCards';
 import type { Bill, Payment, ProductConnection, Transaction, WalletCard } from './types';
 
@@ -262,6 +268,17 @@ export function cancelConnection(person: Person, connection: ProductConnection, 
     const isLent = bill.billStatus === 'PROCESSING' || bill.billStatus === 'COMPLETE';
     if (key.startsWith(`${account.id}|`) && !isLent) dropBill(person, account, bill, now);
   }
+}
+
+/** Whether the membership that a payment belongs to has ended, so that no page lists it any more. */
+export function hasLeft(person: Person, { billerAccountPublicId }: Payment): boolean {
+  const own = connectionOfBiller(person, billerAccountPublicId);
+  return (
+    own?.status === 'CANCELED' &&
+    !person.connections.some(
+      ({ productType, status }) => productType === own.productType && status === 'ACTIVE',
+    )
+  );
 }
 
 /** Charges one payment: paid at once, refused with a code, or held back by a challenge. */

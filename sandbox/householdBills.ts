@@ -7,12 +7,13 @@ export const EVALUATION_CENTS = { denied: 2, payInFullOnly: 3, pending: 4, lateR
 
 const READS_BEFORE_LATE_ROWS = 2;
 
+export const isRemoved = (person: Person, { id }: BillerAccount): boolean =>
+  connectionOfBiller(person, id)?.status === 'CANCELED';
+
 /** The household bills that have not been removed. */
 export const householdAccounts = (person: Person): BillerAccount[] =>
   Object.values(person.billerAccounts).filter(
-    (account) =>
-      isBillCategory(account.categoryType) &&
-      connectionOfBiller(person, account.id)?.status !== 'CANCELED',
+    (account) => isBillCategory(account.categoryType) && !isRemoved(person, account),
   );
 
 /** A bill that is paid in full keeps its credit limit, so that it can be split later. */

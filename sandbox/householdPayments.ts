@@ -6,13 +6,14 @@ import {
   currentMonthOf,
   offerOf,
   openFromBefore,
+  openRows,
   planPayments,
   rowsOf,
 } from './billing';
 import { dayOf, firstOfMonth, isPlainDate } from './calendar';
-import { householdAccounts } from './householdBills';
+import { isRemoved } from './householdBills';
 import { offeredActions } from './paymentViews';
-import { connectionOfBiller, type BillerAccount, type Person } from './state';
+import { connectionOfBiller, isBillCategory, type BillerAccount, type Person } from './state';
 import type { Payment } from './types';
 import type { CustomerCall } from './wire';
 
@@ -44,9 +45,20 @@ function rowsAsked(call: CustomerCall, account: BillerAccount): Payment[] {
   const isGeneralized = query('generalizedSchedule') === 'true';
   // An offer that is not accepted has no payments, only a preview for whoever asks about it.
   if (isPending && !isGeneralized && account.id !== param('billerAccountPublicId')) return [];
-  if (isPending || isGeneralized) return previewRows(call, account);
+  if (isPending || isGeneralized) {
+    return isRemoved(person, account) ? [] : previewRows(call, account);
+  }
   if (query('isActivity') === 'true') {
     return activity(person, account, now).filter((row) => row.status === 'COMPLETE');
+  }
+
+  // What is still owed for a removed bill stays listed until it is paid.
+  if (isRemoved(person, account)) {
+    const open = openRows(person).filter((row) => row.billerAccountPublicId === account.id);
+    const ids = open.map(({ billTransactionId }) => billTransactionId);
+    return Object.values(person.bills)
+      .filter(({ billTransactionId }) => ids.includes(billTransactionId))
+      .flatMap((bill) => rowsOf(person, bill));
   }
 
   const asked = query('overrideBpMonth');
@@ -70,6 +82,7 @@ function rowsAsked(call: CustomerCall, account: BillerAccount): Payment[] {
 
 /** The payment status for product MULTI_BILL: the rows of all bills, whichever the path names. */
 export const householdPayments = (call: CustomerCall): Payment[] =>
-  householdAccounts(call.person)
+  Object.values(call.person.billerAccounts)
+    .filter(({ categoryType }) => isBillCategory(categoryType))
     .flatMap((account) => rowsAsked(call, account))
     .map((row) => ({ ...row, availableActions: offeredActions(call.person, row) }));

@@ -14,6 +14,7 @@ import {
   chosenCard,
   closeChallenge,
   dropBill,
+  hasLeft,
   isFirstPayment,
   openChallenge,
   owed,
@@ -37,10 +38,10 @@ const BEHIND_ON_PAYMENTS: Status[] = ['DELINQUENT', 'SUSPENDED', 'ROLLOVER'];
 const isOpen = (payment: Payment): boolean => payment.status !== 'COMPLETE';
 const sumOwed = (rows: Payment[]): number => rows.reduce((sum, row) => sum + owed(row), 0);
 
-/** What fell due before today and is not paid. */
-const pastDue = ({ person, now }: CustomerCall): Payment[] => {
+/** What fell due before today and is not paid. Whoever has left owes the rest at once. */
+const outstanding = ({ person, now }: CustomerCall): Payment[] => {
   for (const account of Object.values(person.billerAccounts)) allPayments(person, account, now());
-  return openRows(person).filter((row) => row.dueDate < dayOf(now()));
+  return openRows(person).filter((row) => row.dueDate < dayOf(now()) || hasLeft(person, row));
 };
 
 const chargeRow = (call: CustomerCall, row: Payment | undefined, amount: number): ChargeReply =>
@@ -194,7 +195,7 @@ export const chargingHandlers = {
   },
 
   getOutstandingBalance: (call) => {
-    const rows = pastDue(call);
+    const rows = outstanding(call);
     const ids = [...new Set(rows.map((row) => row.billerAccountPublicId))];
     return {
       totalAmount: sumOwed(rows),
@@ -207,7 +208,7 @@ export const chargingHandlers = {
     };
   },
   chargeOutstandingBalanceV3: (call) => {
-    const rows = pastDue(call);
+    const rows = outstanding(call);
     chargeThrough(call, rows, cents(call.body, 'amount'));
     if (sumOwed(rows) === 0) reactivate(call.person, BEHIND_ON_PAYMENTS);
   },

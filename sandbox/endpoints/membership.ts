@@ -1,6 +1,5 @@
 import type { EligibilityInfo } from '@qvo/providers/api/codegen/models';
 
-import { dayOf } from '../calendar';
 import { cancelConnection } from '../charges';
 import { ApiError } from '../errors';
 import { newPerson, type Person } from '../state';
@@ -19,13 +18,9 @@ const isMember = (person: Person) =>
       categoryType !== 'MOVE_IN' && status !== 'CANCELED' && status !== 'PENDING',
   );
 
-const owesMoney = (person: Person, now: Date) =>
+const owesMoney = (person: Person) =>
   person.payments.some(
-    (row) =>
-      row.category !== 'DOWN_PAYMENT' &&
-      row.status !== 'COMPLETE' &&
-      (row.dueDate < dayOf(now) ||
-        person.billerAccounts[row.billerAccountPublicId]?.categoryType === 'MOVE_IN'),
+    ({ category, status }) => category !== 'DOWN_PAYMENT' && status !== 'COMPLETE',
   );
 
 /** Canceling the membership and deleting the account. */
@@ -46,11 +41,11 @@ export const membershipHandlers = {
       )
       .forEach((connection) => cancelConnection(person, connection, now()));
   },
-  deleteEligibility: ({ person, now }) =>
+  deleteEligibility: ({ person }) =>
     eligibility(
       person.refusals?.delete ?? [
         isMember(person) && 'ACCOUNT_NOT_CANCELLED',
-        owesMoney(person, now()) && 'UNPAID_BALANCE',
+        owesMoney(person) && 'UNPAID_BALANCE',
         person.funds.available > 0 && 'AVAILABLE_BALANCE',
       ],
     ),

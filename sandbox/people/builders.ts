@@ -11,7 +11,7 @@ import {
   startFulfilment,
 } from '../billing';
 import { addDays, dayOf, firstOfMonth } from '../calendar';
-import { recordCharge } from '../charges';
+import { cancelConnection, recordCharge } from '../charges';
 import { MOVE_IN_COSTS } from '../moveIn';
 import { approve, attachOffer, newOffer } from '../offers';
 import { properties } from '../places';
@@ -178,6 +178,12 @@ export function oweSecondPayment(person: Person, account: BillerAccount, now: Da
   const repayment = rowsOf(person, lastMonth).find(({ category }) => category === 'REPAYMENT');
   reopen(repayment);
   if (repayment) repayment.dueDate = addDays(dayOf(now), -10);
+}
+
+/** Cancels the membership of somebody who has repaid everything. */
+export function cancelWithoutDebt(person: Person, now: Date): void {
+  person.connections.forEach((connection) => cancelConnection(person, connection, now));
+  person.payments = person.payments.filter(({ status }) => status === 'COMPLETE');
 }
 
 /** Takes a payment back, except for what has been paid of it. */

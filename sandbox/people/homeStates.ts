@@ -9,6 +9,7 @@ import {
   activate,
   addCard,
   borrower,
+  cancelWithoutDebt,
   home,
   maple,
   numbersIn,
@@ -188,7 +189,10 @@ const seeds: [line: number, name: string, shows: string, build: Seed['build']][]
     113,
     'Lia Moreno',
     'Canceled, and may reapply',
-    (person, now) => withStatus(person, now, 'CANCELED'),
+    (person, now) => {
+      tenant(person, now);
+      cancelWithoutDebt(person, now);
+    },
   ],
   [
     114,

@@ -7,6 +7,7 @@ import { connect, newId } from '../state';
 import {
   activate,
   addCard,
+  cancelWithoutDebt,
   home,
   maple,
   numbersIn,
@@ -144,9 +145,7 @@ const people: Seed[] = [
     shows: 'Membership cancelled',
     build: (person, now) => {
       renter(person, now);
-      person.bills = {};
-      person.payments = person.payments.filter((row) => row.status === 'COMPLETE');
-      person.connections.forEach((connection) => (connection.status = 'CANCELED'));
+      cancelWithoutDebt(person, now);
     },
   },
   {
@@ -174,7 +173,7 @@ const people: Seed[] = [
     shows: 'Applied again and was denied',
     build: (person, now) => {
       renter(person, now);
-      person.connections.forEach((connection) => (connection.status = 'CANCELED'));
+      cancelWithoutDebt(person, now);
       const again = maple(person);
       again.isOfferBlockingDenial = true;
       again.offerState = 'DENIED';

@@ -3,6 +3,7 @@ import { addMembershipFee, currentMonth, defaultCard, markPaid } from '../billin
 import { firstOfMonth } from '../calendar';
 import { connectionOfBiller, type BillerAccount, type Person } from '../state';
 import {
+  cancelWithoutDebt,
   numbersIn,
   oweFees,
   oweSecondPayment,
@@ -126,8 +127,7 @@ export const settings: Subject = {
       shows: 'Has canceled and may delete her account',
       build: (person, now) => {
         payRows(person, renter(person, now), 2, now);
-        person.payments = person.payments.filter(({ status }) => status === 'COMPLETE');
-        person.connections.forEach((connection) => (connection.status = 'CANCELED'));
+        cancelWithoutDebt(person, now);
       },
     },
   ],

@@ -12,6 +12,9 @@ import {
   type App,
 } from '@qvo/testing/renderApp';
 
+import { payRows } from '../../../../sandbox/people/builders';
+import type { Person } from '../../../../sandbox/state';
+
 /** A phone bill of $120 and, second in every list, an internet bill of $60. */
 const BEA = '6175550100';
 const INTERNET = '?billerAccountPublicId=ba_internet';
@@ -67,9 +70,13 @@ it('leads to the bills from a link to one that is gone', async () => {
 
 describe('removing a bill', () => {
   const SETTINGS = `/biller/biller-settings${INTERNET}`;
+  const owing = {
+    prepare: (person: Person, now: Date) =>
+      payRows(person, person.billerAccounts.ba_internet!, 1, now),
+  };
 
   it('offers to pay this bill’s open second payment', async () => {
-    const app = await open(SETTINGS);
+    const app = await open(SETTINGS, owing);
     await press('remove-bill-button');
     await tap('Pay balance');
     expect(app.getParams()).toMatchObject({
@@ -88,14 +95,22 @@ describe('removing a bill', () => {
     ['2026-01-15', 'past-due-repayment-modal'],
   ])('warns about a payment due on %s with the %s', async (dueDate, modal) => {
     await open(SETTINGS, {
-      answers: { 'GET /payment/*/status': [{ category: 'REPAYMENT', status: 'PENDING', dueDate }] },
+      answers: {
+        'GET /payment/*/status': [
+          { category: 'DOWN_PAYMENT', status: 'COMPLETE' },
+          { category: 'REPAYMENT', status: 'PENDING', dueDate },
+        ],
+      },
     });
     await press('remove-bill-button');
     expect(screen.getByTestId(modal)).toHaveTextContent(/April 1st/);
   });
 
   it('rereads payments that failed to load instead of skipping the warning', async () => {
-    const app = await open(SETTINGS, { answers: { 'GET /payment/*/status': refusal } });
+    const app = await open(SETTINGS, {
+      ...owing,
+      answers: { 'GET /payment/*/status': refusal },
+    });
     await press('remove-bill-button');
     expect(screen.queryByText('Yes, remove bill')).toBeNull();
     await press('error-modal-close-button');
@@ -118,7 +133,7 @@ describe('removing a bill', () => {
     const app = await open(SETTINGS);
     if (failure) await app.flip('failures', { path: 'account/cancel', times: 1, ...failure });
     await press('remove-bill-button');
-    await tap('Remove bill now and pay later');
+    // Nothing has been paid yet, so nothing is owed.
     await tap('Yes, remove bill');
 
     expect(app.sent('/account/cancel')).toEqual([{ billerAccountPublicIds: ['ba_internet'] }]);

@@ -4,6 +4,7 @@ import {
 } from '@qvo/providers/api/codegen/account/account';
 import { getGetSupportedBillerQueryKey } from '@qvo/providers/api/codegen/billers/billers';
 import { getGetBillStatusesQueryKey } from '@qvo/providers/api/codegen/bills/bills';
+import { getGetOutstandingBalanceQueryKey } from '@qvo/providers/api/codegen/payments/payments';
 import { isMultiBillPaymentStatusKey } from '@qvo/providers/api/hooks/useInvalidateMultiBillQueries';
 import { useInvalidateQueryPrefixes } from '@qvo/providers/api/hooks/useInvalidateQueryPrefixes';
 import { useMultiBillStatuses } from '@qvo/providers/api/hooks/useMultiBillStatuses';
@@ -35,7 +36,12 @@ export function useRemoveBillRequest(billerAccountPublicId: string | undefined) 
     });
     if (!isRemoved) throw new Error('An earlier removal is still pending');
     await invalidateQueryPrefixes(
-      [getGetBillStatusesQueryKey(), getGetAccountQueryKey(), getGetSupportedBillerQueryKey()],
+      [
+        getGetBillStatusesQueryKey(),
+        getGetAccountQueryKey(),
+        getGetSupportedBillerQueryKey(),
+        getGetOutstandingBalanceQueryKey(),
+      ],
       isMultiBillPaymentStatusKey,
     );
   };

@@ -64,17 +64,11 @@ interface AddCardFormProps {
   variant: AddCardContentVariant;
   /** Called from the button of the result once a card has been added. */
   onNext: () => void | Promise<void>;
-  refetchPaymentBreakdown?: () => Promise<unknown>;
   isMultiBillFlow?: boolean;
 }
 
 /** The page on which a card is added or takes the place of the one on file. Needs a card's form around it. */
-export function AddCardForm({
-  variant,
-  onNext,
-  refetchPaymentBreakdown,
-  isMultiBillFlow = false,
-}: AddCardFormProps) {
+export function AddCardForm({ variant, onNext, isMultiBillFlow = false }: AddCardFormProps) {
   const { t } = useTranslation('addCard');
   const { categoryType } = useProduct();
   const { customerAddress } = useAccount();
@@ -93,7 +87,6 @@ export function AddCardForm({
     modalCTA: t(`${textPrefixes[variant]}DismissModalCTA`),
     isOnboarding: variant !== CHANGE_CARD,
     debitOnly: isMoveIn,
-    refetchPaymentBreakdown,
   });
 
   const submit = form.handleSubmit(async (values) => {

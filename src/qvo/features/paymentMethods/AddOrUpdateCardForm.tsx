@@ -72,7 +72,6 @@ interface AddOrUpdateCardFormProps {
   backupCardAlreadyAdded: boolean;
   /** Called from the button of the result once a card has been added. */
   onNext: () => void;
-  refetchPaymentBreakdown?: () => Promise<unknown>;
   isMultiBillFlow?: boolean;
   replaceCardPaymentMethodId?: string;
 }
@@ -84,7 +83,6 @@ export function AddOrUpdateCardForm({
   primaryCardType,
   backupCardAlreadyAdded,
   onNext,
-  refetchPaymentBreakdown,
   isMultiBillFlow = false,
   replaceCardPaymentMethodId,
 }: AddOrUpdateCardFormProps) {
@@ -104,7 +102,6 @@ export function AddOrUpdateCardForm({
     debitOnly: false,
     isBackupCard: isBackup,
     variant,
-    refetchPaymentBreakdown,
     replaceCardPaymentMethodId,
   });
 

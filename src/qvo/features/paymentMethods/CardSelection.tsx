@@ -39,7 +39,7 @@ const addCard = () =>
 export function CardSelection() {
   const { t } = useTranslation('cardSelection');
   const { logEvent } = useAnalytics();
-  const { type, selectedCardId = '', disabledCardId, billerAccountPublicId } = useTextParams();
+  const { type, selectedCardId = '', disabledCardId } = useTextParams();
   const { cards: response } = useCards();
   const { canAddCard } = useCanAddCard();
   const { isDefaultCardLabel } = useDefaultCardLabelFF();
@@ -55,7 +55,6 @@ export function CardSelection() {
     role,
     cards,
     previousCardId: selectedCardId,
-    billerAccountPublicId,
   });
   const worded = (key: string) => t(isDefaultCardLabel ? `${key}Default` : key);
 

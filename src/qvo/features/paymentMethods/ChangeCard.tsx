@@ -10,7 +10,6 @@ import { useMultipleFundingInstruments } from '@qvo/experimentation/eligibility/
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
 import { useTextParams } from '@qvo/navigation/useTextParams';
-import { usePreviewPaymentBreakdown } from '@qvo/providers/api/codegen/payments/payments';
 import { BillStatusOrvaVozezarePayType } from '@qvo/providers/api/codegen/schemas/billStatusOrvaVozezarePayType';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
@@ -60,7 +59,6 @@ export function ChangeCard() {
   const { cards, defaultCard } = useCards();
   const { payType } = useBillStatus();
   const { hasMultiBillProductConnection } = useMultiBillAccount();
-  const refetchPaymentBreakdown = useBreakdownRefresh(multiBillId, toText(location.rentAmount));
   const entry = useEntry(useCase);
 
   const logSuccess = () => {
@@ -109,14 +107,12 @@ export function ChangeCard() {
           backupCardAlreadyAdded={(cards?.cards?.length ?? 0) > 1}
           isMultiBillFlow={hasMultiBillProductConnection}
           replaceCardPaymentMethodId={ownParams.replaceCardPaymentMethodId}
-          refetchPaymentBreakdown={refetchPaymentBreakdown}
           onNext={leaveWalletForm}
         />
       ) : (
         <AddCardForm
           variant={AddCardContentVariant.CHANGE_CARD}
           isMultiBillFlow={hasMultiBillProductConnection}
-          refetchPaymentBreakdown={refetchPaymentBreakdown}
           onNext={leaveCardForm}
         />
       )}
@@ -146,13 +142,4 @@ function useEntry(useCase: string | undefined): 'loading' | 'refused' | 'open' {
   }, [entry]);
 
   return entry ?? 'loading';
-}
-
-/** Refetches the amounts of the bill that the user is about to pay. */
-function useBreakdownRefresh(billerAccountPublicId = '', rentAmount?: string) {
-  const { refetch } = usePreviewPaymentBreakdown(
-    { billerAccountPublicId, totalAmountToPay: Number(rentAmount) },
-    { query: { enabled: false } },
-  );
-  return billerAccountPublicId && rentAmount ? refetch : undefined;
 }

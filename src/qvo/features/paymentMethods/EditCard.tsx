@@ -7,8 +7,8 @@ import { goBackOr } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
 import { useTextParams } from '@qvo/navigation/useTextParams';
 import type { WalletCard } from '@qvo/providers/api/codegen/models';
-import { getGetCardsQueryKey, useDeleteCard } from '@qvo/providers/api/codegen/wallet/wallet';
-import { useInvalidateQueryPrefixes } from '@qvo/providers/api/hooks/useInvalidateQueryPrefixes';
+import { useDeleteCard } from '@qvo/providers/api/codegen/wallet/wallet';
+import { useInvalidateCardQueries } from '@qvo/providers/api/hooks/useInvalidateCardQueries';
 
 import { useGoBackWhen } from './cardInfo/useGoBackWhen';
 import { CardAddressForm } from './editCard/CardAddressForm';
@@ -22,7 +22,7 @@ export function EditCard() {
   const { paymentMethodId } = useTextParams();
   const { cards, defaultCard, isLoading } = useCards();
   const { mutateAsync: deleteCard } = useDeleteCard();
-  const invalidate = useInvalidateQueryPrefixes();
+  const invalidate = useInvalidateCardQueries();
   const { modalRef, openModal } = useModalRef();
   const [isDeleting, setIsDeleting] = useState(false);
 
@@ -33,7 +33,7 @@ export function EditCard() {
 
   const handleConfirmDelete = async (gone: WalletCard) => {
     await deleteCard({ pathParams: { paymentMethodId: gone.paymentMethodId ?? '' } });
-    await invalidate([getGetCardsQueryKey()]);
+    await invalidate();
   };
 
   return (

@@ -14,7 +14,6 @@ import { useDefaultCardLabelFF } from '@qvo/experimentation/eligibility/fundingI
 import { goBackOr, router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
 import type { WalletCard } from '@qvo/providers/api/codegen/models';
-import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { NotLoaded } from '@qvo/providers/api/NotLoaded';
 import { getUnread } from '@qvo/providers/api/reads';
 
@@ -34,7 +33,6 @@ export function PaymentSettings() {
   const list = useCards();
   const { cards } = list;
   const unread = getUnread(list);
-  const { billerAccountPublicId } = useAccount();
   const { isDefaultCardLabel } = useDefaultCardLabelFF();
 
   const defaultCard = cards?.cards?.find(isDefaultCard) ?? cards?.default;
@@ -51,7 +49,6 @@ export function PaymentSettings() {
         type,
         selectedCardId: selected?.stripePaymentMethodId,
         disabledCardId: disabled?.stripePaymentMethodId,
-        billerAccountPublicId,
       },
     });
   };

@@ -4,13 +4,6 @@ import { useMultipleFundingInstruments } from '@qvo/experimentation/eligibility/
 import { buildAuthInfo } from '@qvo/features/payments/buildAuthInfo';
 import type { WalletCard } from '@qvo/providers/api/codegen/models';
 import {
-  getPaymentStatusComparisonV2QueryKey,
-  getPaymentStatusQueryKey,
-  getPreviewPaymentBreakdownQueryKey,
-} from '@qvo/providers/api/codegen/payments/payments';
-import {
-  getGetCardsQueryKey,
-  getGetWalletEligibilityQueryKey,
   useAddCard,
   useAddUnrankedCard,
   useCancelSetupCard,
@@ -18,8 +11,7 @@ import {
   useSetupCard,
 } from '@qvo/providers/api/codegen/wallet/wallet';
 import { GeneralApiErrorCodes, OrvaError } from '@qvo/providers/api/errors';
-import { useAccount } from '@qvo/providers/api/hooks/useAccount';
-import { useInvalidateQueryPrefixes } from '@qvo/providers/api/hooks/useInvalidateQueryPrefixes';
+import { useInvalidateCardQueries } from '@qvo/providers/api/hooks/useInvalidateCardQueries';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
 import type { CardBillingDetails } from '@qvo/services/cardProcessor/contract';
 import { getLogger } from '@qvo/utils/logger';
@@ -79,7 +71,6 @@ export interface AddCardOptions {
   debitOnly: boolean;
   isBackupCard?: boolean;
   variant?: AddOrUpdateCardContentVariant;
-  refetchPaymentBreakdown?: () => Promise<unknown>;
   on3DSRequired: (challenge: CardChallenge) => void;
   /** A card that the new one takes the place of. */
   replaceCardPaymentMethodId?: string;
@@ -93,10 +84,9 @@ export function useHandleAddCard(options: AddCardOptions) {
   const { isOnboarding, debitOnly, isBackupCard = false, variant } = options;
   const { t } = useTranslation('addCard');
   const { categoryType } = useProduct();
-  const { billerAccountPublicId = '' } = useAccount();
   const { isMultipleFundingInstrumentsEnabled } = useMultipleFundingInstruments();
   const { refetchCards } = useCards({ query: { enabled: false } });
-  const invalidateQueryPrefixes = useInvalidateQueryPrefixes();
+  const invalidateCardQueries = useInvalidateCardQueries();
   const log = useCardRegistrationLog({ isOnboarding, variant });
 
   const { mutateAsync: setupCard } = useSetupCard();
@@ -229,14 +219,7 @@ export function useHandleAddCard(options: AddCardOptions) {
   const refresh = async () => {
     try {
       await refetchCards();
-      await options.refetchPaymentBreakdown?.();
-      if (!isOnboarding) await invalidateQueryPrefixes([getGetWalletEligibilityQueryKey()]);
-      await invalidateQueryPrefixes([
-        getPaymentStatusQueryKey({ billerAccountPublicId }),
-        getPaymentStatusComparisonV2QueryKey({ billerAccountPublicId }),
-        getGetCardsQueryKey(),
-        getPreviewPaymentBreakdownQueryKey(),
-      ]);
+      await invalidateCardQueries();
     } catch (error) {
       logger.error('what depends on the cards was not renewed', undefined, error);
     }

@@ -1,9 +1,7 @@
-import { useCallback, useMemo } from 'react';
+import { useMemo } from 'react';
 
-import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 import { ProductConnectionProductType } from '@qvo/providers/api/codegen/schemas/productConnectionProductType';
 import { useMultiBillAccount } from '@qvo/providers/api/hooks/useMultiBillAccount';
-import { useMultiBillStatuses } from '@qvo/providers/api/hooks/useMultiBillStatuses';
 import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
 import { getUnread } from '@qvo/providers/api/reads';
 
@@ -14,9 +12,8 @@ import { newestFirst } from './activityMonths';
 import { ActivityPage } from './ActivityPage';
 
 export function MultiBillActivity() {
-  const { billerAccountPublicId } = useMultiBillAccount();
-  const statuses = useMultiBillStatuses();
-  const { billStatuses } = statuses;
+  const account = useMultiBillAccount();
+  const { billerAccountPublicId, getBillerName } = account;
   const activity = usePaymentStatus(
     { billerAccountPublicId },
     { isActivity: true, product: ProductConnectionProductType.MULTI_BILL },
@@ -26,18 +23,14 @@ export function MultiBillActivity() {
   const { activityItems } = useActivityItemsTemplate({
     payments: useMemo(() => newestFirst(payments), [payments]),
     templates: unifiedActivityTemplates,
-    getBillerName: useCallback(
-      ({ billerAccountPublicId: id }: PaymentStatusFull) =>
-        billStatuses.find((bill) => bill.billerAccountPublicId === id)?.billerName,
-      [billStatuses],
-    ),
+    getBillerName,
   });
 
   return (
     <ActivityPage
       rows={activityItems}
       isLoading={activity.isLoading}
-      unread={getUnread(activity, statuses)}
+      unread={getUnread(activity, account)}
       titleType="page.title"
       monthType="body"
       renderRow={({ payment, ...item }) => (

@@ -63,7 +63,8 @@ export function Payments({ payments }: { payments: MultiBillPayment[] }) {
               key={payment.id ?? index}
               payment={payment}
               bill={payment.connectedBill}
-              onPress={() => openDetails(payment)}
+              // The details belong to a connected bill. What is left of a removed one is only paid.
+              onPress={() => (payment.connectedBill ? openDetails : payNow)(payment)}
               onPayNow={() => payNow(payment)}
             />
           ))}

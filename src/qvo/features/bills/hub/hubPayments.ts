@@ -67,10 +67,14 @@ function withOverlapMarks(bill: ConnectedBill, listed: PaymentStatusFull[]): Con
   return { ...bill, hasRepaymentOverlap: true, overlappingDpDate: nextDownPayment?.dueDate };
 }
 
-/** The payments that the hub lists, each with its bill, in the order they are due. */
+/**
+ * The payments that the hub lists, each with its bill, in the order they are due. What is still owed
+ * for a removed bill has only the biller's name.
+ */
 export function toHubPayments(
   all: PaymentStatusFull[],
   bills: ConnectedBill[],
+  getBillerName?: (payment: PaymentStatusFull) => string | undefined,
 ): MultiBillPayment[] {
   const billOf = (payment: PaymentStatusFull) =>
     bills.find((bill) => bill.billerAccountPublicId === payment.billerAccountPublicId);
@@ -88,7 +92,7 @@ export function toHubPayments(
       return {
         ...payment,
         imageUrl: bill?.imageUrl ?? '',
-        billerName: bill?.billerName,
+        billerName: bill?.billerName ?? getBillerName?.(payment),
         serviceType: bill?.serviceType,
         autopayStatus: bill?.autopayStatus,
         connectedBill: bill && withOverlapMarks(bill, listed),

@@ -3,20 +3,25 @@ import { useMemo } from 'react';
 import { usePaymentStatus } from '@qvo/providers/api/codegen/payments/payments';
 import { ProductConnectionProductType } from '@qvo/providers/api/codegen/schemas/productConnectionProductType';
 import { extendResult } from '@qvo/providers/api/extendResult';
+import { useMultiBillAccount } from '@qvo/providers/api/hooks/useMultiBillAccount';
 
 import { toHubPayments, type ConnectedBill } from './hubPayments';
 
 /** One request, for the first bill, returns the payments of all of them. */
-export function useMultiBillPayments(bills: ConnectedBill[], enabled = true) {
+export function useMultiBillPayments(bills: ConnectedBill[]) {
+  const { getBillerName } = useMultiBillAccount();
   const billerAccountPublicId = bills.find(
     (bill) => bill.billerAccountPublicId,
   )?.billerAccountPublicId;
   const query = usePaymentStatus(
     { billerAccountPublicId },
     { product: ProductConnectionProductType.MULTI_BILL },
-    { query: { enabled: enabled && Boolean(billerAccountPublicId) } },
+    { query: { enabled: Boolean(billerAccountPublicId) } },
   );
   const { data } = query;
-  const payments = useMemo(() => toHubPayments(data ?? [], bills), [data, bills]);
+  const payments = useMemo(
+    () => toHubPayments(data ?? [], bills, getBillerName),
+    [data, bills, getBillerName],
+  );
   return extendResult(query, { payments });
 }

@@ -152,7 +152,8 @@ export const bottomPaneTemplates: TemplateTable<PaneTemplate> = {
     key: 'bottomPane.pending',
   },
   PAID: {
-    matches: ({ payment }) => isFirst(payment) && payment.status === COMPLETE,
+    matches: ({ payment, bill }) =>
+      bill !== undefined && isFirst(payment) && payment.status === COMPLETE,
     key: 'bottomPane.paid',
     backgroundColor: 'tokens.surface.success',
   },

@@ -89,8 +89,8 @@ export function useHomePage() {
   // Under the new notification system, promotions move from the banner and the card to the carousel.
   const { isNotificationSystemV1Enabled } = useNotificationSystemV1Mar2026Experiment();
   const isPromotionalBanner = banner.intent.startsWith('promo_');
-  const showBanner =
-    Boolean(banner.message) && !(isNotificationSystemV1Enabled && isPromotionalBanner);
+  const hidesPromotions = isNotificationSystemV1Enabled || shouldShowAccountStatus;
+  const showBanner = Boolean(banner.message) && !(hidesPromotions && isPromotionalBanner);
   const { showReferralCard, onPressReferAFriendCTA } = useReferrals();
   const { notifications } = useP3Notifications();
   usePopulateP3Notifications();

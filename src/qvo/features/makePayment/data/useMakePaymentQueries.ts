@@ -100,7 +100,12 @@ function useVisitPayment(searchParams: MakePaymentSearchParams, flags: PreOrches
     (liveRows && findLiveRow(liveRows, paidBill, searchParams)) ?? nextInstallment ?? namedRow;
 
   return {
-    billerAccountPublicId: multiBill?.billerAccountPublicId ?? account.billerAccountPublicId ?? '',
+    // What is still owed for a removed household bill has only its payment.
+    billerAccountPublicId:
+      multiBill?.billerAccountPublicId ??
+      (isMultiBill ? paymentData?.billerAccountPublicId : undefined) ??
+      account.billerAccountPublicId ??
+      '',
     billStatusData,
     isOrvaVozezare: bill.isOrvaVozezare,
     isEpisodic: bill.isEpisodic,

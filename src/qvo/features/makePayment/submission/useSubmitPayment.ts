@@ -173,12 +173,9 @@ export function useSubmitPayment(visit: PaymentVisit) {
         ...getAnalyticsProperties(visit),
       });
       if (!(await areAsShown(terms))) return undefined;
-      // Without its bill, a household payment would go out as this month's rent.
-      if (
-        flags.isMultiBill
-          ? !data.multiBill
-          : !billerAccountPublicId && options.call.kind === 'payNow'
-      ) {
+      // Without its bill, "pay now" would pay this month's rent. A charge names its payment.
+      const hasBill = flags.isMultiBill ? data.multiBill : billerAccountPublicId;
+      if (!hasBill && options.call.kind === 'payNow') {
         outcomes.handlePaymentError(new Error('The bill to pay is unknown'))();
         return undefined;
       }

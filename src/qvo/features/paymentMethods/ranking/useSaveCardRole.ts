@@ -2,16 +2,10 @@ import { AnalyticsV2 } from '@varno/analytics';
 
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
 import type { WalletCard } from '@qvo/providers/api/codegen/models';
-import { getPaymentStatusQueryKey } from '@qvo/providers/api/codegen/payments/payments';
-import {
-  getGetCardsQueryKey,
-  getGetWalletEligibilityQueryKey,
-  getGetWalletPaymentsInfoQueryKey,
-  useSetPaymentRank,
-} from '@qvo/providers/api/codegen/wallet/wallet';
+import { useSetPaymentRank } from '@qvo/providers/api/codegen/wallet/wallet';
 import { callEndpoint } from '@qvo/providers/api/codegen/request';
 import { confirmChange } from '@qvo/providers/api/confirmChange';
-import { useInvalidateQueryPrefixes } from '@qvo/providers/api/hooks/useInvalidateQueryPrefixes';
+import { useInvalidateCardQueries } from '@qvo/providers/api/hooks/useInvalidateCardQueries';
 
 import { CardRank } from '../cardRank';
 import { getCardId } from '../cardSelector/mapCardsToOptions';
@@ -25,14 +19,13 @@ interface Options {
   cards: WalletCard[];
   /** The card that has the role now, or empty. */
   previousCardId: string;
-  billerAccountPublicId?: string;
 }
 
 /** Gives a card the role in one request; the server reranks the others. */
-export function useSaveCardRole({ role, cards, previousCardId, billerAccountPublicId }: Options) {
+export function useSaveCardRole({ role, cards, previousCardId }: Options) {
   const { logEvent } = useAnalytics();
   const { mutateAsync: setPaymentRank } = useSetPaymentRank();
-  const invalidate = useInvalidateQueryPrefixes();
+  const invalidateCardQueries = useInvalidateCardQueries();
 
   const changeRank = async (cardId: string, rank: number) => {
     const paymentMethodId = cards.find((card) => getCardId(card) === cardId)?.paymentMethodId;
@@ -42,13 +35,7 @@ export function useSaveCardRole({ role, cards, previousCardId, billerAccountPubl
         (await callEndpoint('getCards', {})).cards?.some(
           (card) => card.paymentMethodId === paymentMethodId && card.paymentRank === rank,
         ),
-      refresh: () =>
-        invalidate([
-          getGetCardsQueryKey(),
-          getGetWalletPaymentsInfoQueryKey(),
-          getGetWalletEligibilityQueryKey(),
-          ...(billerAccountPublicId ? [getPaymentStatusQueryKey({ billerAccountPublicId })] : []),
-        ]),
+      refresh: invalidateCardQueries,
     });
   };
 

@@ -3,9 +3,9 @@ import { AnalyticsV2 } from '@varno/analytics';
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
 import type { WalletCard } from '@qvo/providers/api/codegen/models';
 import { ResponseErrorCode } from '@qvo/providers/api/codegen/schemas/responseErrorCode';
-import { getGetCardsQueryKey, useDeleteCard } from '@qvo/providers/api/codegen/wallet/wallet';
+import { useDeleteCard } from '@qvo/providers/api/codegen/wallet/wallet';
 import { OrvaError } from '@qvo/providers/api/errors';
-import { useInvalidateQueryPrefixes } from '@qvo/providers/api/hooks/useInvalidateQueryPrefixes';
+import { useInvalidateCardQueries } from '@qvo/providers/api/hooks/useInvalidateCardQueries';
 import { isResponseLost } from '@qvo/providers/api/hooks/usePaymentLock';
 
 const { RemoveBackupCardSubmittedAnalyticsEvent } = AnalyticsV2.MultiCardsEvents;
@@ -23,7 +23,7 @@ export const getRemoveCardFailureReason = (error: unknown) =>
 export function useHandleRemoveCard() {
   const { logEvent } = useAnalytics();
   const { mutateAsync: deleteCard } = useDeleteCard();
-  const invalidate = useInvalidateQueryPrefixes();
+  const invalidate = useInvalidateCardQueries();
 
   /** Resolves once the server has removed the card, without waiting for the refetched list. */
   const handleRemoveCard = async ({ paymentMethodId }: WalletCard) => {
@@ -34,11 +34,11 @@ export function useHandleRemoveCard() {
       const errorCode = getRemoveCardFailureReason(error);
       void logEvent(RemoveBackupCardSubmittedAnalyticsEvent({ isSuccess: false, errorCode }));
       // The server may have removed the card anyway.
-      if (isResponseLost(error)) void invalidate([getGetCardsQueryKey()]);
+      if (isResponseLost(error)) void invalidate();
       throw error;
     }
     void logEvent(RemoveBackupCardSubmittedAnalyticsEvent({ isSuccess: true }));
-    void invalidate([getGetCardsQueryKey()]);
+    void invalidate();
   };
 
   return { handleRemoveCard };

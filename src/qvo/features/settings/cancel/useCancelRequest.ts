@@ -10,11 +10,15 @@ import {
   getGetBillQueryKey,
   getGetBillStatusesQueryKey,
 } from '@qvo/providers/api/codegen/bills/bills';
-import { getPaymentStatusQueryKey } from '@qvo/providers/api/codegen/payments/payments';
+import {
+  getGetOutstandingBalanceQueryKey,
+  getPaymentStatusQueryKey,
+} from '@qvo/providers/api/codegen/payments/payments';
 import { ProductConnectionStatus } from '@qvo/providers/api/codegen/schemas/productConnectionStatus';
 import { ResponseErrorCode } from '@qvo/providers/api/codegen/schemas/responseErrorCode';
 import { OrvaError } from '@qvo/providers/api/errors';
 import { useAccountReadBack } from '@qvo/providers/api/hooks/useAccountReadBack';
+import { isMultiBillPaymentStatusKey } from '@qvo/providers/api/hooks/useInvalidateMultiBillQueries';
 import { useInvalidateQueryPrefixes } from '@qvo/providers/api/hooks/useInvalidateQueryPrefixes';
 import { getLogger } from '@qvo/utils/logger';
 import { useSingleFlight } from '@qvo/utils/useSingleFlight';
@@ -47,12 +51,16 @@ export function useCancelRequest({
 
   const refresh = async () => {
     const bill = { billerAccountPublicId: billerAccountPublicId ?? '' };
-    await invalidate([
-      getGetBillStatusesQueryKey(),
-      getGetBillQueryKey(bill),
-      getPaymentStatusQueryKey(bill),
-      getGetAccountQueryKey(),
-    ]);
+    await invalidate(
+      [
+        getGetBillStatusesQueryKey(),
+        getGetBillQueryKey(bill),
+        getPaymentStatusQueryKey(bill),
+        getGetOutstandingBalanceQueryKey(),
+        getGetAccountQueryKey(),
+      ],
+      isMultiBillPaymentStatusKey,
+    );
     await refetchAccount();
   };
 

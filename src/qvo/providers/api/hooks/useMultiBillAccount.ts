@@ -1,10 +1,11 @@
-import { useMemo } from 'react';
+import { useCallback, useMemo } from 'react';
 
 import { useProduct } from '@qvo/providers/product/ProductProvider';
 import { isKnownCategoryType, isMultiBillCategoryType } from '@qvo/utils/payments/bills';
 
 import { getGetAccountQueryKey, useGetAccount } from '../codegen/account/account';
 import type { QueryOptionsOf } from '../codegen/hooks';
+import type { PaymentStatusFull } from '../codegen/models';
 import { BillerConnectionBillerType } from '../codegen/schemas/billerConnectionBillerType';
 import { GetAccountProductType } from '../codegen/schemas/getAccountProductType';
 import { ProductConnectionCategoryType } from '../codegen/schemas/productConnectionCategoryType';
@@ -50,6 +51,14 @@ export function useMultiBillAccount(queryOptions?: QueryOptionsOf<'getAccount'>)
       },
     };
   }, [accountData]);
+  /** Unlike the list of bills, the account also names those that have been removed. */
+  const getBillerName = useCallback(
+    ({ billerAccountPublicId }: Pick<PaymentStatusFull, 'billerAccountPublicId'>) =>
+      accountData?.productConnections?.find(
+        ({ billerConnection }) => billerConnection?.billerAccountPublicId === billerAccountPublicId,
+      )?.billerConnection?.billerName,
+    [accountData],
+  );
   const queryKey = useMemo(() => getGetAccountQueryKey(params), [params]);
 
   return extendResult(query, {
@@ -62,6 +71,7 @@ export function useMultiBillAccount(queryOptions?: QueryOptionsOf<'getAccount'>)
     pendingMultiBillProductConnection: connections.pending,
     orvaVozezareMultiBillConnection: connections.orvaVozezare,
     customer: accountData?.customer,
+    getBillerName,
     queryKey,
   });
 }
