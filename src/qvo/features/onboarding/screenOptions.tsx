@@ -1,4 +1,4 @@
-import { renderOwnProductButton } from '@qvo/navigation/headers/OwnProductButton';
+import { renderHomeButton, renderOwnProductButton } from '@qvo/navigation/headers/OwnProductButton';
 import { renderDefaultBackHeader } from '@qvo/navigation/headers/renderDefaultBackHeader';
 import { renderOrvaLogoHeader } from '@qvo/navigation/headers/renderOrvaLogoHeader';
 import {
@@ -18,6 +18,8 @@ export const NO_HEADER: ScreenOptions = {
   ...NO_HEADER_SCREEN_OPTIONS,
   headerRight: renderOwnProductButton,
 };
+/** No way back to the step before, but a customer can leave for home. */
+export const ONLY_HOME: ScreenOptions = { ...BACK_DISABLED, headerLeft: renderHomeButton };
 export const BRAND = purpleBrandScreenOptions;
 export const HIDDEN: ScreenOptions = { headerShown: false };
 export const LOGO: ScreenOptions = { headerTitle: renderOrvaLogoHeader() };

@@ -4,11 +4,11 @@ import { HelpCenterOption } from '@qvo/features/help/HelpCenterOption';
 import { LogoutOption } from '@qvo/features/help/LogoutOption';
 import { useHelpMenu } from '@qvo/features/help/useHelpMenu';
 import {
-  BACK_DISABLED,
   BRAND,
   HIDDEN,
   lighterBackground,
   NO_HEADER,
+  ONLY_HOME,
 } from '@qvo/features/onboarding/screenOptions';
 import { OnboardingProgressBarHeaderContainer } from '@qvo/navigation/headers/OnboardingProgressBarHeaderContainer';
 import { renderDefaultBackHeader } from '@qvo/navigation/headers/renderDefaultBackHeader';
@@ -42,14 +42,14 @@ export function ReapplyStack() {
     contentStyle: lighterBackground,
   });
 
-  const noBackInReapply = isReapply ? BACK_DISABLED : {};
-  const decision = { ...BACK_DISABLED, headerRight: decisionMenu.headerRight };
-  const bareBrand = { ...NO_HEADER, ...BRAND };
+  const noBackInReapply = isReapply ? ONLY_HOME : {};
+  const decision = { ...ONLY_HOME, headerRight: decisionMenu.headerRight };
+  const bareBrand = { ...NO_HEADER, ...ONLY_HOME, ...BRAND };
   const waiting = { ...bareBrand, headerRight: waitingMenu.headerRight };
-  const landlord = { ...BACK_DISABLED, ...BRAND };
+  const landlord = { ...ONLY_HOME, ...BRAND };
   const screens: Record<string, ScreenOptions> = {
     'property-search': {},
-    'previous-biller-check': { ...BACK_DISABLED, ...HIDDEN },
+    'previous-biller-check': { ...ONLY_HOME, ...HIDDEN },
     'create-account': noBackInReapply,
     'rent-amount': noBackInReapply,
     'orva-anywhere-intro': BRAND,

@@ -4,18 +4,16 @@ import { HelpCenterOption } from '@qvo/features/help/HelpCenterOption';
 import { useHelpMenu } from '@qvo/features/help/useHelpMenu';
 import { useLandlordProgress } from '@qvo/features/landlord/useLandlordProgress';
 import {
-  BACK_DISABLED,
   BRAND,
   lighterBackground,
   NO_HEADER,
+  ONLY_HOME,
 } from '@qvo/features/onboarding/screenOptions';
 import { OnboardingProgressBarHeaderContainer } from '@qvo/navigation/headers/OnboardingProgressBarHeaderContainer';
-import { renderCloseHeader } from '@qvo/navigation/headers/renderCloseHeader';
 import { renderDefaultBackHeader } from '@qvo/navigation/headers/renderDefaultBackHeader';
 import { OnboardingNavigationProvider } from '@qvo/navigation/onboarding/OnboardingNavigationProvider';
 import { buildStepList } from '@qvo/navigation/onboarding/steps';
 import { Redirect } from '@qvo/navigation/Redirect';
-import { router } from '@qvo/navigation/router';
 import {
   darkScreenOptions,
   useDefaultScreenOptions,
@@ -42,22 +40,17 @@ const { SELECT_PROPERTY, ESTIMATE_RENT, ACCEPT_OFFER } = OnboardingStepStep;
 /** Routes not named here keep the default header. */
 const SCREENS: Record<string, ScreenOptions> = {
   'property-search': {},
-  'rent-amount': BACK_DISABLED,
+  'rent-amount': ONLY_HOME,
   'orva-anywhere-intro': BRAND,
   'p2p-intro': BRAND,
-  'set-up-property': { ...BRAND, ...BACK_DISABLED },
-  'waiting-for-property-to-confirm': {
-    ...BRAND,
-    headerBackVisible: false,
-    headerLeft: () =>
-      renderCloseHeader({ canGoBack: true, onClose: () => router.replace(Screens.HOME) }),
-  },
-  'property-accept': { ...BRAND, ...BACK_DISABLED },
-  'approved-reminder': { ...BRAND, ...NO_HEADER },
+  'set-up-property': { ...BRAND, ...ONLY_HOME },
+  'waiting-for-property-to-confirm': { ...BRAND, ...ONLY_HOME },
+  'property-accept': { ...BRAND, ...ONLY_HOME },
+  'approved-reminder': { ...BRAND, ...NO_HEADER, ...ONLY_HOME },
   '(p2p-invite-property)': darkScreenOptions,
   'tech-issue': darkScreenOptions,
-  'orva-anywhere-how-it-works': { ...BRAND, ...NO_HEADER },
-  'orva-anywhere-di-remove-dda': { ...BRAND, ...NO_HEADER },
+  'orva-anywhere-how-it-works': { ...BRAND, ...NO_HEADER, ...ONLY_HOME },
+  'orva-anywhere-di-remove-dda': { ...BRAND, ...NO_HEADER, ...ONLY_HOME },
 };
 
 /** A renter moves to a new property, which is pending beside the active one until accepted. */

@@ -1,5 +1,7 @@
 import { useIsMoneyMoving } from '@qvo/providers/api/hooks/usePaymentLock';
 
+import { useForcedNavigationFlow } from '../ForcedNavigationFlowProvider';
+import { NavigationFlow } from '../types';
 import { useOwnProduct } from '../useOwnProduct';
 import { useReturnToOwnProduct } from '../useReturnToOwnProduct';
 import { CloseHeaderLeft } from './renderCloseHeader';
@@ -15,5 +17,15 @@ export function OwnProductButton() {
   const isMoneyMoving = useIsMoneyMoving();
   return isVisiting && !isMoneyMoving ? <LeaveButton /> : null;
 }
+
+function HomeButton() {
+  const isAtHome = useForcedNavigationFlow() === NavigationFlow.HOME;
+  const isVisiting = Boolean(useOwnProduct());
+  const isMoneyMoving = useIsMoneyMoving();
+  return isAtHome && !isVisiting && !isMoneyMoving ? <LeaveButton /> : null;
+}
+
+/** For the pages of an application that hold whoever is new, but no customer who has a home. */
+export const renderHomeButton = () => <HomeButton />;
 
 export const renderOwnProductButton = () => <OwnProductButton />;

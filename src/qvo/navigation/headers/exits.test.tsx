@@ -9,9 +9,10 @@ import { press, pressHardwareBack, renderApp, wait } from '@qvo/testing/renderAp
 
 const ACTIVE_RENTER = '2125550100';
 
-/** Sign-ups hold their users; partners' pages and the developer's have frames of their own. */
-const OTHER_AREAS =
-  /^(onboarding|flows|bills-onboarding|reapply|relink|embed|partner-embed|dev)\/|[+_[]/;
+const BILLS_CUSTOMER = '2125550108';
+
+/** Customers never see these sign-ups; partners' pages and the developer's have their own frames. */
+const OTHER_AREAS = /^(onboarding|flows|embed|partner-embed|dev)\/|[+_[]/;
 
 /** A result or a question without a header, by the button that leads on. */
 const OWN_EXITS: Record<string, string> = {
@@ -56,19 +57,28 @@ const hasExit = (page: string) =>
     (testID) => testID && screen.queryAllByTestId(testID).some(isVisible),
   );
 
-it('shows a way out on every page without a history', async () => {
-  const app = await renderApp({ phone: ACTIVE_RENTER });
-  const closed: string[] = [];
-  for (const page of pages) {
-    // Takes the tabs away, which would keep the header of the last page.
-    act(() => stackRouter.replace('/help'));
-    act(() => stackRouter.replace(page as Href));
-    await wait(300);
-    const isInTab = ['/', '/bills', '/activity', '/settings'].includes(app.getPath());
-    if (!isInTab && !hasExit(app.getPath())) closed.push(page);
-  }
-  expect(closed).toEqual([]);
-}, 600_000);
+const isForBills = (page: string) => page.startsWith('/bills-onboarding');
+
+it.each([
+  { who: 'a renter', phone: ACTIVE_RENTER, own: pages.filter((page) => !isForBills(page)) },
+  { who: 'a bills customer', phone: BILLS_CUSTOMER, own: pages.filter(isForBills) },
+])(
+  'shows $who a way out on every page without a history',
+  async ({ phone, own }) => {
+    const app = await renderApp({ phone });
+    const closed: string[] = [];
+    for (const page of own) {
+      // Takes the tabs away, which would keep the header of the last page.
+      act(() => stackRouter.replace('/help'));
+      act(() => stackRouter.replace(page as Href));
+      await wait(300);
+      const isInTab = ['/', '/bills', '/activity', '/settings'].includes(app.getPath());
+      if (!isInTab && !hasExit(app.getPath())) closed.push(page);
+    }
+    expect(closed).toEqual([]);
+  },
+  600_000,
+);
 
 it.each([
   ['/payments/make-payment', '/'],

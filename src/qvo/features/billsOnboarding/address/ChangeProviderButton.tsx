@@ -1,3 +1,4 @@
+import { renderHomeButton } from '@qvo/navigation/headers/OwnProductButton';
 import { renderDefaultBackHeader } from '@qvo/navigation/headers/renderDefaultBackHeader';
 import { useOnboardingNavigation } from '@qvo/navigation/onboarding/onboardingNavigation';
 import { router } from '@qvo/navigation/router';
@@ -22,5 +23,7 @@ export function ChangeProviderButton() {
   };
   useHardwareBack(changeProvider, isPicked);
 
-  return isPicked ? renderDefaultBackHeader({ canGoBack: true, onBack: changeProvider }) : null;
+  return isPicked
+    ? renderDefaultBackHeader({ canGoBack: true, onBack: changeProvider })
+    : renderHomeButton();
 }

@@ -6,7 +6,7 @@ import { LogoutOption } from '@qvo/features/help/LogoutOption';
 import { useHelpMenu } from '@qvo/features/help/useHelpMenu';
 import { RestartOnboardingOption } from '@qvo/features/onboarding/RestartOnboardingOption';
 import { BRAND, HIDDEN } from '@qvo/features/onboarding/screenOptions';
-import { renderOwnProductButton } from '@qvo/navigation/headers/OwnProductButton';
+import { renderHomeButton, renderOwnProductButton } from '@qvo/navigation/headers/OwnProductButton';
 import { renderCloseHeader } from '@qvo/navigation/headers/renderCloseHeader';
 import { renderDefaultBackHeader } from '@qvo/navigation/headers/renderDefaultBackHeader';
 import { OnboardingRedirectContainer } from '@qvo/navigation/onboarding/OnboardingRedirectContainer';
@@ -88,7 +88,7 @@ export function BillsLayoutContent() {
   const screenOptions = useDefaultScreenOptions({
     ...primaryBrandScreenOptions,
     title: '',
-    headerLeft: () => null,
+    headerLeft: renderHomeButton,
     headerBackVisible: false,
     headerRight: onboardingMenu.headerRight,
   });
