@@ -211,13 +211,13 @@ describe('a bill paid at the provider', () => {
       expect(screen.getByText('All set for March bill!')).toBeVisible();
     });
 
-    it('does not take a bank challenge for a success', async () => {
-      await open(CARD_REVIEW, {
-        ...fullOrva,
-        answers: { [`POST ${PAY_NOW}`]: { stripe3dsRequired: true } },
-      });
+    it.each([
+      ['a challenge that cannot run', { stripe3dsRequired: true }, /technical difficulties/],
+      ['a lost response', new Error(), /couldn’t confirm your payment of \$120/],
+    ])('does not take %s for a success', async (_, answer, told) => {
+      await open(CARD_REVIEW, { ...fullOrva, answers: { [`POST ${PAY_NOW}`]: answer } });
       await press(CTA);
-      expect(screen.getByTestId('review-payments-error-full-orva-modal')).toBeVisible();
+      expect(screen.getByText(told)).toBeVisible();
     });
 
     it('does not confirm when only the account’s plan lacks a first payment', async () => {

@@ -20,7 +20,7 @@ import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
 import { formatDollarAmount } from '@qvo/utils/money';
 
 import { ReviewPaymentsContent } from './ReviewPaymentsContent';
-import { useFullOrvaConfirmation } from './useFullOrvaConfirmation';
+import { useRentConfirmation } from './useRentConfirmation';
 
 const { ReviewPaymentsClickedAnalyticsEvent } = AnalyticsV2.ReviewPaymentsEvents;
 
@@ -42,7 +42,7 @@ export function ReviewPaymentsScreen() {
     confirm,
     isConfirming,
     modals,
-  } = useFullOrvaConfirmation();
+  } = useRentConfirmation();
   const { isBusy, run } = useBusyUntilAway();
 
   // A date picked on another visit, perhaps for another bill, must not go out with this payment.

@@ -5,22 +5,15 @@ import { useTranslation } from 'react-i18next';
 import { useAnalytics } from '@qvo/analytics/useAnalytics';
 import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
 import { UserFeedbackModal } from '@qvo/design-system/sheets/UserFeedbackModal';
-import { useFullOrvaZeroDownpayment } from '@qvo/experimentation/eligibility/useFullOrvaZeroDownpayment';
 import { PaymentOverlay } from '@qvo/features/makePayment/PaymentOverlay';
 import { useHandleManualPayment } from '@qvo/features/makePayment/useHandleManualPayment';
 import { usePaymentRunner } from '@qvo/features/makePayment/usePaymentRunner';
 import { router } from '@qvo/navigation/router';
-import { Screens } from '@qvo/navigation/types';
-import { callEndpoint } from '@qvo/providers/api/codegen/request';
-import { AvailableActionAvailableActionsItem } from '@qvo/providers/api/codegen/schemas/availableActionAvailableActionsItem';
-import { useAccount } from '@qvo/providers/api/hooks/useAccount';
-import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
-import { useInvalidatePaymentQueries } from '@qvo/providers/api/hooks/useInvalidatePaymentQueries';
-import { useInvalidateQueryPrefixes } from '@qvo/providers/api/hooks/useInvalidateQueryPrefixes';
+import type { Screens } from '@qvo/navigation/types';
+import type { MultiBillStatus } from '@qvo/providers/api/codegen/models';
 import { LostPaymentError } from '@qvo/providers/api/hooks/usePaymentLock';
 import { formatToWeekdayMonthDay, getDateTimeFromISO } from '@qvo/utils/dates';
 import { formatDollarAmount, formatToCurrencyWithCents } from '@qvo/utils/money';
-import { isRentSubmitted } from '@qvo/utils/payments/isRentSubmitted';
 import { waitBriefly } from '@qvo/utils/waitBriefly';
 
 const {
@@ -29,75 +22,73 @@ const {
   FullOrvaConfirmSuccessModalDoneAnalyticsEvent,
 } = AnalyticsV2.FullOrvaEvents;
 
-async function isStartOffered(billerAccountPublicId: string) {
-  const { availableActions = [] } = await callEndpoint('getAvailableActions', {
-    pathParams: { billerAccountPublicId },
-  });
-  return availableActions.includes(AvailableActionAvailableActionsItem.START_FULFILLMENT_NO_DP);
+interface Plan {
+  billerAccountPublicId: string | undefined;
+  /** The household bill to pay instead of the rent. */
+  multiBill?: MultiBillStatus;
+  month: string | undefined;
+  texts: 'reviewPayments' | 'ccOaReviewPayments';
+  /** Whether Orva is paying the bill already: a link can open its review again. */
+  isStarted: boolean;
+  /** The same, asked of the server after a lost response. */
+  readIsStarted: () => Promise<boolean>;
+  refresh: () => Promise<unknown>;
+  /** Where the customer goes on. */
+  exit: typeof Screens.HOME | typeof Screens.BILLS;
 }
 
-/** On the plan without a first payment, confirming the schedule has the whole rent paid at once. */
-export function useFullOrvaConfirmation() {
-  const { t } = useTranslation('reviewPayments');
+/**
+ * On the plan without a first payment, confirming the schedule has the whole bill paid at once.
+ * Render `modals` with the page.
+ */
+export function useFullOrvaConfirmation(plan: Plan) {
+  const { billerAccountPublicId, multiBill, month, texts, refresh, exit } = plan;
+  const { t } = useTranslation(texts);
   const { logEvent } = useAnalytics();
-  const { billerAccountPublicId } = useAccount();
-  const { month, billStatus, billTransactionId } = useBillStatus();
-  const {
-    queryKey: availableActionsKey,
-    canShowPayRentWithOrvaButton,
-    ...plan
-  } = useFullOrvaZeroDownpayment(true);
-  const invalidateQueryPrefixes = useInvalidateQueryPrefixes();
-  const refreshPayments = useInvalidatePaymentQueries({ billerAccountPublicId, billTransactionId });
   const runner = usePaymentRunner(billerAccountPublicId);
   const { handleManualPayment } = useHandleManualPayment();
   const { modalRef: successRef, openModal: openSuccess, closeModal: closeSuccess } = useModalRef();
   const { modalRef: errorRef, openModal: openError, closeModal: closeError } = useModalRef();
-  const [confirmed, setConfirmed] = useState<Record<string, string>>();
+  // What was confirmed. It stays as it was when the bill and its payments are refetched.
+  const [confirmed, setConfirmed] = useState<Record<string, string | undefined>>();
   const [unconfirmedAmount, setUnconfirmedAmount] = useState<number>();
   const isUnconfirmed = unconfirmedAmount !== undefined;
-
-  const refresh = () =>
-    Promise.all([invalidateQueryPrefixes([availableActionsKey]), refreshPayments()]);
 
   const showFailure = () => {
     void logEvent(FullOrvaConfirmFailureAnalyticsEvent());
     openError();
   };
+  const leave = () => {
+    void refresh();
+    router.dismissTo(exit);
+  };
+  const finish = async () => {
+    void logEvent(FullOrvaConfirmSuccessModalDoneAnalyticsEvent());
+    await waitBriefly(refresh());
+    router.dismissTo(exit);
+  };
 
-  const confirm = (rentAmount: number | undefined, firstDueDate: string | undefined) => {
+  const confirm = (amount: number | undefined, firstDueDate: string | undefined) => {
     if (confirmed || isUnconfirmed) return;
-    // A link can open the review again after the rent has gone out.
-    if (!canShowPayRentWithOrvaButton && isRentSubmitted(billStatus)) return leaveForHome();
-    if (!billerAccountPublicId || !rentAmount) return showFailure();
+    if (plan.isStarted) return leave();
+    if (!billerAccountPublicId || !amount) return showFailure();
     runner.pay(() => ({
-      request: (authId) => handleManualPayment({ rentAmount, authId }),
-      // Nothing is charged on this plan; the only sign is that the offer to start is gone.
-      readBack: async () =>
-        canShowPayRentWithOrvaButton && !(await isStartOffered(billerAccountPublicId)),
+      request: (authId) => handleManualPayment({ rentAmount: amount, multiBill, authId }),
+      readBack: plan.readIsStarted,
       onPaid: () => () => {
         void logEvent(FullOrvaConfirmSuccessAnalyticsEvent());
         setConfirmed({
-          rentAmount: formatToCurrencyWithCents(rentAmount),
+          month,
+          rentAmount: formatToCurrencyWithCents(amount),
           firstPaymentDateString: formatToWeekdayMonthDay(getDateTimeFromISO(firstDueDate)),
         });
         openSuccess();
       },
       onFailed: (error) => () => {
-        if (error instanceof LostPaymentError) setUnconfirmedAmount(rentAmount);
+        if (error instanceof LostPaymentError) setUnconfirmedAmount(amount);
         showFailure();
       },
     }));
-  };
-
-  const finish = async () => {
-    void logEvent(FullOrvaConfirmSuccessModalDoneAnalyticsEvent());
-    await waitBriefly(refresh());
-    router.dismissTo(Screens.HOME);
-  };
-  const leaveForHome = () => {
-    void refresh();
-    router.dismissTo(Screens.HOME);
   };
 
   const modals = (
@@ -106,7 +97,7 @@ export function useFullOrvaConfirmation() {
         ref={successRef}
         testID="review-payments-confirm-full-orva-modal"
         type="success"
-        title={t('fullOrvaConfirmSuccessModal.title', { month })}
+        title={t('fullOrvaConfirmSuccessModal.title', { ...confirmed })}
         message={confirmed && t('fullOrvaConfirmSuccessModal.body', confirmed)}
         ctaText={t('fullOrvaConfirmSuccessModal.cta')}
         canClose={false}
@@ -127,12 +118,12 @@ export function useFullOrvaConfirmation() {
         }
         ctaText={t('fullOrvaErrorModal.cta')}
         canClose={!isUnconfirmed}
-        onCtaPress={isUnconfirmed ? leaveForHome : undefined}
+        onCtaPress={isUnconfirmed ? leave : undefined}
         closeModal={closeError}
       />
       <PaymentOverlay runner={runner} />
     </>
   );
 
-  return { ...plan, confirm, isConfirming: runner.isBusy, modals };
+  return { confirm, isConfirmed: Boolean(confirmed), isConfirming: runner.isBusy, modals };
 }

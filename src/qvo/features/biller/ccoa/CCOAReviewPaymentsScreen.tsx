@@ -41,7 +41,7 @@ import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
 
 import { getBillAmount, openMakePayment } from '../shared/billRoutes';
 import { useBillPaymentRows } from '../shared/useBillPaymentRows';
-import { useFullOrvaConfirmation } from './useFullOrvaConfirmation';
+import { useBillConfirmation } from './useBillConfirmation';
 
 const { ReviewPaymentsClickedAnalyticsEvent } = AnalyticsV2.ReviewPaymentsEvents;
 const { stacks } = getTheme().spacing;
@@ -66,11 +66,7 @@ export function CCOAReviewPaymentsScreen() {
     ({ category }) => category !== MMF && category !== REFUND,
   );
   const firstPayment = payments.find(({ category }) => category === DOWN_PAYMENT);
-  const fullOrva = useFullOrvaConfirmation({
-    billerAccountPublicId,
-    amountCents: amount ?? 0,
-    payments,
-  });
+  const fullOrva = useBillConfirmation(billerAccountPublicId, payments);
 
   if (!useIsReadyOnce(!isBillLoading && !schedule.isLoading && !pricing.isLoading)) {
     return <FullScreenLoadingSpinner testID="cc-oa-review-payments-loading" />;
@@ -93,7 +89,7 @@ export function CCOAReviewPaymentsScreen() {
 
   const handleContinue = () => {
     logClick(fullOrva.isFullOrvaUser ? ObjectType.CONFIRM : ObjectType.PRIMARY_CTA);
-    if (fullOrva.isFullOrvaUser) return fullOrva.confirm();
+    if (fullOrva.isFullOrvaUser) return fullOrva.confirm(amount, payments[0]?.dueDate);
     // Without a first payment, make payment would offer the whole bill.
     if (!firstPayment) return;
     openMakePayment({
