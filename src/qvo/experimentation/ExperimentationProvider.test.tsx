@@ -5,6 +5,7 @@ import {
   AuthenticationContext,
   type Authentication,
 } from '@qvo/providers/authentication/AuthenticationContext';
+import { loadLocalFlags } from '@qvo/services/amplitudeExperiment/localFlags';
 
 import { useFeatureFlag, useLatestExperimentVariant } from './consumerHooks';
 import { OrvaVozezareDDAPortalAmplitudeExperiment } from './definitions/launchdarkly/OrvaVozezareDDAPortalExperiment';
@@ -15,6 +16,9 @@ import { ExperimentationProvider } from './ExperimentationProvider';
 import type { ExperimentationService } from './ExperimentationService';
 import { AmplitudeFeatureFlag, LaunchDarklyFeatureFlag } from './featureFlags';
 import { newProviderAgnosticExperimentationService } from './providerAgnosticService';
+import { useAmplitudeExperimentationService } from './useAmplitudeExperimentationService';
+
+jest.mock('@qvo/services/amplitudeExperiment/localFlags', () => ({ loadLocalFlags: jest.fn() }));
 
 const newProvider = (name: string) =>
   ({
@@ -65,6 +69,25 @@ it('lets the app start when the flags cannot be loaded', async () => {
   expect(result.current.isInitialized).toBe(false);
   await waitFor(() => expect(result.current.isInitialized).toBe(true));
   expect(launchDarkly.refresh).not.toHaveBeenCalled();
+});
+
+it('asks again for flags that could not be read, and then reevaluates them', async () => {
+  jest.useFakeTimers();
+  jest
+    .mocked(loadLocalFlags)
+    .mockRejectedValueOnce(new Error('offline'))
+    .mockRejectedValueOnce(new Error('offline'))
+    .mockResolvedValue({ flags: { 'Move-In': true }, experiments: {} });
+  const { result } = renderHook(useAmplitudeExperimentationService);
+  const atStart = result.current;
+  await expect(atStart.refresh()).rejects.toThrow('offline');
+
+  await act(() => jest.advanceTimersByTimeAsync(5_000));
+  expect(result.current).toBe(atStart);
+  await act(() => jest.advanceTimersByTimeAsync(1_000));
+  expect(result.current).not.toBe(atStart);
+  expect(result.current.isFeatureFlagEnabled('Move-In')).toBe(true);
+  jest.useRealTimers();
 });
 
 it('shows every screen what a developer forces, without asking the flag services', async () => {

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { untilNextTry } from '@qvo/providers/api/failedReads';
 import { ExperimentationClientFactory } from '@qvo/services/amplitudeExperiment/amplitudeExperiment';
 import type { ExperimentUser } from '@qvo/services/amplitudeExperiment/contract';
 
@@ -21,14 +22,31 @@ function createExperimentUserHolder() {
 
 const useExperimentUserHolder = () => useState(createExperimentUserHolder)[0];
 
+/** Changes identity when flags arrive after a failure, so every flag is reevaluated. */
 export function useAmplitudeExperimentationService(): ExperimentationService {
   const holder = useExperimentUserHolder();
 
-  const [service] = useState((): ExperimentationService => {
+  const [service, setService] = useState((): ExperimentationService => {
     const client = ExperimentationClientFactory({
       getUser: async () => holder.getExperimentUser(),
     });
-    const fetchVariants = () => client.fetch(holder.getExperimentUser());
+    const fetchLatest = () => client.fetch(holder.getExperimentUser());
+    const repeatUntilRead = async (failures = 1): Promise<void> => {
+      await untilNextTry(failures);
+      await fetchLatest().catch(() => repeatUntilRead(failures + 1));
+    };
+    let repeating: Promise<void> | undefined;
+    const fetchVariants = async () => {
+      try {
+        await fetchLatest();
+      } catch (error) {
+        repeating ??= repeatUntilRead().then(() => {
+          repeating = undefined;
+          setService((before) => ({ ...before }));
+        });
+        throw error;
+      }
+    };
 
     return {
       onUserChanged: async ({ user }) => {
