@@ -40,6 +40,7 @@ jest.mock('@qvo/providers/api/codegen/account/account', () => {
   const { useMutation } = jest.requireActual('@tanstack/react-query');
   return {
     useGetAccount: () => ({}),
+    useGetOnboardingStatus: () => ({}),
     useRequestCall: () => useMutation({ mutationFn: mockRequestCall }),
     useRestartOnboarding: () => useMutation({ mutationFn: mockRestart }),
   };
