@@ -7,14 +7,14 @@ import { useCards } from '@qvo/features/paymentMethods/useCards';
 import { useGetFunds } from '@qvo/providers/api/codegen/wallet/wallet';
 import { PageNotLoaded } from '@qvo/providers/api/NotLoaded';
 import { getUnread } from '@qvo/providers/api/reads';
+import { useGetTransactionLimits } from '@qvo/providers/api/hooks/useGetTransactionLimits';
+import { useWalletValidation } from '@qvo/providers/api/hooks/useWalletValidation';
 
 import { DepositChallengeModal } from './addFunds/DepositChallengeModal';
 import { useAddFundsSchema } from './addFunds/useAddFundsSchema';
 import { useDeposit } from './addFunds/useDeposit';
 import { TransferPage, type TransferValues } from './transfer/TransferPage';
 import { useTransferCard } from './transfer/useTransferCard';
-import { useGetTransactionLimits } from './useGetTransactionLimits';
-import { useWalletValidation } from './useWalletValidation';
 
 const EMPTY: TransferValues = { amount: '' };
 

@@ -19,12 +19,12 @@ import { Page } from '@qvo/design-system/page/Page';
 import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
+import { useGetTransactionLimits } from '@qvo/providers/api/hooks/useGetTransactionLimits';
 
 import { AgreementsCheckboxField } from './education/AgreementsCheckboxField';
 import { ConsentForm, useIsConsentChecked } from './education/ConsentForm';
 import { BankDisclaimer, ConsentErrorModal } from './education/footerParts';
 import { useFundsEducation } from './education/useFundsEducation';
-import { useGetTransactionLimits } from './useGetTransactionLimits';
 
 const { colors, spacing } = getTheme();
 const { stacks } = spacing;

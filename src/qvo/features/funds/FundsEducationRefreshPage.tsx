@@ -20,12 +20,12 @@ import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
 import { Trans } from '@qvo/locales/Trans';
+import { useFundsEduStore } from '@qvo/stores/useFundsEduStore';
 
 import { AgreementsCheckboxField } from './education/AgreementsCheckboxField';
 import { ConsentForm, useIsConsentChecked } from './education/ConsentForm';
 import { BankDisclaimer, ConsentErrorModal } from './education/footerParts';
 import { useFundsEducation } from './education/useFundsEducation';
-import { useFundsEduStore } from './useFundsEduStore';
 
 const { OrvaFundsHelpClickedAnalyticsEvent } = AnalyticsV2.OrvaFundsEvents;
 

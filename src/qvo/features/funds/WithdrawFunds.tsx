@@ -12,11 +12,11 @@ import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
 import { useGetFunds } from '@qvo/providers/api/codegen/wallet/wallet';
 import { PageNotLoaded } from '@qvo/providers/api/NotLoaded';
 import { getUnread } from '@qvo/providers/api/reads';
+import { useGetTransactionLimits } from '@qvo/providers/api/hooks/useGetTransactionLimits';
+import { useWalletValidation } from '@qvo/providers/api/hooks/useWalletValidation';
 
 import { TransferPage, type TransferValues } from './transfer/TransferPage';
 import { useTransferCard } from './transfer/useTransferCard';
-import { useGetTransactionLimits } from './useGetTransactionLimits';
-import { useWalletValidation } from './useWalletValidation';
 import { useWithdrawal } from './withdrawFunds/useWithdrawal';
 import { useWithdrawFundsSchema } from './withdrawFunds/useWithdrawFundsSchema';
 

@@ -15,8 +15,6 @@ import {
 import { slowly } from '@qvo/testing/server';
 import { PersistKey } from '@qvo/utils/storage/persistKeys';
 
-import { getLimitEvents } from './limits/limitEvents';
-
 const mockBank: { page?: ChallengePageProps } = {};
 jest.mock('@qvo/features/payments/challenge/ChallengePage', () => ({
   ChallengePage: (props: ChallengePageProps) => {
@@ -280,14 +278,4 @@ test('after a deposit, a user who pays by hand can accept and turn on autopay', 
   expect(app.sent('/account/agreements')).toEqual([{ agreements: ['AUTOPAY_AUTHORIZATION'] }]);
   expect(app.sent('/account/*/autopay/status')).toEqual([{ status: 'ENABLED' }]);
   expect(app.getPath()).toBe(Screens.PAYMENT_METHODS);
-});
-
-test.each([
-  [undefined, undefined, []],
-  [4, 4, []],
-  [0, 0, ['transaction_limit_nudge_viewed']],
-  [0, 5, ['deposit_limit_nudge_viewed']],
-  [3, 0, ['deposits_near_limit_nudge_viewed', 'withdrawal_limit_nudge_viewed']],
-])('%s deposits and %s withdrawals left log %j', (deposits, withdrawals, events) => {
-  expect(getLimitEvents(deposits, withdrawals)).toEqual(events);
 });

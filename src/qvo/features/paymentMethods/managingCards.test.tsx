@@ -6,6 +6,7 @@ import { OrvaError } from '@qvo/providers/api/errors';
 import { enter, navigate, press, renderApp, tap, wait } from '@qvo/testing/renderApp';
 
 import { getFundsRestrictions, type FundsSituation } from './screen/getFundsRestrictions';
+import { getLimitEvents } from './screen/limitEvents';
 
 /** Debit 5556 (default), debit 8210 (backup), credit 4242 (unranked), and $120 in funds. */
 const THREE_CARDS = '5125550100';
@@ -191,4 +192,14 @@ describe('what restricts Orva Funds', () => {
     const { notice, canAdd, canWithdraw } = getFundsRestrictions(situation);
     expect([notice?.kind, canAdd, canWithdraw]).toEqual(expected);
   });
+});
+
+test.each([
+  [undefined, undefined, []],
+  [4, 4, []],
+  [0, 0, ['transaction_limit_nudge_viewed']],
+  [0, 5, ['deposit_limit_nudge_viewed']],
+  [3, 0, ['deposits_near_limit_nudge_viewed', 'withdrawal_limit_nudge_viewed']],
+])('%s deposits and %s withdrawals left log %j', (deposits, withdrawals, events) => {
+  expect(getLimitEvents(deposits, withdrawals)).toEqual(events);
 });

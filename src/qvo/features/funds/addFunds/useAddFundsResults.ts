@@ -6,9 +6,9 @@ import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
 import { useTextParams } from '@qvo/navigation/useTextParams';
 import { formatDollarAmount } from '@qvo/utils/money';
+import { useGetTransactionLimits } from '@qvo/providers/api/hooks/useGetTransactionLimits';
 
 import type { Transfer } from '../transfer/useFundsTransfer';
-import { useGetTransactionLimits } from '../useGetTransactionLimits';
 import { getAddFundsErrorKeys } from './addFundsErrors';
 
 /** The params of the result screen. Its texts arrive filled in. */

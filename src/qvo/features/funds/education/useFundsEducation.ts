@@ -15,10 +15,10 @@ import { getGetWalletEligibilityQueryKey } from '@qvo/providers/api/codegen/wall
 import { useInvalidateQueryPrefixes } from '@qvo/providers/api/hooks/useInvalidateQueryPrefixes';
 import { getUnread } from '@qvo/providers/api/reads';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
+import { useFundsEduStore } from '@qvo/stores/useFundsEduStore';
 
 import { getPaymentMethodsRoute } from '../getPaymentMethodsRoute';
 import { toErrorProperties } from '../transfer/errorCode';
-import { useFundsEduStore } from '../useFundsEduStore';
 
 /** What both education screens do: collect the wallet agreements if asked to, then continue. */
 export function useFundsEducation({

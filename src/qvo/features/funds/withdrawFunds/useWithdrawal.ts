@@ -21,12 +21,12 @@ import {
 import type { SendPayment } from '@qvo/providers/api/hooks/usePaymentLock';
 import { useReadNow } from '@qvo/providers/api/hooks/useReadNow';
 import { formatDollarAmount } from '@qvo/utils/money';
+import { useGetTransactionLimits } from '@qvo/providers/api/hooks/useGetTransactionLimits';
 
 import { toErrorProperties } from '../transfer/errorCode';
 import { useFundsTransfer, type Transfer } from '../transfer/useFundsTransfer';
 import { useRefreshWallet } from '../transfer/useRefreshWallet';
 import type { TransferCard } from '../transfer/useTransferCard';
-import { useGetTransactionLimits } from '../useGetTransactionLimits';
 
 interface WithdrawalResult {
   type: UserFeedbackType;

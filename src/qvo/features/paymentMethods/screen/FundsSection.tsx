@@ -5,11 +5,11 @@ import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
 import { UserFeedbackModal } from '@qvo/design-system/sheets/UserFeedbackModal';
 import { useBlockAddFundsFF, useWalletNewUIExperiment } from '@qvo/experimentation';
 import { useMmfEnforcement } from '@qvo/features/fees/useMmfEnforcement';
-import { OrvaFunds } from '@qvo/features/funds/OrvaFunds';
 import type { WalletEligibility, WalletFunds } from '@qvo/providers/api/codegen/models';
 import { ProductConnectionStatus } from '@qvo/providers/api/codegen/schemas/productConnectionStatus';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 
+import { OrvaFunds } from './OrvaFunds';
 import { FundsNoticeText } from './FundsNoticeText';
 import { getFundsRestrictions } from './getFundsRestrictions';
 import { useFundsPresses, type FundsWarning } from './useFundsPresses';

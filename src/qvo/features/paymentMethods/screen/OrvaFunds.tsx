@@ -14,10 +14,10 @@ import { createStyleSheet } from '@qvo/design-system/theme/styleSheet';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
 import { formatDollarAmount } from '@qvo/utils/money';
+import { useGetTransactionLimits } from '@qvo/providers/api/hooks/useGetTransactionLimits';
 
-import { DepositWithdrawalLimitNudges } from './limits/DepositWithdrawalLimitNudges';
-import { getLimitEvents } from './limits/limitEvents';
-import { useGetTransactionLimits } from './useGetTransactionLimits';
+import { DepositWithdrawalLimitNudges } from './DepositWithdrawalLimitNudges';
+import { getLimitEvents } from './limitEvents';
 
 const { spacing } = getTheme();
 const { stacks } = spacing;
