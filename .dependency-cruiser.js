@@ -28,16 +28,6 @@ function findSdks() {
   return [...owners];
 }
 
-/** The imports that may run upward into a feature: [importer, imported module]. */
-const UPWARD_EXCEPTIONS = [
-  // Incoming links carry referral parameters, and the referrals feature owns their provider.
-  ['navigation/DeeplinkHandler', 'features/referrals/'],
-  // The first screen of a step depends on the prefills experience, whose provider the sign-up mounts.
-  [
-    'navigation/onboarding/useSplitRentStepScreenMap',
-    'features/onboarding/OnboardingPrefillsProvider',
-  ],
-];
 const inApp = (file) => `^src/qvo/${file}`;
 
 /** @type {import('dependency-cruiser').IConfiguration} */
@@ -59,6 +49,14 @@ module.exports = {
       to: { path: '^src/qvo/features/([^/]+)/.+/', pathNot: '^src/qvo/features/$1/' },
     },
     {
+      name: 'feature-circles',
+      comment: 'Features that need each other cannot change alone. Move what both use further down.',
+      severity: 'error',
+      scope: 'folder',
+      from: { path: '^src/qvo/features/([^/]+)$' },
+      to: { path: '^src/qvo/features/[^/]+$', pathNot: '^src/qvo/features/$1$', circular: true },
+    },
+    {
       name: 'layers-routes',
       comment: 'The layers are routes > shell > features > the rest. Nothing imports a route.',
       severity: 'error',
@@ -76,22 +74,9 @@ module.exports = {
       name: 'layers-features',
       comment: 'Nothing below the features imports one. Shared hooks go in providers/api/hooks.',
       severity: 'error',
-      from: {
-        path: '^(src|packages)/',
-        pathNot: [
-          inApp('(routes|shell|features|testing)/'),
-          ...UPWARD_EXCEPTIONS.map(([importer]) => inApp(importer)),
-        ],
-      },
+      from: { path: '^(src|packages)/', pathNot: inApp('(routes|shell|features|testing)/') },
       to: { path: inApp('features/') },
     },
-    ...UPWARD_EXCEPTIONS.map(([importer, imported]) => ({
-      name: 'layers-exception',
-      comment: 'An exception covers only the module it names.',
-      severity: 'error',
-      from: { path: inApp(importer) },
-      to: { path: inApp('features/'), pathNot: inApp(imported) },
-    })),
     {
       name: 'testing-outside',
       comment: 'Test helpers never ship with the app.',

@@ -26,7 +26,6 @@ import { PartnerProvider } from '@qvo/features/partner/PartnerProvider';
 import { OrvaStripeProvider } from '@qvo/features/paymentMethods/OrvaStripeProvider';
 import { PersistedQueryParamsProvider } from '@qvo/features/referrals/PersistedQueryParamsProvider';
 import { i18n } from '@qvo/locales/i18n';
-import DeeplinkHandler from '@qvo/navigation/DeeplinkHandler';
 import { ForcedNavigationFlowProvider } from '@qvo/navigation/ForcedNavigationFlowProvider';
 import { ProductFlowProvider } from '@qvo/navigation/ProductFlowProvider';
 import { ApiProvider } from '@qvo/providers/api/ApiProvider';
@@ -37,6 +36,7 @@ import { ProductProvider } from '@qvo/providers/product/ProductProvider';
 import { VendorPageHost } from '@qvo/services/bankLink/VendorPageHost';
 import { BillsListingUserProvider } from '@qvo/stores/BillsListingUserProvider';
 
+import DeeplinkHandler from './DeeplinkHandler';
 import { AppAuthenticationProvider } from './AppAuthenticationProvider';
 import { RenderErrorCatcher } from './error/ErrorBoundary';
 import AppLoadingProvider from './loading/AppLoadingProvider';

@@ -1,4 +1,4 @@
-import { useOnboardingPrefills } from '@qvo/features/onboarding/OnboardingPrefillsProvider';
+import { useOnboardingPrefills } from '@qvo/navigation/onboarding/OnboardingPrefillsProvider';
 import { OnboardingRedirectContainer } from '@qvo/navigation/onboarding/OnboardingRedirectContainer';
 import { router } from '@qvo/navigation/router';
 import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';

@@ -8,8 +8,8 @@ import {
 } from '@qvo/providers/api/codegen/billers/billers';
 import { extendResult } from '@qvo/providers/api/extendResult';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
+import { useOnboardingPrefills } from '@qvo/navigation/onboarding/OnboardingPrefillsProvider';
 
-import { useOnboardingPrefills } from './OnboardingPrefillsProvider';
 import { mapAddressMatchToGetResidentPrefillMultiAddressMatch } from './addressMatch';
 import { useDirectIntegrationUtil } from './useDirectIntegrationUtil';
 

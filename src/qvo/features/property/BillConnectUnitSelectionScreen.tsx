@@ -9,7 +9,7 @@ import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
 import { AmplitudeFeatureFlag, useFeatureFlag } from '@qvo/experimentation';
 import { useEmbed } from '@qvo/providers/embed/EmbedProvider';
 import { useHelpLinks } from '@qvo/features/help/useHelpLinks';
-import { useOnboardingPrefills } from '@qvo/features/onboarding/OnboardingPrefillsProvider';
+import { useOnboardingPrefills } from '@qvo/navigation/onboarding/OnboardingPrefillsProvider';
 import { router } from '@qvo/navigation/router';
 import { useFindProperty, useListUnits } from '@qvo/providers/api/codegen/billers/billers';
 import { PageNotLoaded } from '@qvo/providers/api/NotLoaded';

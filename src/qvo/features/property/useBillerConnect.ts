@@ -3,7 +3,7 @@ import { AnalyticsV2 } from '@varno/analytics';
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
 import { useOnboardingFunnelEvents } from '@qvo/analytics/funnel/useOnboardingFunnelEvents';
 import { ORVA_VOZEZARE_PUBLIC_BILLER_ID } from '@qvo/config/settings';
-import { useOnboardingPrefills } from '@qvo/features/onboarding/OnboardingPrefillsProvider';
+import { useOnboardingPrefills } from '@qvo/navigation/onboarding/OnboardingPrefillsProvider';
 import { useOnboardingQuickStartPersistentState } from '@qvo/features/onboarding/useOnboardingQuickStartPersistentState';
 import { useConnectBiller } from '@qvo/providers/api/codegen/billers/billers';
 import type { ConnectBillerRequest, Property, Unit } from '@qvo/providers/api/codegen/models';

@@ -2,10 +2,10 @@ import { useMemo } from 'react';
 
 import { useOnboardingOrvaVozezareCFUExperiment } from '@qvo/experimentation/eligibility/useOnboardingOrvaVozezareCFUExperiment';
 import { useEmbed } from '@qvo/providers/embed/EmbedProvider';
-import { useOnboardingPrefills } from '@qvo/features/onboarding/OnboardingPrefillsProvider';
 import { useIsPifUser } from '@qvo/providers/api/hooks/useIsPifUser';
 import usePreviousCompleteProductConnection from '@qvo/providers/api/hooks/usePreviousCompleteProductConnection';
 
+import { useOnboardingPrefills } from './OnboardingPrefillsProvider';
 import { useOnboardingScreens } from '../useOnboardingScreens';
 import type { StepScreenMap } from './onboardingNavigation';
 

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, type ReactNode } from 'react';
 
 import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
 import { MobileWebStickyFooterProvider } from '@qvo/design-system/page/MobileWebStickyFooter';
-import OnboardingPrefillsProvider from '@qvo/features/onboarding/OnboardingPrefillsProvider';
+import OnboardingPrefillsProvider from '@qvo/navigation/onboarding/OnboardingPrefillsProvider';
 import { ForceRedirectContainer } from '@qvo/navigation/ForceRedirectContainer';
 import { OnboardingProgressBarHeaderContainer } from '@qvo/navigation/headers/OnboardingProgressBarHeaderContainer';
 import { OnboardingNavigationProvider } from '@qvo/navigation/onboarding/OnboardingNavigationProvider';

@@ -10,8 +10,8 @@ import { Column, Columns } from '@qvo/design-system/layout/Columns';
 import { Stack } from '@qvo/design-system/layout/Stack';
 import { Page } from '@qvo/design-system/page/Page';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
+import { useOnboardingPrefills } from '@qvo/navigation/onboarding/OnboardingPrefillsProvider';
 
-import { useOnboardingPrefills } from '../OnboardingPrefillsProvider';
 import { AgreementsSentence } from './AgreementsSentence';
 import { CookieConsentLink } from './CookieConsentLink';
 import { useCreateAccountAgreements } from './useCreateAccountAgreements';

@@ -5,8 +5,8 @@ import { OnboardingStepStep } from '@qvo/providers/api/codegen/schemas/onboardin
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
 import { getLogger } from '@qvo/utils/logger';
+import { useOnboardingPrefills } from '@qvo/navigation/onboarding/OnboardingPrefillsProvider';
 
-import { useOnboardingPrefills } from '../OnboardingPrefillsProvider';
 import type { CreateAccountFormProps } from './CreateAccountForm';
 import { CreateAccountPage } from '../CreateAccountPage';
 import { useSmsMarketingOptIn } from './useSmsMarketingOptIn';

@@ -6,8 +6,8 @@ import {
   darkScreenOptions,
   type ScreenOptions,
 } from '@qvo/navigation/screenOptions';
+import { useOnboardingPrefills } from '@qvo/navigation/onboarding/OnboardingPrefillsProvider';
 
-import { useOnboardingPrefills } from '../OnboardingPrefillsProvider';
 import { BRAND, brandBackground, lighterBackground } from '../screenOptions';
 import { useSignUpMenuOptions } from './useSignUpMenuOptions';
 

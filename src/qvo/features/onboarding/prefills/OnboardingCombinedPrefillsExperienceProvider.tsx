@@ -15,8 +15,8 @@ import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
 import { OnboardingStepStep } from '@qvo/providers/api/codegen/schemas/onboardingStepStep';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { getLogger } from '@qvo/utils/logger';
+import { useOnboardingPrefills } from '@qvo/navigation/onboarding/OnboardingPrefillsProvider';
 
-import { useOnboardingPrefills } from '../OnboardingPrefillsProvider';
 import { decidePrefillRoute, type EscapeRoutes } from './decidePrefillRoute';
 import { getPrefillOutcomeEvents, isResidentNotFoundError } from './getPrefillOutcomeEvents';
 import { useOnboardingQuickStartPersistentState } from '../useOnboardingQuickStartPersistentState';

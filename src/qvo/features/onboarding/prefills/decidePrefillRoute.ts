@@ -1,8 +1,8 @@
 import { OnboardingStepStep } from '@qvo/providers/api/codegen/schemas/onboardingStepStep';
 import type { OnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
 import type { Logger } from '@qvo/utils/logger';
+import type { PrefillsExperience } from '@qvo/navigation/onboarding/OnboardingPrefillsProvider';
 
-import type { PrefillsExperience } from '../OnboardingPrefillsProvider';
 import type { AddressMatch } from '../addressMatch';
 import type { ResidentPrefillMatches } from './useRemotePrefillsData';
 

@@ -3,8 +3,8 @@ import { useMemo } from 'react';
 
 import { OnboardingRedirectContainer } from '@qvo/navigation/onboarding/OnboardingRedirectContainer';
 import { OnboardingStepStep } from '@qvo/providers/api/codegen/schemas/onboardingStepStep';
+import { useOnboardingPrefills } from '@qvo/navigation/onboarding/OnboardingPrefillsProvider';
 
-import { useOnboardingPrefills } from '../../OnboardingPrefillsProvider';
 import { GROUP_STACK } from '../../screenOptions';
 
 const { CREATE_ACCOUNT, ESTIMATE_RENT, SELECT_PROPERTY } = OnboardingStepStep;

@@ -21,8 +21,8 @@ import {
   UserOnboardingFlowProvider,
 } from '@qvo/providers/api/hooks/useUserOnboardingFlow';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
+import OnboardingPrefillsProvider from '@qvo/navigation/onboarding/OnboardingPrefillsProvider';
 
-import OnboardingPrefillsProvider from '../../OnboardingPrefillsProvider';
 import { IncentivesRegistrationProvider } from '../IncentivesRegistrationProvider';
 import {
   BACK_DISABLED,

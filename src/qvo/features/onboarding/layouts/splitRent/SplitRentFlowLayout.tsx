@@ -5,8 +5,8 @@ import { OnboardingProgressBarHeaderContainer } from '@qvo/navigation/headers/On
 import { useStandardFlowHeader } from '@qvo/features/onboarding/useStandardFlowHeader';
 import { darkScreenOptions } from '@qvo/navigation/screenOptions';
 import { SplitRentOnboardingNavigationProvider } from '@qvo/navigation/onboarding/SplitRentOnboardingNavigationProvider';
+import OnboardingPrefillsProvider from '@qvo/navigation/onboarding/OnboardingPrefillsProvider';
 
-import OnboardingPrefillsProvider from '../../OnboardingPrefillsProvider';
 import { IncentivesRegistrationProvider } from '../IncentivesRegistrationProvider';
 import { BACK_DISABLED, BRAND, HIDDEN, LOGO, NO_HEADER } from '../../screenOptions';
 

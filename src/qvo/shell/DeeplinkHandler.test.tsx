@@ -1,10 +1,9 @@
 import { render } from '@testing-library/react-native';
 
 import type { LinkHandler, ResolvedLink } from '@qvo/services/singular/contract';
-
-import { getDeeplinkCampaignParameters } from './deeplinkCampaignParameters';
-import { DeeplinkHandler } from './DeeplinkHandler';
-import { router } from './router';
+import { getDeeplinkCampaignParameters } from '@qvo/navigation/deeplinkCampaignParameters';
+import { DeeplinkHandler } from '@qvo/shell/DeeplinkHandler';
+import { router } from '@qvo/navigation/router';
 
 const mockLogEvent = jest.fn();
 const mockWarn = jest.fn();
@@ -12,7 +11,9 @@ const mockSetReferralParams = jest.fn();
 const mockSetBillsListingUser = jest.fn();
 let mockHandleLink: LinkHandler;
 
-jest.mock('./router', () => ({ router: { push: jest.fn(), replaceAboveTabs: jest.fn() } }));
+jest.mock('@qvo/navigation/router', () => ({
+  router: { push: jest.fn(), replaceAboveTabs: jest.fn() },
+}));
 jest.mock('@qvo/utils/logger', () => ({
   getLogger: () => ({ warn: (...line: unknown[]) => mockWarn(...line) }),
 }));

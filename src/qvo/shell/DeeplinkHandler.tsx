@@ -9,12 +9,11 @@ import type { ResolvedLink } from '@qvo/services/singular/contract';
 import { useBillsListingUser } from '@qvo/stores/BillsListingUserProvider';
 import { redactLink } from '@qvo/utils/links/redactLink';
 import { getLogger } from '@qvo/utils/logger';
-
-import { setDeeplinkCampaignParameters } from './deeplinkCampaignParameters';
-import { LINK_TARGETS } from './deeplinks';
-import { filterLinkParams } from './linkFilter';
-import { router } from './router';
-import { Screens } from './types';
+import { setDeeplinkCampaignParameters } from '@qvo/navigation/deeplinkCampaignParameters';
+import { LINK_TARGETS } from '@qvo/navigation/deeplinks';
+import { filterLinkParams } from '@qvo/navigation/linkFilter';
+import { router } from '@qvo/navigation/router';
+import { Screens } from '@qvo/navigation/types';
 
 const BILLS_LISTING_CAMPAIGN = 'bills-listing';
 
