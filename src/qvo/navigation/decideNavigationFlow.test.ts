@@ -41,6 +41,7 @@ const activeRenter: NavigationFlowInput = {
   },
   connection: {
     isLoading: false,
+    isActive: false,
     isOfferDenied: false,
     isOfferUnderEvaluation: false,
     isCreditFrozen: false,
@@ -158,6 +159,11 @@ test.each<[string, NavigationFlow | null, Changes[]]>([
     [bills, { account: { hasData: false, hasError: true, isNotAvailable: true } }],
   ],
   ['a holder of a move-in loan', F.WAITLIST, [{ moveInLoan: { isLoanUser: true } }]],
+  [
+    'a holder of a move-in loan who also splits the rent',
+    F.HOME,
+    [{ moveInLoan: { isLoanUser: true }, connection: { isActive: true } }],
+  ],
   [
     'a holder of a move-in loan whose product is not looked up yet',
     null,

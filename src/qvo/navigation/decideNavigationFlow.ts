@@ -59,6 +59,7 @@ export interface NavigationFlowInput extends PreAccountInput {
 
   connection: {
     isLoading: boolean;
+    isActive: boolean;
     isOfferDenied: boolean;
     isOfferUnderEvaluation: boolean;
     isCreditFrozen: boolean;
@@ -124,7 +125,10 @@ export function decideNavigationFlow(input: NavigationFlowInput): NavigationFlow
 
   if (!product.isMoveIn) {
     if (input.moveInLoan.isLoading) return null;
-    if (input.moveInLoan.isLoanUser) return product.isLookupFailed ? null : NavigationFlow.WAITLIST;
+    // An active renter keeps their home next to the loan.
+    if (input.moveInLoan.isLoanUser && !connection.isActive) {
+      return product.isLookupFailed ? null : NavigationFlow.WAITLIST;
+    }
   }
   if (
     input.onboarding.status.isLoading ||

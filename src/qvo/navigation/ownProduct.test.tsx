@@ -3,6 +3,7 @@ import { act, screen } from '@testing-library/react-native';
 
 import { navigate, press, renderApp, signIn, tap, wait } from '@qvo/testing/renderApp';
 
+import { renter } from '../../../sandbox/people/builders';
 import { pulledBill } from '../../../sandbox/people/householdBills';
 import { completeStep } from '../../../sandbox/state';
 
@@ -65,4 +66,28 @@ it.each([
   await wait(2_000);
   expect(app.getPath()).toBe(own);
   expect(await AsyncStorage.getItem('CATEGORY_TYPE_OVERRIDE')).toBeFalsy();
+});
+
+it('has a home for the rent and one for the loan, and a way between them', async () => {
+  const app = await renderApp({
+    phone: LOAN_CUSTOMER,
+    prepare: (person, now) => {
+      renter(person, now);
+      person.connections.reverse();
+    },
+  });
+  const switchTo = async (category: string) => {
+    await press('tab-settings');
+    await press(`settings-home-${category}`);
+    await wait(2_000);
+  };
+  expect(screen.getByText('March rent')).toBeOnTheScreen();
+
+  await switchTo('MOVE_IN');
+  expect(screen.getByText('Move-in')).toBeOnTheScreen();
+  await app.restart('/');
+  expect(screen.getByText('Move-in')).toBeOnTheScreen();
+
+  await switchTo('SPLIT_RENT');
+  expect(screen.getByText('March rent')).toBeOnTheScreen();
 });

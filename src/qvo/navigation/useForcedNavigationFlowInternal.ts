@@ -228,6 +228,7 @@ function useConnectionInput(): Pick<NavigationFlowInput, 'connection' | 'landlor
   return {
     connection: {
       isLoading,
+      isActive: current?.status === ProductConnectionStatus.ACTIVE,
       isOfferDenied: current?.offerState === ProductConnectionOfferState.DENIED,
       isOfferUnderEvaluation:
         current?.offerState === ProductConnectionOfferState.PENDING &&

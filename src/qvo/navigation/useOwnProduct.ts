@@ -4,6 +4,7 @@ import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schema
 import { ProductConnectionProductType } from '@qvo/providers/api/codegen/schemas/productConnectionProductType';
 import { ProductConnectionStatus } from '@qvo/providers/api/codegen/schemas/productConnectionStatus';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
+import { hasMovedOnFromBills } from '@qvo/providers/product/decideProduct';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
 import { isKnownCategoryType, isMultiBillCategoryType } from '@qvo/utils/payments/bills';
 
@@ -69,9 +70,13 @@ function useHasBegun(categoryType: Category, isEnabled: boolean): Category | und
 }
 
 /** Whether the account alone leads to the product, without it being started. */
-export const isAccountsOwn = (connections: readonly ProductConnection[], category: Category) =>
-  isMultiBillCategoryType(category)
-    ? connections.some(isBill)
-    : !connections.some(isBill) &&
-      (category === SPLIT_RENT ||
-        connections.some((each) => each.categoryType === category && each.status !== PENDING));
+export function isAccountsOwn(connections: readonly ProductConnection[], category: Category) {
+  const isInBills = connections.some(isBill) && !hasMovedOnFromBills(connections);
+  if (isInBills || isMultiBillCategoryType(category)) {
+    return isInBills && isMultiBillCategoryType(category);
+  }
+  return (
+    category === SPLIT_RENT ||
+    connections.some((each) => each.categoryType === category && each.status !== PENDING)
+  );
+}

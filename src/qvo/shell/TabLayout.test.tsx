@@ -67,7 +67,7 @@ const open = (initialUrl = '/') =>
 
 const account = (bill?: 'bill' | 'portal') =>
   jest.mocked(useMultiBillAccount).mockReturnValue({
-    hasMultiBillProductConnection: Boolean(bill),
+    isBillsCustomer: Boolean(bill),
     orvaVozezareMultiBillConnection: bill === 'portal' ? {} : undefined,
   } as ReturnType<typeof useMultiBillAccount>);
 

@@ -72,10 +72,10 @@ function HomeTabs() {
     ? 'tokens.action.primary.default'
     : 'tokens.text.action';
 
-  const { hasMultiBillProductConnection, orvaVozezareMultiBillConnection } = useMultiBillAccount();
+  const { isBillsCustomer, orvaVozezareMultiBillConnection } = useMultiBillAccount();
   const { showBadge } = useBillsTabBadge();
   const tabs = getTabs({
-    hasMultiBill: hasMultiBillProductConnection,
+    hasMultiBill: isBillsCustomer,
     hasOrvaVozezareBill: Boolean(orvaVozezareMultiBillConnection),
     isControlCenterOn: useFeatureFlag(AmplitudeFeatureFlag.ControlCenterToggle),
   });

@@ -4,6 +4,6 @@ import { MultiBillActivity } from './lists/MultiBillActivity';
 import { RentActivity } from './lists/RentActivity';
 
 export function ActivityScreen() {
-  const { hasMultiBillProductConnection } = useMultiBillAccount();
-  return hasMultiBillProductConnection ? <MultiBillActivity /> : <RentActivity />;
+  const { isBillsCustomer } = useMultiBillAccount();
+  return isBillsCustomer ? <MultiBillActivity /> : <RentActivity />;
 }

@@ -125,8 +125,9 @@ describe('a customer who opens a bills link', () => {
     });
   });
 
-  it('keeps the bill they already have, and forgets the link', async () => {
-    const app = await renderApp({ phone: TELECOM_CUSTOMER });
+  it('keeps the bill they already have, and forgets this link and earlier ones', async () => {
+    const storage = { BILLS_ONBOARDING_VARIANT: 'oa' };
+    const app = await renderApp({ phone: TELECOM_CUSTOMER, storage });
     const seen = new Set<string | undefined>();
     const stop = useCategoryTypeStore.subscribe(({ categoryType }) => seen.add(categoryType));
     await navigate('/bills-signup?r=novo');

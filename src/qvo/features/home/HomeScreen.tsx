@@ -8,9 +8,9 @@ import { HomePage } from './HomePage';
 
 /** The home tab. Someone who splits household bills starts from the bills tab instead. */
 export function Index() {
-  const { hasMultiBillProductConnection, isLoading } = useMultiBillAccount();
+  const { isBillsCustomer, isLoading } = useMultiBillAccount();
   const isKnown = useIsReadyOnce(!isLoading);
 
-  if (hasMultiBillProductConnection) return <Redirect href={Screens.BILLS} />;
+  if (isBillsCustomer) return <Redirect href={Screens.BILLS} />;
   return isKnown ? <HomePage /> : <FullScreenLoadingSpinner testID="loading-indicator" />;
 }

@@ -58,7 +58,7 @@ export function ChangeCard() {
   const { customerName } = useAccount();
   const { cards, defaultCard } = useCards();
   const { payType } = useBillStatus();
-  const { hasMultiBillProductConnection } = useMultiBillAccount();
+  const { isBillsCustomer } = useMultiBillAccount();
   const entry = useEntry(useCase);
 
   const logSuccess = () => {
@@ -105,14 +105,14 @@ export function ChangeCard() {
           primaryCardLastFour={defaultCard?.cardMask ?? ''}
           primaryCardType={defaultCard?.cardType ?? ''}
           backupCardAlreadyAdded={(cards?.cards?.length ?? 0) > 1}
-          isMultiBillFlow={hasMultiBillProductConnection}
+          isMultiBillFlow={isBillsCustomer}
           replaceCardPaymentMethodId={ownParams.replaceCardPaymentMethodId}
           onNext={leaveWalletForm}
         />
       ) : (
         <AddCardForm
           variant={AddCardContentVariant.CHANGE_CARD}
-          isMultiBillFlow={hasMultiBillProductConnection}
+          isMultiBillFlow={isBillsCustomer}
           onNext={leaveCardForm}
         />
       )}

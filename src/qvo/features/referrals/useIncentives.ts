@@ -5,11 +5,11 @@ import { useMultiBillAccount } from '@qvo/providers/api/hooks/useMultiBillAccoun
 
 /** The user's referral terms. Customers with household bills are not in the program. */
 export function useIncentives(queryOptions?: QueryOptionsOf<'getIncentives'>) {
-  const { isLoading, hasMultiBillProductConnection } = useMultiBillAccount();
+  const { isLoading, isBillsCustomer } = useMultiBillAccount();
   const query = useGetIncentives({
-    query: { ...queryOptions, enabled: !isLoading && !hasMultiBillProductConnection },
+    query: { ...queryOptions, enabled: !isLoading && !isBillsCustomer },
   });
-  const incentivesData = hasMultiBillProductConnection ? undefined : query.data;
+  const incentivesData = isBillsCustomer ? undefined : query.data;
 
   return extendResult(query, {
     incentivesData,

@@ -11,7 +11,12 @@ import { useCategoryTypeStore } from '@qvo/stores/useCategoryTypeStore';
 import { getLogger } from '@qvo/utils/logger';
 import { isMultiBillCategoryType } from '@qvo/utils/payments/bills';
 
-import { correctStarted, decideCategoryType, type AccountProducts } from './decideProduct';
+import {
+  correctStarted,
+  decideCategoryType,
+  hasMovedOnFromBills,
+  type AccountProducts,
+} from './decideProduct';
 import { useLazyGetOffer, useLazyGetPaymentStatus } from './lazyLookups';
 import { useProduct } from './ProductProvider';
 import { usePrefetchBillCategory } from './usePrefetchBillCategory';
@@ -104,7 +109,10 @@ export function ProductHandler() {
     };
     const determineCategoryType = async () => {
       if (isStartedLoading) return undefined;
-      if (started) {
+      // Bills that were removed cannot be started again next to another product.
+      const isRefused =
+        isMultiBillCategoryType(started) && hasMovedOnFromBills(account.connections);
+      if (started && !isRefused) {
         const corrected = correctStarted(started, account);
         return (await prepareSwitch(corrected)) ? corrected : undefined;
       }

@@ -46,6 +46,20 @@ function getPossibleLoans(connections: readonly ProductConnection[]): ProductCon
   ];
 }
 
+const isBill = ({ productType }: ProductConnection) =>
+  productType === ProductConnectionProductType.MULTI_BILL;
+
+/** Removed bills are no reason to take an active customer's home away. */
+export function hasMovedOnFromBills(connections: readonly ProductConnection[]): boolean {
+  const { ACTIVE, CANCELED } = ProductConnectionStatus;
+  const bills = connections.filter(isBill);
+  return (
+    bills.length > 0 &&
+    bills.every(({ status }) => status === CANCELED) &&
+    connections.some(({ status }) => status === ACTIVE)
+  );
+}
+
 /** The bill that the account already splits wins over a product that was started. */
 export function correctStarted(
   started: ProductConnectionCategoryType,
@@ -53,10 +67,7 @@ export function correctStarted(
 ): ProductConnectionCategoryType {
   const { PENDING, CANCELED } = ProductConnectionStatus;
   const isSplittingBills = connections.some(
-    ({ productType, status }) =>
-      productType === ProductConnectionProductType.MULTI_BILL &&
-      status !== PENDING &&
-      status !== CANCELED,
+    (each) => isBill(each) && each.status !== PENDING && each.status !== CANCELED,
   );
   if (!isSplittingBills && !isMultiBillCategoryType(started)) return started;
   return hasMultiBillConnection &&
@@ -71,7 +82,7 @@ export async function decideCategoryType(
   account: AccountProducts,
   lookups: LoanLookups,
 ): Promise<ProductConnectionCategoryType> {
-  if (account.hasMultiBillConnection) {
+  if (account.hasMultiBillConnection && !hasMovedOnFromBills(account.connections)) {
     return account.multiBillCategoryType ?? ProductConnectionCategoryType.UTILITIES;
   }
   for (const connection of getPossibleLoans(account.connections)) {

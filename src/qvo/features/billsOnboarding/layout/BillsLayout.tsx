@@ -88,8 +88,11 @@ export function BillsOnboardingInitializer({ children }: { children: ReactNode }
 /** Once the offer is accepted, the account no longer tells that the bill is paid at the provider. */
 function useStoredVariant() {
   const { billsOnboardingVariant: variant } = useBillsOnboarding();
-  const [, setVariant] = usePersistentState({ key: PersistKey.BILLS_ONBOARDING_VARIANT });
+  const [stored, store, , isLoading] = usePersistentState({
+    key: PersistKey.BILLS_ONBOARDING_VARIANT,
+  });
+  const isMissing = !isLoading && !stored;
   useEffect(() => {
-    if (variant) void setVariant(variant);
-  }, [variant, setVariant]);
+    if (variant && isMissing) void store(variant);
+  }, [variant, isMissing, store]);
 }

@@ -78,7 +78,7 @@ export function AccountScreen() {
     isFetched,
     refetch,
   } = useAccount({ refetchOnMount: 'always', retryOnMount: true });
-  const { hasMultiBillProductConnection } = useMultiBillAccount();
+  const { isBillsCustomer } = useMultiBillAccount();
   const { isCCOAUser, isLoading: isCCOALoading } = useIsCCOAUser();
   const cancellation = useCancelMembership({
     billerAccountPublicId,
@@ -99,7 +99,7 @@ export function AccountScreen() {
     }, [isFetched, refetch]),
   );
 
-  const showsCreditLine = hasMultiBillProductConnection && !isCCOAUser && !isCCOALoading;
+  const showsCreditLine = isBillsCustomer && !isCCOAUser && !isCCOALoading;
   const creditLineLabel = tMembership('orvaCreditLineHeader');
   return (
     <>

@@ -45,15 +45,14 @@ export function GeneralSection() {
   const { billerAccountPublicId, productStatus, hasUnverifiedEmail } = useAccount({
     refetchOnMount: true,
   });
-  const { hasMultiBillProductConnection } = useMultiBillAccount();
+  const { isBillsCustomer } = useMultiBillAccount();
   const { payments } = usePaymentStatus({ billerAccountPublicId });
   const { unpaidMmfCount } = useMmfEnforcement(
     productStatus === ProductConnectionStatus.DEACTIVATED,
   );
   const { isIncentivesEligible, amountPerReferral } = useIncentives();
 
-  const hasMembership =
-    categoryType !== ProductConnectionCategoryType.MOVE_IN && !hasMultiBillProductConnection;
+  const hasMembership = categoryType !== ProductConnectionCategoryType.MOVE_IN && !isBillsCustomer;
   const renewalDate =
     productStatus === ProductConnectionStatus.ACTIVE ? getRenewalDate(payments) : '';
 

@@ -6,11 +6,13 @@ import { Stack } from '@qvo/design-system/layout/Stack';
 import { AmplitudeFeatureFlag, useFeatureFlag } from '@qvo/experimentation';
 import { Screens } from '@qvo/navigation/types';
 import { NotLoaded } from '@qvo/providers/api/NotLoaded';
+import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useFullyPaidStatusForStepUp } from '@qvo/providers/api/hooks/useFullyPaidStatusForStepUp';
 import useIsMoveInLoanUser from '@qvo/providers/api/hooks/useIsMoveInLoanUser';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
 
+import { OtherHomeItem } from './OtherHomeItem';
 import { SettingsHeader } from './SettingsHeader';
 import { SettingsListItem } from './SettingsListItem';
 import { StepUpToSplitRentSettingsNudge } from './StepUpToSplitRentSettingsNudge';
@@ -43,6 +45,7 @@ export function MoveInSections() {
       {loan.isReady && (loan.isMoveInLoanUser || loan.isFullyPaidMoveInLoanUser) && (
         <>
           <SettingsHeader displayTitle={t('moveIn')} testID="header-move-in" />
+          <OtherHomeItem categoryType={ProductConnectionCategoryType.MOVE_IN} />
           <SettingsListItem
             testID="settings-move-in-property"
             leftIcon={PropertyIcon}

@@ -74,7 +74,7 @@ function HelpCenterRow() {
 function RateOrvaRow() {
   const { t } = useTranslation('rateOrvaModal');
   const { logEvent } = useAnalytics();
-  const { hasMultiBillProductConnection } = useMultiBillAccount();
+  const { isBillsCustomer } = useMultiBillAccount();
   const { modalRef, openModal } = useModalRef();
   const logNeverMind = () => void logEvent(Events.REVIEW_ORVA_NEVERMIND_CLICKED, SOURCE);
 
@@ -93,7 +93,7 @@ function RateOrvaRow() {
       <RateOrvaModal
         ref={modalRef}
         testID="settings-rate-orva-modal"
-        title={t(hasMultiBillProductConnection ? 'titleMultiBill' : 'title')}
+        title={t(isBillsCustomer ? 'titleMultiBill' : 'title')}
         body={t('body.android')}
         footerPrimaryButtonCTA={t('footerPrimaryButtonCTA')}
         footerSecondaryButtonCTA={t('footerSecondaryButtonCTA')}

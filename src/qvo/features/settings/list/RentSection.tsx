@@ -10,12 +10,14 @@ import {
 } from '@qvo/assets/icons';
 import { Screens } from '@qvo/navigation/types';
 import { P2PConnectionStatusFlow } from '@qvo/providers/api/codegen/schemas/p2PConnectionStatusFlow';
+import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import { ProductConnectionStatus } from '@qvo/providers/api/codegen/schemas/productConnectionStatus';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
 import { usePendingP2PStatus } from '@qvo/providers/api/hooks/usePendingP2PStatus';
 
 import { isMembershipInactive } from '../membership/isMembershipInactive';
+import { OtherHomeItem } from './OtherHomeItem';
 import { SettingsHeader } from './SettingsHeader';
 import { SettingsListItem } from './SettingsListItem';
 import { useOpenScreen } from '../useOpenScreen';
@@ -40,6 +42,7 @@ export function RentSection() {
   return (
     <>
       <SettingsHeader displayTitle={t('rent')} testID="header-rent" />
+      <OtherHomeItem categoryType={ProductConnectionCategoryType.SPLIT_RENT} />
       <SettingsListItem
         testID="settings-property"
         leftIcon={isCanceled ? PropertyGrayIcon : PropertyIcon}

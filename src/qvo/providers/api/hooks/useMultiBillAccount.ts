@@ -68,6 +68,8 @@ export function useMultiBillAccount(queryOptions?: QueryOptionsOf<'getAccount'>)
     customerName: getCustomerName(accountData?.customer),
     multiBillProductConnections: connections.byCategory,
     hasMultiBillProductConnection: Boolean(connections.first),
+    /** False in another product, which a customer with a removed or unfinished bill may be in. */
+    isBillsCustomer: Boolean(connections.first) && isMultiBillCategoryType(categoryType),
     pendingMultiBillProductConnection: connections.pending,
     orvaVozezareMultiBillConnection: connections.orvaVozezare,
     customer: accountData?.customer,
