@@ -1,0 +1,175 @@
+import { act, isHiddenFromAccessibility, screen } from '@testing-library/react-native';
+
+import { logout } from '@qvo/providers/authentication/utils';
+import { readScreen } from '@qvo/testing/faults/walk';
+import {
+  closeApp,
+  navigate,
+  press,
+  pressHardwareBack,
+  renderApp,
+  signIn,
+  tap,
+  wait,
+  type App,
+  type Options,
+} from '@qvo/testing/renderApp';
+
+import { renter } from '../../../sandbox/people/builders';
+import { activeBill } from '../../../sandbox/people/householdBills';
+import { completeStep, type Person } from '../../../sandbox/state';
+
+interface Visitor extends Options {
+  who: string;
+  phone: string;
+  /** Where they belong, and what tells that page from another customer's. */
+  home?: string;
+  sees: string | RegExp;
+}
+
+const internet = (person: Person, now: Date) =>
+  activeBill(person, now, { billerId: 503, cents: 8_000 }).connection;
+const removedBill = (person: Person, now: Date) => {
+  internet(person, now).status = 'CANCELED';
+};
+
+const people: Visitor[] = [
+  { who: 'canceled renter', phone: '2125550114', sees: 'Reapply' },
+  { who: 'renter', phone: '9195550130', sees: 'March rent' },
+  {
+    who: 'rent sign-up without a property',
+    phone: '9195550131',
+    home: '/flows/split-rent/resume-onboarding',
+    sees: 'Add a property',
+  },
+  {
+    who: 'unfinished first bill',
+    phone: '7025550105',
+    home: '/bills-onboarding/resume-onboarding',
+    sees: 'Connect your bill',
+  },
+  { who: 'borrower', phone: '9195550120', sees: 'Move-in' },
+  { who: 'bills customer', phone: '5125550110', home: '/bills', sees: 'Bluebonnet Electric' },
+  { who: 'renter with a removed bill', phone: '2125550100', prepare: removedBill, sees: /rent$/ },
+  {
+    who: 'bills sign-up without a biller',
+    phone: '7025550100',
+    prepare: (person) => completeStep(person, 'UTILITIES', 'CREATE_ACCOUNT'),
+    storage: { CATEGORY_TYPE_OVERRIDE: 'UTILITIES' },
+    home: '/bills-onboarding/resume-onboarding',
+    sees: 'Connect your bill',
+  },
+  { who: 'suspended renter', phone: '2135550110', sees: 'Request reactivation' },
+  {
+    who: 'renter with a loan',
+    phone: '9195550120',
+    prepare: (person, now) => {
+      renter(person, now);
+      person.connections.reverse();
+    },
+    sees: 'March rent',
+  },
+  { who: 'denied again', phone: '9195550101', home: '/reapply/denied', sees: /^We can’t offer/ },
+  {
+    who: 'rent sign-up with a property',
+    phone: '2125550104',
+    home: '/flows/split-rent/resume-onboarding',
+    sees: 'Add a property',
+  },
+  {
+    who: 'canceled renter with a bill',
+    phone: '2125550114',
+    prepare: (person, now) => void internet(person, now),
+    home: '/bills',
+    sees: 'Lark Internet',
+  },
+  { who: 'paid-off loan', phone: '9195550121', sees: 'Split your rent with Orva' },
+];
+
+const links: [path: string, startButton?: string][] = [
+  ['/bills-signup?r=novo', 'Split my bill'],
+  ['/move-in', 'Get started'],
+  ['/bills-signup', 'Split my bill'],
+  ['/bills-onboarding/create-account'],
+  ['/bills-onboarding/address'],
+  ['/onboarding/create-account'],
+  ['/reapply/approved'],
+  ['/relink/approved-reminder'],
+];
+
+const interruptions: [name: string, interrupt: (app: App, phone: string) => Promise<void>][] = [
+  ['Back', pressHardwareBack],
+  ['a restart', (app) => app.restart('/')],
+  [
+    'a sign-out',
+    async (_, phone) => {
+      act(() => void logout());
+      await wait(3_000);
+      act(() => void signIn(phone));
+    },
+  ],
+  ['nothing', async () => {}],
+];
+
+/** Whoever has two homes finds the other in the settings. */
+const EXITS = [
+  'header-close-button',
+  'settings-home-SPLIT_RENT',
+  'header-back-button',
+  'tab-settings',
+];
+
+const findExit = () =>
+  EXITS.find((testID) =>
+    screen.queryAllByTestId(testID).some((button) => !isHiddenFromAccessibility(button)),
+  );
+
+const MOST_PRESSES = 4;
+
+/** Follows the link as far as a press on its start button, and then looks for the way back. */
+async function visit(
+  { who, home = '/', sees, ...options }: Visitor,
+  [link, startButton]: (typeof links)[number],
+  [name, interrupt]: (typeof interruptions)[number],
+) {
+  const app = await renderApp(options);
+  const isHome = () => app.getPath() === home && screen.queryAllByText(sees).length > 0;
+  const describe = (problem: string) =>
+    `${problem} after ${link} and ${name}: ${app.getPath()} ${readScreen().slice(0, 200)}`;
+  if (!isHome()) return describe(`${who} did not start at home`);
+
+  await navigate(link);
+  await wait(1_000);
+  if (startButton && screen.queryByText(startButton)) await tap(startButton);
+  await wait(2_000);
+  await interrupt(app, options.phone);
+  await wait(2_000);
+
+  for (let presses = 0; !isHome(); presses += 1) {
+    const exit = findExit();
+    if (!exit || presses === MOST_PRESSES) return describe('found no way back');
+    await press(exit);
+    await wait(2_000);
+  }
+  await app.restart('/');
+  await wait(1_000);
+  return isHome() ? undefined : describe('lost the way back again');
+}
+
+/** `npm test` takes one link and interruption for each person, `npm run test:faults` all of them. */
+it.each(people.map((person, index) => ({ ...person, index })))(
+  'lets a customer look at another product and come back: $who',
+  async ({ index, ...person }) => {
+    const problems: (string | undefined)[] = [];
+    for (const [linkIndex, link] of links.entries()) {
+      for (const [turn, interruption] of interruptions.entries()) {
+        const isChosen = linkIndex === index % 2 && turn === index % 3;
+        if (!isChosen && !process.env.ALL_FAULTS) continue;
+        problems.push(await visit(person, link, interruption));
+        await closeApp();
+      }
+    }
+    expect(problems.filter(Boolean)).toEqual([]);
+  },
+  30 * 60_000,
+);
