@@ -1,9 +1,9 @@
 import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 
+import { rowsOf } from './billing';
 import { addDays, dayOf } from './calendar';
-import { connectionOfBiller, isBillCategory, type Person } from './state';
-import { setUp } from './testing';
-import type { Bill } from './types';
+import { connectionOfBiller, isBillCategory } from './state';
+import { findUncoveredFaults, setUp } from './testing';
 
 const START = '2026-03-20T15:00:00Z';
 const CHOSEN_DAY = '2026-04-20';
@@ -18,7 +18,7 @@ async function meet(phone: string) {
   await client.get('/account');
   const person = world.state.people[client.userId]!;
   const bill = Object.values(person.bills).find(({ billStatus }) => billStatus === 'SCHEDULED')!;
-  const id = person.payments.find(isOfBill(bill))!.billerAccountPublicId;
+  const id = rowsOf(person, bill)[0]!.billerAccountPublicId;
   const account = person.billerAccounts[id]!;
   person.funds = { available: 5_000, total: 5_000 };
   const product = isBillCategory(account.categoryType) ? 'MULTI_BILL' : 'SPLIT_RENT';
@@ -87,35 +87,11 @@ const actions = {
 };
 type Action = keyof typeof actions;
 
-const isOfBill = (bill: Bill) => (row: Person['payments'][number]) =>
-  row.billTransactionId === bill.billTransactionId && row.category !== 'MMF';
-
-/** What the customer has paid for a bill and not got back. */
-function keptFor(person: Person, bill: Bill): number {
-  const rows = person.payments.filter(isOfBill(bill));
-  const charged = rows
-    .flatMap(({ transactions }) => transactions)
-    .filter((entry) => entry.transactionType === 'CHARGE' && entry.transactionStatus === 'SUCCESS')
-    .reduce((sum, { amountCents = 0 }) => sum + amountCents, 0);
-  const refunded = rows
-    .filter(({ category }) => category === 'REFUND')
-    .reduce((sum, { totalAmountCents }) => sum + totalAmountCents, 0);
-  return charged - refunded;
-}
-
 /** What is wrong with the payments of a bill as they stand. */
 function findFaults({ person, bill }: Customer, posted: number, done: Action[]): string[] {
-  const rows = person.payments
-    .filter(isOfBill(bill))
-    .filter(({ category }) => category !== 'REFUND');
+  if (bill.billStatus === 'NOT_COVERED') return findUncoveredFaults(person, bill);
+  const rows = rowsOf(person, bill).filter(({ category }) => category !== 'REFUND');
   const open = rows.filter(({ status }) => status !== 'COMPLETE');
-  const kept = keptFor(person, bill);
-  if (bill.billStatus === 'NOT_COVERED') {
-    return [
-      kept !== 0 && `keeps ${kept} for nothing`,
-      open.length > 0 && `asks for a payment of a bill that was not paid`,
-    ].filter((fault) => fault !== false);
-  }
 
   const isCredit = person.cards.find(({ paymentRank }) => paymentRank === 1)?.cardType === 'credit';
   const baseOf = (row: (typeof rows)[number]) => row.lineItems[0]?.amountCents ?? 0;
@@ -164,7 +140,7 @@ async function follow(phone: string, first: Action, second: Action): Promise<str
     await client.get('/account');
     faults.push(...findFaults(customer, posted, done).map((fault) => `${fault} on ${day}`));
   }
-  const owed = person.payments.filter(isOfBill(bill)).filter(({ status }) => status !== 'COMPLETE');
+  const owed = rowsOf(person, bill).filter(({ status }) => status !== 'COMPLETE');
   if (owed.length > 0) faults.push('is never paid');
   return faults.slice(0, 2);
 }

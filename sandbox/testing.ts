@@ -1,5 +1,8 @@
+import { rowsOf } from './billing';
 import { createSandbox } from './createSandbox';
 import { idToken } from './identity';
+import type { Person } from './state';
+import type { Bill } from './types';
 import { ROOT } from './wire';
 
 export const DAY = new Date('2026-03-10T15:00:00Z');
@@ -9,6 +12,23 @@ interface Answer<T> {
   ok: boolean;
   data: T;
   error?: { code: string; message: string; data?: Record<string, unknown> };
+}
+
+/** What is wrong with a bill that Orva did not pay: nothing is owed for it, and nothing kept. */
+export function findUncoveredFaults(person: Person, bill: Bill): string[] {
+  const rows = rowsOf(person, bill);
+  const charged = rows
+    .flatMap(({ transactions }) => transactions)
+    .filter((entry) => entry.transactionType === 'CHARGE' && entry.transactionStatus === 'SUCCESS')
+    .reduce((sum, { amountCents = 0 }) => sum + amountCents, 0);
+  const refunded = rows
+    .filter(({ category }) => category === 'REFUND')
+    .reduce((sum, { totalAmountCents }) => sum + totalAmountCents, 0);
+  const isAsked = rows.some(({ status }) => status !== 'COMPLETE');
+  return [
+    ...(charged === refunded ? [] : [`keeps ${charged - refunded} for nothing`]),
+    ...(isAsked ? ['asks for a payment of a bill that was not paid'] : []),
+  ];
 }
 
 /** A sandbox with a clock to move, and its clients. */
