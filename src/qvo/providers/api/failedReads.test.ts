@@ -49,6 +49,20 @@ it.each<[string, Error, Record<string, unknown> | undefined, number]>([
   expect(read).toHaveBeenCalledTimes(requests);
 });
 
+it('drops a slow response once the query was refetched, as after a payment', async () => {
+  const read = jest
+    .fn()
+    .mockRejectedValueOnce(offline)
+    .mockImplementationOnce(() => new Promise((resolve) => setTimeout(resolve, 5_000, 'open')))
+    .mockResolvedValue('paid');
+  const { client } = use(read);
+  await jest.advanceTimersByTimeAsync(3_000);
+  await client.invalidateQueries();
+  await jest.advanceTimersByTimeAsync(5_000);
+  expect(client.getQueryData(['bill'])).toBe('paid');
+  expect(read).toHaveBeenCalledTimes(3);
+});
+
 it('waits while the app is in the background, and reads at once on return', async () => {
   const read = jest.fn(() => Promise.reject(offline));
   const { leave } = use(read);

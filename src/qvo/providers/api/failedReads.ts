@@ -44,17 +44,24 @@ export const isRepeated = ({ state, meta }: Query): boolean =>
  */
 export async function readQuietly(client: QueryClient, queryKey: QueryKey): Promise<unknown> {
   const query = client.getQueryCache().find({ queryKey, exact: true });
-  if (query?.state.fetchStatus === 'fetching') return query.fetch();
   const queryFn = query?.options.queryFn;
-  if (typeof queryFn !== 'function') throw new Error('Nothing on the screen uses this query');
+  if (!query || typeof queryFn !== 'function') {
+    throw new Error('Nothing on the screen uses this query');
+  }
+  const isFetching = () => query.state.fetchStatus === 'fetching';
+  if (isFetching()) return query.fetch();
+  const before = query.state;
   const { signal } = new AbortController();
   try {
-    const data = await queryFn({ client, queryKey, meta: query?.meta, signal });
-    return client.setQueryData(queryKey, data);
+    const data = await queryFn({ client, queryKey, meta: query.meta, signal });
+    if (query.state === before) return client.setQueryData(queryKey, data);
   } catch (error) {
-    if (isAnswer(error)) query?.setState({ error: error as Error });
+    if (query.state === before && isAnswer(error)) query.setState({ error: error as Error });
     throw error;
   }
+  // It was read or renewed meanwhile, as after a payment, so this response may be out of date.
+  const newer = query.state.data;
+  return newer === undefined || isFetching() ? readQuietly(client, queryKey) : newer;
 }
 
 /** Reads again what failed, for as long as a screen uses it. */
