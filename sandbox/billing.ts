@@ -1,5 +1,5 @@
 import { addDays, atHour, dayInMonth, dayOf, firstOfMonth, isPlainDate } from './calendar';
-import { withInterest } from './interest';
+import { interestStartsOn, withInterest } from './interest';
 import { chosenMoveInPlan, moveInPlans } from './moveIn';
 import { billFeeTitle, FEES, paymentRow } from './paymentRow';
 import { householdBillers } from './places';
@@ -311,7 +311,7 @@ export function billOf(person: Person, account: BillerAccount, asked: string, no
     eligibleForBpExtension: false,
     canPayExtendedBpWindowFlow: false,
     billTransactionId: `bill_${account.id}_${month}`,
-    statementCutoffDate: addDays(dueDate, -5),
+    statementCutoffDate: person.paysInterest ? interestStartsOn(dueDate) : addDays(dueDate, -5),
     latestBillPullTime: now.toISOString(),
   };
   if (isNew) {

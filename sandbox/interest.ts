@@ -1,16 +1,20 @@
 import type { LineItem } from '@qvo/providers/api/codegen/models';
 
+import { addDays } from './calendar';
 import type { Payment } from './types';
 
 export const INTEREST_RATE = 0.015;
-const INTEREST_FREE_BEFORE_DAY = 10;
+
+/** A repayment that is made before this day, the 10th of its month, carries no interest. */
+export const interestStartsOn = (billDueDate: string): string =>
+  `${addDays(billDueDate, 15).slice(0, 7)}-10`;
 
 export const isInterest = ({ lineItemType }: LineItem) => lineItemType === 'PERIODIC_FEE';
 
-/** A repayment under the pricing with interest, which is waived early in the month. */
+/** A repayment under the pricing with interest, as it costs on its day. */
 export function withInterest(row: Payment): Payment {
   const lineItems = row.lineItems.filter((line) => !isInterest(line));
-  if (Number(row.dueDate.slice(8)) >= INTEREST_FREE_BEFORE_DAY) {
+  if (row.dueDate >= interestStartsOn(row.billPayMonth ?? row.dueDate)) {
     lineItems.push({
       lineItemType: 'PERIODIC_FEE',
       modelCategory: 'PERIODIC_FEE_MODAL',

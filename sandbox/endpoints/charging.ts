@@ -3,6 +3,7 @@ import {
   billOn,
   findBill,
   isClosed,
+  movedTo,
   openRows,
   owedFees,
   rowsOf,
@@ -105,9 +106,13 @@ function chargeWithFees(call: CustomerCall, row: Payment | undefined, total?: nu
     payFee(fees[0]);
     throw new ApiError('P50030', 'Only the first membership fee was collected.');
   }
-  // The row takes the chosen card's price only once that card has paid.
-  const priced = pricedForCard(person, row, body.paymentMethodId);
-  const reply = chargeRow(call, priced, total === undefined ? owed(priced) : total - sumOwed(fees));
+  // The row takes the chosen card's price, or today's, only once that has been paid.
+  const due = pricedForCard(person, row, body.paymentMethodId);
+  const amount = total === undefined ? owed(due) : total - sumOwed(fees);
+  const { dueDate, nextChargeDate } = due;
+  const early = { ...movedTo(person, due, dayOf(now())), dueDate, nextChargeDate };
+  const priced = amount === owed(early) ? early : due;
+  const reply = chargeRow(call, priced, amount);
   if (reply.stripe3dsRequired) return reply;
   Object.assign(row, priced);
   fees.forEach(payFee);

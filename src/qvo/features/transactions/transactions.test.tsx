@@ -31,6 +31,29 @@ async function openSecondPayment(answers?: Options['answers']) {
   return app;
 }
 
+it.each(['2026-03-02', '2026-03-20'])(
+  'leaves nothing to pay of the interest that an early payment on %s saves',
+  async (day) => {
+    const app = await renderApp({
+      now: `${day}T15:00:00Z`,
+      phone: '4155550108',
+      profile: 'payment plans',
+      flags: { 'frontend-pricing-q3-2025': true },
+    });
+    const second = app.person.payments.find(
+      ({ category, status }) => category === 'REPAYMENT' && status === 'SCHEDULED',
+    )!;
+    await navigate({ pathname: '/payments/make-payment', params: { paymentId: second.id } });
+    await wait(2_000);
+    expect(
+      screen.getByText(/Save \$15\.00 in interest when you pay before the 10th/),
+    ).toBeVisible();
+    await tap('Pay $1,010.00');
+    await wait(2_000);
+    expect(second).toMatchObject({ status: 'COMPLETE', totalAmountCents: 101_000 });
+  },
+);
+
 it('previews a day, saves it, and follows the payment to its new id', async () => {
   const app = await openSecondPayment();
   await pickDay(9);
