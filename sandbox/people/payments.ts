@@ -1,4 +1,12 @@
-import { allPayments, closesOn, currentBill, defaultCard, rowsOf } from '../billing';
+import {
+  allPayments,
+  closesOn,
+  currentBill,
+  currentMonth,
+  defaultCard,
+  markPaid,
+  rowsOf,
+} from '../billing';
 import { addDays, dayOf } from '../calendar';
 import { dropBill, receive, recordCharge } from '../charges';
 import { postRent } from '../postRent';
@@ -192,10 +200,11 @@ const seeds: [line: number, name: string, shows: string, build: Seed['build']][]
     'Delinquent: an earlier second payment is outstanding',
     (person, now) => {
       const account = renter(person, now);
-      const oldest = allPayments(person, account, now).find(
-        (row) => row.category === 'REPAYMENT' && row.status === 'COMPLETE',
+      const seconds = allPayments(person, account, now).filter(
+        (row) => row.category === 'REPAYMENT' && (row.billPayMonth ?? '') < currentMonth(now),
       );
-      reopen(oldest);
+      seconds.forEach((row) => markPaid(row, defaultCard(person), now.toISOString()));
+      reopen(seconds[0]);
       setStatus(person, account, 'DELINQUENT');
     },
   ],
