@@ -46,6 +46,13 @@ export const signUpPages = [
   page('move-in loan, payment', '2125550140', 'review-and-pay', moveIn('3M')),
 ];
 
+export const moveInInFull = page(
+  'move-in in full, payment',
+  '2125550140',
+  'review-and-pay',
+  moveIn('FULL'),
+);
+
 /** Only in the long form. */
 export const moreSignUpPages = [
   page('sign-up, plan', '2125550131', 'pif-credit-check-entry'),
@@ -55,5 +62,5 @@ export const moreSignUpPages = [
   page('sign-up, end', '2125550130', 'ready-to-go'),
   page('move-in, costs', '2125550140', 'payment-breakdown', { storage: MOVE_IN }),
   page('move-in, plans', '2125550141', 'customize-loan-duration', { storage: MOVE_IN }),
-  page('move-in in full, payment', '2125550140', 'review-and-pay', moveIn('FULL')),
+  moveInInFull,
 ];
