@@ -71,6 +71,16 @@ describe.each([
     expect(screen.getByText(success)).toBeTruthy();
   });
 
+  test('and shows the result of a slow request to whoever has opened the form anew', async () => {
+    await openForm(path, '25', { answers: { [`POST ${endpoint}`]: slowly(90_000) } });
+    await tap('Continue');
+    await wait(61_000);
+    await pressHardwareBack();
+    await navigate(path);
+    await wait(30_000);
+    expect(screen.getByText(success)).toBeTruthy();
+  });
+
   test('when the response is lost, and says that it went through', async () => {
     const app = await openForm(path, '25');
     await app.flip('failures', { path: endpoint, dropAnswer: true });

@@ -126,6 +126,20 @@ describe('with three overdue installments', () => {
     expect(app.getPath()).toBe('/');
   });
 
+  it.each([SCREEN, '/'])(
+    'tells of a charge that ends after its screen was left and %s opened',
+    async (path) => {
+      const app = await openLoan({ answers: { [`POST ${CHARGE}`]: slowly(90_000) } });
+      await press(CTA);
+      await wait(61_000);
+      await pressHardwareBack();
+      await navigate(path);
+      await wait(30_000);
+      expect(screen.getByText(/You made a payment of \$1,391\.20/)).toBeOnTheScreen();
+      expect(app.charged()).toBe(139_120);
+    },
+  );
+
   it('only reads again while the payments are missing', async () => {
     const app = await openLoan({
       answers: {

@@ -1,4 +1,5 @@
 import { Analytics } from '@varno/analytics';
+import { useNavigation } from 'expo-router';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 
@@ -12,6 +13,8 @@ import {
 } from '@qvo/features/makePayment/getErrorState';
 import { isDefaultCard } from '@qvo/features/paymentMethods/cardRank';
 import { getCardBrandDisplayText } from '@qvo/features/paymentMethods/formatBrand';
+import { router } from '@qvo/navigation/router';
+import { Screens } from '@qvo/navigation/types';
 import { useStayOnScreen } from '@qvo/navigation/useStayOnScreen';
 import { ResponseErrorCode } from '@qvo/providers/api/codegen/schemas/responseErrorCode';
 import {
@@ -52,6 +55,7 @@ export function useWithdrawal(
   onResult: () => void,
 ) {
   const { t } = useTranslation('withdrawFunds');
+  const navigation = useNavigation();
   const { logEvent } = useAnalytics();
   const { withdrawalLimit } = useGetTransactionLimits();
   const { mutateAsync: withdrawFunds } = useWithdrawFunds();
@@ -125,8 +129,16 @@ export function useWithdrawal(
           return false;
         }
       }
-      setResult(await transferFunds(amount, send));
-      onResult();
+      const ended = await transferFunds(amount, send);
+      if (navigation.isFocused()) {
+        setResult(ended);
+        onResult();
+      } else {
+        // Whoever has left the form gets the page that also shows how a deposit ended.
+        const { type: feedbackType, title, message, ctaText: cta } = ended;
+        const params = { feedbackType, title, message, cta };
+        router.push({ pathname: Screens.ADD_FUNDS_USER_FEEDBACK, params });
+      }
       return false;
     });
 

@@ -1,4 +1,5 @@
 import { AnalyticsV2 } from '@varno/analytics';
+import { useNavigation } from 'expo-router';
 import { useState, type ComponentProps } from 'react';
 import { useTranslation } from 'react-i18next';
 
@@ -10,6 +11,7 @@ import {
   type PaymentResultState,
 } from '@qvo/features/makePayment/getErrorState';
 import { InstallmentPaymentModal } from '@qvo/features/makePayment/InstallmentPaymentModal';
+import { openInstallmentResult } from '@qvo/features/makePayment/openInstallmentResult';
 import { useCards } from '@qvo/features/paymentMethods/useCards';
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
@@ -53,6 +55,7 @@ type Outcome = Omit<ComponentProps<typeof InstallmentPaymentModal>, 'visible' | 
 export function useMakeInstallmentPayment() {
   const { t } = useTranslation('makePayment');
   const { logEvent } = useAnalytics();
+  const navigation = useNavigation();
   const { billerAccountPublicId } = useAccount();
   const { cards } = useCards({ query: { enabled: Boolean(billerAccountPublicId) } });
   const { mutateAsync: chargeInstallment } = useChargeInstallment();
@@ -74,6 +77,9 @@ export function useMakeInstallmentPayment() {
     }
     const nextPaymentDate = formatLocalDateFullMonth(getNextChargeDate(payment));
     const context = { t, flow: 'chargePayment', paymentAmount, nextPaymentDate };
+    if (!navigation.isFocused()) {
+      return openInstallmentResult({ fullPaymentAmount: paymentAmount, card }, code);
+    }
     setFailure({ ...getErrorState(code, context), isLost: error instanceof LostPaymentError });
     openModal();
   };
@@ -86,13 +92,15 @@ export function useMakeInstallmentPayment() {
         ? MakeCustomPaymentErrorAnalyticsEvent({ error_code, payment_type })
         : MakeCustomPaymentSuccessAnalyticsEvent({ payment_type }),
     );
-    setOutcome({
+    const ended = {
       installmentDetails: result,
       fullPaymentAmount: charge.amountCents,
       installments: charge.installments ?? (payment && [payment]),
       card,
       isFullyPaid: charge.amountCents >= charge.remainingCents,
-    });
+    };
+    if (navigation.isFocused()) setOutcome(ended);
+    else openInstallmentResult(ended);
   };
 
   const pay = (charge: Charge) => {

@@ -1,5 +1,6 @@
 import { Analytics } from '@varno/analytics';
-import { useEffect } from 'react';
+import { useNavigation } from 'expo-router';
+import { useState } from 'react';
 
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
 import { ObjectType } from '@qvo/analytics/eventValues';
@@ -23,8 +24,8 @@ import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schema
 import { useInvalidatePaymentQueries } from '@qvo/providers/api/hooks/useInvalidatePaymentQueries';
 import type { Attempt } from '@qvo/providers/api/hooks/usePaymentLock';
 import { useAreAsShown } from '@qvo/providers/api/hooks/useReadNow';
-import { createAuthenticatedStore } from '@qvo/stores/createAuthenticatedStore';
 
+import { openInstallmentResult } from '../openInstallmentResult';
 import { forgetRepaymentDate, readRepaymentDate } from '../repaymentDate';
 import { useHandleManualPayment } from '../useHandleManualPayment';
 import { usePaymentRunner, type PaymentAttempt } from '../usePaymentRunner';
@@ -33,11 +34,6 @@ import { hasGoneThrough } from './hasGoneThrough';
 import type { PaymentVisit } from './resultParams';
 import { getAmountTerms } from './terms';
 import { getAnalyticsProperties, usePaymentOutcomes } from './usePaymentOutcomes';
-
-/** Outside the screen, since an earlier visit's charge can turn out to have gone through. */
-const useInstallmentOutcome = createAuthenticatedStore<{
-  outcome?: { visit: PaymentVisit; result: InstallmentChargeResult };
-}>()(() => ({}));
 
 type Steps = Omit<PaymentAttempt, keyof Attempt>;
 
@@ -56,8 +52,11 @@ export function useSubmitPayment(visit: PaymentVisit) {
   const agreements = usePatriotBankAgreements({ billerAccountPublicId });
   const terms = [...getAmountTerms(visit), ...data.sourceReads, ...agreements.reads];
   const areAsShown = useAreAsShown();
-  const installmentOutcome = useInstallmentOutcome(({ outcome }) => outcome);
-  useEffect(() => () => useInstallmentOutcome.setState({ outcome: undefined }), []);
+  const navigation = useNavigation();
+  const [installmentOutcome, setInstallmentOutcome] = useState<{
+    visit: PaymentVisit;
+    result: InstallmentChargeResult;
+  }>();
   const invalidatePaymentQueries = useInvalidatePaymentQueries({
     billerAccountPublicId,
     overrideBpMonth: searchParams.overrideBpMonth,
@@ -144,7 +143,14 @@ export function useSubmitPayment(visit: PaymentVisit) {
       },
       onPaid: () => {
         outcomes.handleInstallmentPaymentSuccess(result);
-        return () => useInstallmentOutcome.setState({ outcome: { visit, result } });
+        return () => {
+          if (navigation.isFocused()) return setInstallmentOutcome({ visit, result });
+          return openInstallmentResult({
+            installmentDetails: result,
+            fullPaymentAmount: options.amountDue,
+            card: data.activeCard ?? data.getCardsData?.default,
+          });
+        };
       },
       onFailed: (error) => outcomes.handlePaymentError(error),
     };

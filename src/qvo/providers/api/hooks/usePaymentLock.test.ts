@@ -53,9 +53,10 @@ it('stays locked for a user who leaves the screen and opens it again', async () 
   expect(second.result.current.isBusy).toBe(false);
 });
 
-it('does not let a run from before the sign-out unlock the next user', async () => {
+it('neither unlocks the next user nor shows them an outcome after a sign-out', async () => {
   const finishOld = holdRequest();
-  await openScreen().press();
+  const old = openScreen();
+  await old.press();
   act(resetAuthenticatedStores);
   holdRequest();
   await openScreen().press();
@@ -63,6 +64,7 @@ it('does not let a run from before the sign-out unlock the next user', async () 
 
   await openScreen().press();
   expect(request).toHaveBeenCalledTimes(2);
+  expect(old.outcomes).toEqual([]);
 });
 
 const unconfirmed = (amount = 200_00) => expect.objectContaining({ amount, isDone: false });
