@@ -166,6 +166,12 @@ describe('the approval', () => {
     ]);
   });
 
+  it('leads to support while its schedule cannot be read', async () => {
+    const app = await open(PAGE, { answers: { [STATUS]: offline } });
+    await press('contact-support');
+    expect(app.events('contact_support_cta_clicked')).toMatchObject([{ flow: 'onboarding' }]);
+  });
+
   it('adds the monthly fees where prices are shown', async () => {
     await open(PAGE, {
       flags: PRICES_SHOWN,

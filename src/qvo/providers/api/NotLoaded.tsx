@@ -8,6 +8,7 @@ import { LoadingSpinner } from '@qvo/design-system/buttons/LoadingSpinner';
 import { Stack } from '@qvo/design-system/layout/Stack';
 import { Page } from '@qvo/design-system/page/Page';
 import { Typography } from '@qvo/design-system/theme/Typography';
+import { useContactSupport } from '@qvo/utils/links/useContactSupport';
 
 import { readQuietly } from './failedReads';
 import { getFailed, getReadState, type Read } from './reads';
@@ -52,8 +53,13 @@ interface PageNotLoadedProps {
   refused?: ReactNode;
 }
 
-/** Takes the place of a page that says or accepts nothing until these reads have data. */
+/**
+ * Takes the place of a page that says or accepts nothing until these reads have data. Some of these
+ * pages have no way back, so it leads to support.
+ */
 export function PageNotLoaded({ reads, refused }: PageNotLoadedProps) {
+  const { t } = useTranslation('onboardingTechIssue');
+  const contactSupport = useContactSupport();
   const failed = getFailed(reads);
   if (refused && failed.some((read) => getReadState(read) === 'refused')) return refused;
   if (failed.length === 0) return <FullScreenLoadingSpinner />;
@@ -62,6 +68,9 @@ export function PageNotLoaded({ reads, refused }: PageNotLoadedProps) {
       <Page.Content fillHeight alignY="center">
         <NotLoaded reads={reads} />
       </Page.Content>
+      <Page.Footer>
+        <LinkButton testID="contact-support" label={t('techIssueCTA')} onPress={contactSupport} />
+      </Page.Footer>
     </Page>
   );
 }

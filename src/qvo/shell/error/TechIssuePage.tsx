@@ -1,16 +1,12 @@
-import { Analytics } from '@varno/analytics';
 import { useTranslation } from 'react-i18next';
 
-import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
 import { BellWithWarning } from '@qvo/assets/icons';
 import { Button } from '@qvo/design-system/buttons/Button';
 import { Stack } from '@qvo/design-system/layout/Stack';
 import { Page } from '@qvo/design-system/page/Page';
 import { Typography } from '@qvo/design-system/theme/Typography';
 import { i18n } from '@qvo/locales/i18n';
-import { useUserOnboardingFlow } from '@qvo/providers/api/hooks/useUserOnboardingFlow';
-import { OrvaLink } from '@qvo/utils/links/orvaLink';
-import { openUrl } from '@qvo/utils/links/openUrl';
+import { useContactSupport } from '@qvo/utils/links/useContactSupport';
 
 interface TechIssuePageProps {
   namespace?: 'onboardingTechIssue' | 'errorBoundaryMobile';
@@ -21,13 +17,7 @@ interface TechIssuePageProps {
  */
 export default function TechIssuePage({ namespace = 'onboardingTechIssue' }: TechIssuePageProps) {
   const { t } = useTranslation(namespace, { i18n });
-  const { logEvent } = useAnalytics();
-  const { userOnboardingFlow } = useUserOnboardingFlow();
-
-  const contactSupport = () => {
-    void logEvent(Analytics.Events.CONTACT_SUPPORT_CTA_CLICKED, { flow: userOnboardingFlow });
-    openUrl(OrvaLink.CONTACT_SUPPORT);
-  };
+  const contactSupport = useContactSupport();
 
   return (
     <Page backgroundColor="dark">
