@@ -5,12 +5,12 @@ import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenL
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
 import { useTextParams } from '@qvo/navigation/useTextParams';
+import { useHeldValue } from '@qvo/utils/useHeldValue';
 import { useIsFocused } from '@qvo/utils/useIsFocused';
 
 import { useMakePaymentContext } from './data/useMakePaymentContext';
 import { getLegacyDescription, getLegacyOptions } from './legacy/resolveLegacyVisit';
 import { MakePaymentPage } from './page/MakePaymentPage';
-import { useHeldValue } from './page/useHeldValue';
 import { useForgetRepaymentDateOnLeave } from './repaymentDate';
 
 interface Props {

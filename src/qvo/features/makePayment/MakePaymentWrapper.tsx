@@ -5,10 +5,10 @@ import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
 import { MakePaymentRefactorType } from '@qvo/analytics/eventValues';
 import { LaunchDarklyFeatureFlag, useFeatureFlag } from '@qvo/experimentation';
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
+import { useHeldValue } from '@qvo/utils/useHeldValue';
 
 import { useMakePaymentExperiments } from './data/useMakePaymentExperiments';
 import { MakePaymentScreen } from './MakePaymentScreen';
-import { useHeldValue } from './page/useHeldValue';
 import { useForgetRepaymentDateOnLeave } from './repaymentDate';
 import { MakePaymentScreenNew } from './templates/MakePaymentScreenNew';
 import { useMakePaymentTemplate } from './templates/useMakePaymentTemplate';

@@ -2,7 +2,14 @@ import { screen } from '@testing-library/react-native';
 
 import { i18n } from '@qvo/locales/i18n';
 import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
-import { navigate, press, pressHardwareBack, renderApp, wait } from '@qvo/testing/renderApp';
+import {
+  leaveForFourMinutes,
+  navigate,
+  press,
+  pressHardwareBack,
+  renderApp,
+  wait,
+} from '@qvo/testing/renderApp';
 
 import { getFeedbackContent } from './feedback/feedbackContent';
 import { readPaymentFeedback } from './feedback/readPaymentFeedback';
@@ -36,6 +43,7 @@ describe('what the result says', () => {
     [{ errorCode: 'P50018', isScheduled: 'true' }, 'Payment not completed', /May 1st/],
     [{ errorCode: 'P50018' }, 'Payment not completed', /^(?!.*May 1st).*\$50\.00/],
     [{ errorCode: 'G20002', isScheduled: 'true' }, 'Unexpected error', /May 1st/],
+    [{ errorCode: 'EARLIER_PAID' }, 'Earlier payment confirmed', /earlier payment of \$50\.00/],
     [{ errorCode: 'constructor' }, 'Something went wrong', /\$50\.00/],
     [
       { errorCode: 'PARTIAL_SUCCESS_MMF_ONLY', outstandingAmount: '$14.99' },
@@ -58,6 +66,13 @@ describe('what the result says', () => {
     const params = { i18nFeedbackSubkey: 'inAppBills', redirectOnUnsupportedSubkey: '/bills' };
     expect(describeResult({ ...params, errorCode: 'P50022' }).body).toMatch(/insufficient funds/);
   });
+});
+
+it('still offers to update the rent once the bill that was paid has been refetched', async () => {
+  const app = await openResult('3125550106', paidFirst);
+  for (const bill of Object.values(app.person.bills)) bill.serviceIssueCode = 'NO_ISSUE';
+  await leaveForFourMinutes();
+  expect(screen.getByTestId('update-rent-toggle-card')).toBeOnTheScreen();
 });
 
 describe('leaving the result', () => {

@@ -20,6 +20,7 @@ import { BillStatusServiceIssueCode } from '@qvo/providers/api/codegen/schemas/b
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
 import { formatDollarAmount } from '@qvo/utils/money';
+import { useHeldValue } from '@qvo/utils/useHeldValue';
 
 import { getFeedbackContent } from './feedbackContent';
 import { payRemainingFees } from './feedbackRouting';
@@ -69,10 +70,13 @@ export function PaymentUserFeedbackPage(routeParams: PaymentFeedbackParams) {
   const { t } = useTranslation('paymentResponses');
   const params = readPaymentFeedback(routeParams);
   const { errorCode, backgroundColor, rentAmount, ccoaPayType } = params;
-  const { serviceIssueCode, isOrvaVozezare, payType } = useBillStatus();
+  const latestBill = useBillStatus();
+  // The payment refetches the bill, and the page still speaks of the one that was paid.
+  const bill = useHeldValue(latestBill, latestBill.data !== undefined);
+  const { serviceIssueCode, isOrvaVozezare, payType } = bill;
   const content = useFeedbackContent(params);
   const autopay = useAutopayOptIn(params);
-  const exit = useFeedbackExit(params, autopay.handleAutopayOptIn);
+  const exit = useFeedbackExit(params, bill, autopay.handleAutopayOptIn);
   useFeedbackViewEvents(params);
 
   const unsupportedRoute = content.body ? undefined : params.redirectOnUnsupportedSubkey;

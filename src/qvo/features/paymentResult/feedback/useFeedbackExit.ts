@@ -9,7 +9,7 @@ import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
 import { useHardwareBack } from '@qvo/navigation/useHardwareBack';
 import { BillStatusServiceIssueCode } from '@qvo/providers/api/codegen/schemas/billStatusServiceIssueCode';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
-import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
+import type { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
 import { useInvalidatePaymentQueries } from '@qvo/providers/api/hooks/useInvalidatePaymentQueries';
 import { useIsFocused } from '@qvo/utils/useIsFocused';
 import { waitBriefly } from '@qvo/utils/waitBriefly';
@@ -22,11 +22,15 @@ const { CcMakeFirstPaymentSuccessClickedAnalyticsEvent } =
   AnalyticsV2.ControlCenterEmbedBillsOnboardingEvents;
 
 /** What the result page's main button does, and Android's Back button with it. */
-export function useFeedbackExit(params: PaymentFeedback, handleAutopayOptIn: () => Promise<void>) {
+export function useFeedbackExit(
+  params: PaymentFeedback,
+  bill: ReturnType<typeof useBillStatus>,
+  handleAutopayOptIn: () => Promise<void>,
+) {
   const { errorCode, isDownPayment, rentAmount, overrideBpMonth } = params;
   const { logEvent } = useAnalytics();
   const { billerAccountPublicId } = useAccount();
-  const { billTransactionId, isOrvaVozezare, payType, serviceIssueCode } = useBillStatus();
+  const { billTransactionId, isOrvaVozezare, payType, serviceIssueCode } = bill;
   const { shouldHandleMmfEncouragement, mostRecentUnpaidMmf } = useMmfEnforcement();
   const refreshPayments = useInvalidatePaymentQueries({
     billerAccountPublicId,
