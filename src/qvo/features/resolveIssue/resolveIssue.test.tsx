@@ -146,7 +146,7 @@ it('lets a failed estimate be saved again after an edit', async () => {
   expect(app.getPath()).toBe(PLAIN_PAGE);
 });
 
-it('confirms a refund whose response was lost, even without a card', async () => {
+it('confirms a refund whose response was lost, and names the card that had paid', async () => {
   const app = await renderApp({
     phone: '3125550108',
     url: PLAIN_PAGE,
@@ -162,6 +162,7 @@ it('confirms a refund whose response was lost, even without a card', async () =>
   await press('refund-first-payment-terms-checkbox');
   await press('refund-first-payment-confirm-button');
   expect(screen.getByText('$1,010.00 payment refunded')).toBeOnTheScreen();
+  expect(screen.getByTestId('refund-payment-modal')).toHaveTextContent(/debit card ending in 5556/);
 
   await tap('Got it');
   expect(app.sent('/payment/cancel')).toHaveLength(1);

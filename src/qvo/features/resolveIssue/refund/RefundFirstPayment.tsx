@@ -16,6 +16,7 @@ import { readNumberParam } from '@qvo/navigation/numberParams';
 import { goBackOr } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
 import { useTextParams } from '@qvo/navigation/useTextParams';
+import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 import { BillStatusOrvaVozezarePayType } from '@qvo/providers/api/codegen/schemas/billStatusOrvaVozezarePayType';
 import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
 import { useInvalidatePaymentQueries } from '@qvo/providers/api/hooks/useInvalidatePaymentQueries';
@@ -61,6 +62,7 @@ function RefundFirstPaymentContent({
   });
   const { modalRef, openModal, closeModal } = useModalRef();
   const [isRefunded, setIsRefunded] = useState(false);
+  const [paidWith, setPaidWith] = useState<PaymentStatusFull['paymentMethod']>();
 
   const cents = readNumberParam(amount);
   const refundAmount = formatDollarAmount(cents, { showCents: cents !== undefined });
@@ -81,7 +83,8 @@ function RefundFirstPaymentContent({
     if (!billTransactionId || !intentId) return;
     void cancelPayment({
       onSubmit: () => log(ObjectType.PRIMARY_CTA),
-      onSuccess: () => {
+      onSuccess: (method) => {
+        setPaidWith(method);
         setIsRefunded(true);
         openModal();
       },
@@ -124,6 +127,7 @@ function RefundFirstPaymentContent({
         closeModal={closeModal}
         onDismiss={() => void leave()}
         amount={refundAmount}
+        paidWith={paidWith}
         fallbackMessage={bulletPoints[1]}
         translationNamespace={modalNamespace}
       />

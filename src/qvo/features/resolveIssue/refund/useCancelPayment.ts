@@ -8,6 +8,7 @@ import {
   getPaymentStatusQueryKey,
   useCancelPayment as useCancelPaymentRequest,
 } from '@qvo/providers/api/codegen/payments/payments';
+import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 import { callEndpoint } from '@qvo/providers/api/codegen/request';
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import { ProductConnectionProductType } from '@qvo/providers/api/codegen/schemas/productConnectionProductType';
@@ -15,6 +16,7 @@ import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
 import { useInvalidateQueryPrefixes } from '@qvo/providers/api/hooks/useInvalidateQueryPrefixes';
 import { usePaymentLock } from '@qvo/providers/api/hooks/usePaymentLock';
+import { getIsFirstPayment } from '@qvo/utils/payments';
 import { isRefunded } from '@qvo/utils/payments/isRefunded';
 
 interface RefundedPayment {
@@ -37,14 +39,18 @@ export function useCancelPayment({
   const { mutateAsync } = useCancelPaymentRequest();
   const pathParams = { billerAccountPublicId: billId ?? account.billerAccountPublicId };
 
-  const readBack = async () => {
+  const readPayment = async () => {
     const rows = await callEndpoint('paymentStatus', {
       pathParams,
       params: billId
         ? { product: ProductConnectionProductType.MULTI_BILL }
         : { product: ProductConnectionCategoryType.SPLIT_RENT, overrideBpMonth: currentBpDate },
     });
-    return rows.some((row) => row.intentId === intentId && isRefunded(row));
+    return rows.find((row) => row.intentId === intentId && getIsFirstPayment(row.category));
+  };
+  const readBack = async () => {
+    const payment = await readPayment();
+    return payment !== undefined && isRefunded(payment);
   };
   const lock = usePaymentLock({ key: `payment:${pathParams.billerAccountPublicId}` });
   useHardwareBack(() => {}, lock.holdsScreen);
@@ -54,14 +60,15 @@ export function useCancelPayment({
     onSuccess,
   }: {
     onSubmit: () => void;
-    onSuccess: () => void;
+    /** Gets what the payment was made with, which may no longer be the card on file. */
+    onSuccess: (paidWith: PaymentStatusFull['paymentMethod']) => void;
   }) =>
     lock.run(async (send) => {
       onSubmit();
+      const payment = await readPayment().catch(() => undefined);
       try {
         // The page shows only its route params, so it can be opened again after the refund.
-        const isDone = await readBack().catch(() => false);
-        if (!isDone) {
+        if (!payment || !isRefunded(payment)) {
           await send(() => mutateAsync({ params: { billTransactionId, intentId } }), { readBack });
         }
       } catch {
@@ -73,7 +80,7 @@ export function useCancelPayment({
         getGetBillQueryKey(account),
         getGetVirtualCardDetailsV3QueryKey({ billTransactionId }),
       ]);
-      onSuccess();
+      onSuccess(payment?.paymentMethod);
       return false;
     });
 
