@@ -1,6 +1,7 @@
 import { screen } from '@testing-library/react-native';
 import { Slot } from 'expo-router';
 
+import type { OnboardingStatus } from '@qvo/providers/api/codegen/models';
 import { copyText } from '@qvo/services/clipboard/clipboard';
 import { openLink } from '@qvo/services/linkOpener/linkOpener';
 import {
@@ -23,6 +24,7 @@ import {
   type App,
   type Options,
 } from '@qvo/testing/renderApp';
+import type { Answer } from '@qvo/testing/server';
 import { PersistKey } from '@qvo/utils/storage/persistKeys';
 
 import { done, mover } from '../../../../sandbox/people/builders';
@@ -71,6 +73,24 @@ describe('resuming', () => {
     await press(CONTINUE);
     expect(app.getPath()).toBe('/onboarding/rent-amount');
     expect(getRestarted(app)).toEqual([]);
+  });
+
+  it('skips a step that is newer than the app', async () => {
+    const addStep: Answer = async (_, real) => {
+      const status = await real<OnboardingStatus>();
+      const newer = { step: 'VERIFY_PET', status: 'NOT_STARTED' };
+      return { ...status, steps: [newer, ...status.steps!], currentStep: newer.step };
+    };
+    const app = await renderApp({
+      phone: BEFORE_RENT_AMOUNT,
+      answers: {
+        'GET /account/onboarding/status': addStep,
+        'GET /account/flow/onboarding': addStep,
+      },
+    });
+    expect(screen.queryByText(/undefined/)).toBeNull();
+    await press(CONTINUE);
+    expect(app.getPath()).toBe('/flows/split-rent/rent-amount');
   });
 
   it('restarts an expired offer, and the step guards let the user start over', async () => {

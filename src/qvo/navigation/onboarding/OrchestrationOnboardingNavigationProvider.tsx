@@ -111,9 +111,7 @@ export function OrchestrationOnboardingNavigationProvider({
     return {
       ...functions,
       hasCompletedOnboarding,
-      currentStep: currentStep
-        ? steps?.find(({ step }) => step === currentStep)
-        : findUnfinishedStep(steps),
+      currentStep: steps?.find(({ step }) => step === currentStep) ?? findUnfinishedStep(steps),
       progress: getProgress(steps),
       isPending,
       isError,

@@ -8,6 +8,8 @@ interface Inputs {
   timeoutMs?: number;
   /** For a response that the app cannot start without. One that fails this is a failed request. */
   isUsable?: (response: Record<string, unknown>) => boolean;
+  /** Drops from a usable response what only newer versions of the app know. */
+  toKnown?: (response: Record<string, unknown>) => Record<string, unknown>;
 }
 
 /** Carries a type in the table. Its value stands in for a response without data: a list needs one. */

@@ -21,6 +21,7 @@ import type {
   MultiBillStatus,
   PricingOffer,
   OnboardingFlowStatus,
+  OnboardingStep,
   OnboardingStatus,
   OutstandingBalanceSummary,
   P2PConnectionStatus,
@@ -60,6 +61,7 @@ import type { InitiateEvaluateOfferRequestInstallmentPlanType } from './schemas/
 import type { LogOnboardingActionRequestActionType } from './schemas/logOnboardingActionRequestActionType';
 import type { ProductConnectionCategoryType } from './schemas/productConnectionCategoryType';
 import type { ProductConnectionProductType } from './schemas/productConnectionProductType';
+import { OnboardingStepStep } from './schemas/onboardingStepStep';
 import type { ProductEligibilityIneligibleReason } from './schemas/productEligibilityIneligibleReason';
 import type { ProductOptionsOption } from './schemas/productOptionsOption';
 import type { RiskOfferEvaluationMethod } from './schemas/riskOfferEvaluationMethod';
@@ -83,6 +85,12 @@ const BILLER_LOGIN_TIMEOUT_MS = 3 * 60_000;
 const LOCKED_SHEET_TIMEOUT_MS = 30_000;
 
 /** Every endpoint of the API. The app's hooks and the sandbox are derived from this table. */
+/** A step without a screen would end the sign-up. */
+const withKnownSteps = (status: { steps?: OnboardingStep[] }) => ({
+  ...status,
+  steps: status.steps?.filter(({ step }) => step in OnboardingStepStep),
+});
+
 export const endpoints = {
   // Test facilities
   getMockRules: get('/admin/mock', { params: of<Anything>(), response: of<unknown>() }),
@@ -290,11 +298,13 @@ export const endpoints = {
     params: of<Category & { fastTrack?: boolean }>(),
     response: of<OnboardingStatus>(),
     isUsable: ({ steps }) => Array.isArray(steps),
+    toKnown: withKnownSteps,
   }),
   getOnboardingFlowStatus: get('/:customerPublicId/account/flow/onboarding', {
     params: of<Category>(),
     response: of<OnboardingFlowStatus>(),
     isUsable: ({ steps }) => Array.isArray(steps),
+    toKnown: withKnownSteps,
   }),
   getAccountOnboardingData: get('/:customerPublicId/account/onboarding/data', {
     response: of<{ storedData?: StoredOnboardingData }>(),

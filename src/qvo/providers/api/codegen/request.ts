@@ -23,6 +23,7 @@ export interface AnyEndpoint {
   response: unknown;
   timeoutMs?: number;
   isUsable?: (response: Record<string, unknown>) => boolean;
+  toKnown?: (response: Record<string, unknown>) => Record<string, unknown>;
 }
 
 export interface AnyInputs {
@@ -77,12 +78,13 @@ export async function sendRequest(
   { pathParams, data, params, signal }: AnyInputs,
 ): Promise<unknown> {
   const endpoint: AnyEndpoint = endpoints[operation];
-  const { method, path, timeoutMs, isUsable } = endpoint;
+  const { method, path, timeoutMs, isUsable, toKnown } = endpoint;
   const url = toRequestPath(path, pathParams);
   const response = await orvaApiClient({ url, method, data, params, signal, timeoutMs });
   if (isUsable && !(isRecord(response) && isUsable(response))) {
     throw new HttpError(502, 'Malformed response');
   }
+  if (toKnown && isRecord(response)) return toKnown(response);
   return response ?? (endpoint.kind === 'query' ? endpoint.response : undefined);
 }
 
