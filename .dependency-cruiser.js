@@ -50,7 +50,8 @@ module.exports = {
     },
     {
       name: 'feature-circles',
-      comment: 'Features that need each other cannot change alone. Move what both use further down.',
+      comment:
+        'Features that need each other cannot change alone. Move what both use further down.',
       severity: 'error',
       scope: 'folder',
       from: { path: '^src/qvo/features/([^/]+)$' },

@@ -124,8 +124,6 @@ export function useAccountState() {
       (suspension.isFlagOn && isSplashFlagLoading) ||
       (!changes.isReady && !changes.isError) ||
       (needsBalance && balance.isLoading) ||
-      [next, pending, payments, multiBill, suspension.status].some(
-        (query) => query?.isLoading,
-      ),
+      [next, pending, payments, multiBill, suspension.status].some((query) => query?.isLoading),
   };
 }
