@@ -50,11 +50,14 @@ it.each([
     [
       '/bills',
       '/bills/bill-connect/select-provider',
+      '/bills/bill-connect/bill-connect-terms',
       '/activity',
       '/settings/bill-and-payments',
       '/multi-biller/bill-history',
     ],
   ],
+  ['a borrower', '4155550106', ['/payments/move-in-details']],
+  ['somebody new to Orva Funds', '5125550104', ['/payments/orva-funds-education']],
   ['a visitor', undefined, ['/welcome', '/auth/phone']],
 ])('names every button of %s to a screen reader', async (_, phone, paths) => {
   const app = await renderApp({ phone });

@@ -40,7 +40,12 @@ export function MiniCTACard({
   dissmissible = false,
   testID,
 }: Props) {
-  const press = { onPress, disabled: !onPress, accessible: Boolean(onPress) };
+  const press = {
+    onPress,
+    disabled: !onPress,
+    accessible: Boolean(onPress),
+    accessibilityRole: onPress && ('button' as const),
+  };
   return (
     <Surface
       variant={borderless ? 'base' : 'outlined'}

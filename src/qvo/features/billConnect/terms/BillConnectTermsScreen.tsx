@@ -99,7 +99,12 @@ export function BillConnectTermsScreen() {
       </Page.Content>
       <Page.Footer backgroundColor="lighter" gap={stacks.spacing_100}>
         <Columns space={stacks.spacing_50}>
-          <StatelessCheckbox selected={selected} onPress={toggle} testID="agree-checkbox" />
+          <StatelessCheckbox
+            selected={selected}
+            onPress={toggle}
+            accessibilityLabel={t('agreeCheckbox').replace(/<.*?>/g, '')}
+            testID="agree-checkbox"
+          />
           <Column>
             <Typography type="body.md">
               <Trans t={t} i18nKey="agreeCheckbox" components={links} />

@@ -32,10 +32,16 @@ export function AgreementsCheckboxField({ agreements, lead, getSeparator, end }:
       state,
     });
 
+  const names = agreements.map(({ name }, index) => (index > 0 ? getSeparator(index) : '') + name);
   return (
     <Columns space={stacks.spacing_75}>
       <Box>
-        <Checkbox name="checkbox" testID="wallet-agreements-checkbox" onPress={logPress} />
+        <Checkbox
+          name="checkbox"
+          accessibilityLabel={lead + names.join('') + end}
+          testID="wallet-agreements-checkbox"
+          onPress={logPress}
+        />
       </Box>
       <Column>
         <Typography type="body.md">

@@ -1,4 +1,5 @@
 import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
 
 import { BellWithCheckImage, BellWithWarning } from '@qvo/assets/icons';
 import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
@@ -44,25 +45,27 @@ export function AutoPayNudge({
     setTimeout(() => setShowAutopayNudge(false), CONFIRMATION_MS);
   });
 
-  if (isTurnedOn) {
-    return (
-      <MiniCTACard
-        icon={BellWithCheckImage}
-        title={t('autoPayOn.title')}
-        subtitle={t('autoPayOn.subtitle')}
-        testID="autopay-clicked-nudge-card"
-      />
-    );
-  }
   return (
-    <MiniCTACard
-      icon={BellWithWarning}
-      title={t(missedPayments ? 'autoPayOff.missedPayment' : 'autoPayOff.noMissedPayment')}
-      subtitle={t('autoPayOff.subtitle')}
-      onPress={() => turnOn()}
-      dissmissible
-      onDismiss={() => setShowAutopayNudge(false)}
-      testID="autopay-nudge-card"
-    />
+    // One view in both states, so that a screen reader announces the change.
+    <View accessibilityLiveRegion={isTurnedOn ? 'polite' : 'none'}>
+      {isTurnedOn ? (
+        <MiniCTACard
+          icon={BellWithCheckImage}
+          title={t('autoPayOn.title')}
+          subtitle={t('autoPayOn.subtitle')}
+          testID="autopay-clicked-nudge-card"
+        />
+      ) : (
+        <MiniCTACard
+          icon={BellWithWarning}
+          title={t(missedPayments ? 'autoPayOff.missedPayment' : 'autoPayOff.noMissedPayment')}
+          subtitle={t('autoPayOff.subtitle')}
+          onPress={() => turnOn()}
+          dissmissible
+          onDismiss={() => setShowAutopayNudge(false)}
+          testID="autopay-nudge-card"
+        />
+      )}
+    </View>
   );
 }

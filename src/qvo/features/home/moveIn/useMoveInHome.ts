@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { AmplitudeFeatureFlag, useExperimentation } from '@qvo/experimentation';
 import { useGetRepaymentAutopayStatus } from '@qvo/providers/api/codegen/account/account';
 import { AutopayStatusStatus } from '@qvo/providers/api/codegen/schemas/autopayStatusStatus';
+import { PaymentStatusFullStatus } from '@qvo/providers/api/codegen/schemas/paymentStatusFullStatus';
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import { ProductConnectionOfferState } from '@qvo/providers/api/codegen/schemas/productConnectionOfferState';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
@@ -21,7 +22,12 @@ export function useMoveInHome() {
   const loan = useFullyPaidStatusForStepUp({ billerAccountPublicId, categoryType });
   const { shouldShowUpsell, userHasLoggedInPreviously, canResumeUpsellOnboarding } = loan;
   const isFullyPaid = loan.isReady && loan.isFullyPaid;
-  const isStillPaid = loan.isReady && !loan.isFullyPaid;
+  const isStillPaid =
+    loan.isReady &&
+    !loan.isFullyPaid &&
+    payments.nonMembershipPayments.some(
+      ({ status }) => status !== PaymentStatusFullStatus.COMPLETE,
+    );
 
   const isAutopayEnabled = autopay.data?.status === AutopayStatusStatus.ENABLED;
   const [showAutopayNudge, setShowAutopayNudge] = useState(!isAutopayEnabled && !isFullyPaid);
