@@ -183,6 +183,16 @@ it.each([
   }
 });
 
+it.each([
+  ['2125550109', '/service-issues/balance', 'GET /bill/*'],
+  ['3125550116', '/service-issues/p2p', 'GET /payment/*/status'],
+])('%s confirms no rent on %s that is not there', async (phone, url, read) => {
+  await renderApp({ phone, url, answers: { [read]: new Error('offline') } });
+  await wait();
+  expect(screen.queryByText(/\$0|Confirm/)).toBeNull();
+  expect(screen.getByTestId('not-loaded-retry')).toBeOnTheScreen();
+});
+
 it('confirms one change of the landlord at a time', async () => {
   const app = await open('3125550116', '/service-issues/p2p');
   await wait();
@@ -191,6 +201,8 @@ it('confirms one change of the landlord at a time', async () => {
 
   const [account] = Object.values(app.person.billerAccounts);
   expect(account?.unconfirmedChanges).toEqual({ addressChange: expect.anything() });
+  await navigate('/service-issues/p2p/confirm-rent-amount');
+  expect(app.getPath()).toBe('/');
 });
 
 it.each([

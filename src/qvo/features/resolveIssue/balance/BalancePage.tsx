@@ -4,11 +4,9 @@ import { useTranslation } from 'react-i18next';
 
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
 import { ServiceIssueEvent } from '@qvo/analytics/eventValues';
-import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
 import { LargeHeading } from '@qvo/design-system/forms/LargeHeading';
 import { Stack } from '@qvo/design-system/layout/Stack';
 import { Page } from '@qvo/design-system/page/Page';
-import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { useBillDetails } from '@qvo/features/billDetails/useBillDetails';
 import { HelpCenterOption } from '@qvo/features/help/HelpCenterOption';
@@ -22,6 +20,8 @@ import { getGetBillStatusesQueryKey } from '@qvo/providers/api/codegen/bills/bil
 import { BillStatusServiceIssueCode } from '@qvo/providers/api/codegen/schemas/billStatusServiceIssueCode';
 import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
 import { useInvalidateQueryPrefixes } from '@qvo/providers/api/hooks/useInvalidateQueryPrefixes';
+import { PageNotLoaded } from '@qvo/providers/api/NotLoaded';
+import { getUnread } from '@qvo/providers/api/reads';
 import { formatDollarAmount } from '@qvo/utils/money';
 import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
 
@@ -40,7 +40,6 @@ const HELP_OPTIONS = [HelpCenterOption, PauseOrvaOption];
 export function BalancePage() {
   const { t } = useTranslation('confirmRent');
   const { logEvent } = useAnalytics();
-  const { openErrorModal } = useCommonModal();
   const navigation = useNavigation();
   const { schedule, rentAmount } = useRentPreviewParams();
   const bill = useBillStatus();
@@ -50,7 +49,10 @@ export function BalancePage() {
   const earlyPay = useEarlyPayCharge();
   const invalidateQueryPrefixes = useInvalidateQueryPrefixes();
   const { openHelpMenu, helpMenu } = useHelpMenu(HELP_OPTIONS);
-  const isReady = useIsReadyOnce(!bill.isLoading && !details.isLoading && !isBillConfigLoading);
+  const unread = getUnread(bill);
+  const isReady = useIsReadyOnce(
+    unread.length === 0 && !bill.isLoading && !details.isLoading && !isBillConfigLoading,
+  );
 
   const amount = rentAmount ?? bill.balanceAmount;
   const isEarlyPay = bill.serviceIssueCode === BillStatusServiceIssueCode.EARLY_PAY_OUT_OF_RANGE;
@@ -63,7 +65,6 @@ export function BalancePage() {
   const logConfirm = () => log(ServiceIssueEvent.CONFIRM_RENT);
 
   const confirmRent = () => {
-    if (!bill.data) return void bill.refetch().then(({ isError }) => isError && openErrorModal());
     if (!amount) return;
     void overwrite.handleConfirmBillOverwrite({
       amount,
@@ -157,7 +158,7 @@ export function BalancePage() {
           </Page.Footer>
         </Page>
       ) : (
-        <FullScreenLoadingSpinner testID="loading-indicator" />
+        <PageNotLoaded reads={unread} />
       )}
       {helpMenu}
       <PaymentOverlay runner={earlyPay.runner} />

@@ -10,18 +10,20 @@ import { Page } from '@qvo/design-system/page/Page';
 import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
+import { Redirect } from '@qvo/navigation/Redirect';
 import { goBackOr } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
 import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useUnconfirmedChanges } from '@qvo/providers/api/hooks/useUnconfirmedChanges';
+import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
 
 const { stacks } = getTheme().spacing;
 
 interface Props {
   /** Looks up `header`, `subheader` and `disclaimer`. */
   t: (key: string) => string;
-  /** Without a pending change the button does nothing. */
+  /** Without a pending change, as from an old link, the page gives way to home. */
   changeId?: string;
   ctaLabel: string;
   confirmedEvent: AnalyticsEvent;
@@ -43,6 +45,8 @@ export function LandlordChangePage({
   const { billerAccountPublicId } = useAccount({ refetchOnMount: 'always' });
   const { confirmUnconfirmedChanges } = useUnconfirmedChanges();
   const { isBusy, run } = useBusyUntilAway();
+  // The confirmed change is gone before the page has left.
+  const hasChange = useIsReadyOnce(Boolean(changeId));
 
   const confirm = () =>
     new Promise<boolean>((resolve) => {
@@ -60,6 +64,7 @@ export function LandlordChangePage({
       );
     });
 
+  if (!hasChange) return <Redirect href={Screens.HOME} />;
   return (
     <Page stickyFooter>
       <Page.Content>

@@ -13,8 +13,9 @@ import { PageNotLoaded } from '@qvo/providers/api/NotLoaded';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
 import { useUnconfirmedChanges } from '@qvo/providers/api/hooks/useUnconfirmedChanges';
-import { getUnread, hasFailed } from '@qvo/providers/api/reads';
+import { getUnread } from '@qvo/providers/api/reads';
 import { formatDollarAmount } from '@qvo/utils/money';
+import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
 
 import { LandlordChangePage } from './LandlordChangePage';
 
@@ -43,7 +44,9 @@ export function P2PConfirmRentAmountPage() {
 
   const { downPayment, repayment, isLoading } = schedule;
   const unread = changes.isReady ? getUnread(schedule) : changes.reads;
-  if (hasFailed(unread)) return <PageNotLoaded reads={unread} />;
+  // Once confirmed, the change is gone and the schedule is another, before the page has left.
+  const isReady = useIsReadyOnce(unread.length === 0);
+  if (!isReady) return <PageNotLoaded reads={unread} />;
   return (
     <LandlordChangePage
       t={t}
