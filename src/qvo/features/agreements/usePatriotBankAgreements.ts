@@ -6,6 +6,7 @@ import { ProductConnectionProductType } from '@qvo/providers/api/codegen/schemas
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
 import { useMultiBillStatuses } from '@qvo/providers/api/hooks/useMultiBillStatuses';
+import type { Read } from '@qvo/providers/api/reads';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
 import { openUrl } from '@qvo/utils/links/openUrl';
 import { OrvaLink } from '@qvo/utils/links/orvaLink';
@@ -76,7 +77,9 @@ export function usePatriotBankAgreements({
     patriotAgreementsEnabled: paysByVirtualCard && !isFetching && cardholderAgreements.length > 0,
     patriotAgreements,
     cardholderAgreement: cardholderAgreements.at(0),
-    acceptPatriotBankAgreements: () => accept([cardholderAgreements.at(0)], { terms: reads }),
+    /** Without `terms` if the payment lock has checked them. */
+    acceptPatriotBankAgreements: (terms: Read[] = reads) =>
+      accept([cardholderAgreements.at(0)], { terms }),
     reads,
     isFetching,
   };

@@ -16,7 +16,7 @@ export function useRemoveBillRequest(billerAccountPublicId: string | undefined) 
   const { refetch } = useMultiBillStatuses();
   const invalidateQueryPrefixes = useInvalidateQueryPrefixes();
 
-  const lock = usePaymentLock({ key: `removal:${billerAccountPublicId}` });
+  const lock = usePaymentLock({ key: `removal:${billerAccountPublicId}`, terms: [] });
 
   const readBack = async () => {
     const { data } = await refetch({ throwOnError: true });

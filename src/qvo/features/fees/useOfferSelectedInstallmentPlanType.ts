@@ -5,7 +5,6 @@ import { ProductConnectionOfferState } from '@qvo/providers/api/codegen/schemas/
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
 import useProductConnection from '@qvo/providers/api/hooks/useProductConnection';
-import { getUnread } from '@qvo/providers/api/reads';
 import { getLogger } from '@qvo/utils/logger';
 import { getSelectedInstallmentPlanType } from '@qvo/utils/payments';
 
@@ -43,6 +42,6 @@ export function useOfferSelectedInstallmentPlanType() {
     selectedInstallmentPlanType,
     isLoading: isAccountLoading || isConnectionLoading || offer.isLoading || schedule.isLoading,
     /** Until they are read, no plan does not mean paying at once. */
-    unread: getUnread(offer, schedule),
+    reads: [offer, schedule],
   };
 }

@@ -47,6 +47,6 @@ export function useOnboardingPaymentBreakdown(options: BreakdownOptions = {}) {
     lineItems,
     processingFeeLabel: fee && feeCents > 0 ? describeFee(fee) : undefined,
     isLoading: isAccountLoading || isConnectionLoading || reported.isLoading || entered.isLoading,
-    unread: [...reported.unread, ...(isManualEntry ? entered.unread : [])],
+    reads: [...reported.reads, ...(isManualEntry ? entered.reads : [])],
   };
 }

@@ -5,7 +5,6 @@ import type { LineItem } from '@qvo/providers/api/codegen/models';
 import { useGetOffer, useGetPricingOffer } from '@qvo/providers/api/codegen/offers/offers';
 import { LineItemLineItemType } from '@qvo/providers/api/codegen/schemas/lineItemLineItemType';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
-import { getUnread } from '@qvo/providers/api/reads';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
 
 export interface BreakdownOptions {
@@ -50,6 +49,6 @@ export function usePaymentManualEntryBreakdownData({ excludeFees = false }: Brea
     ...view,
     amountCents,
     isLoading: offer.isLoading || pricing.isLoading,
-    unread: getUnread(offer, pricing),
+    reads: [offer, pricing],
   };
 }

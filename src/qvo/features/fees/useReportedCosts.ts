@@ -13,7 +13,8 @@ interface ReportedCosts {
   isLoading: boolean;
   /** Whether nothing more is to be expected. */
   isSettled: boolean;
-  unread: Read[];
+  /** Any error of the server means that the property cannot tell. */
+  reads: Read[];
 }
 
 interface Options {
@@ -22,8 +23,7 @@ interface Options {
   isScheduleKnown?: boolean;
 }
 
-/** Any error of the server means that the property cannot tell. */
-const isLost = ({ error }: Read) => !(error instanceof OrvaError);
+const isOpen = ({ error }: Read) => !(error instanceof OrvaError);
 
 /** What the property says that moving in costs. */
 export function useReportedCosts({
@@ -45,19 +45,19 @@ export function useReportedCosts({
 
   if (isMoveInV2) {
     const { data, isLoading, isFetched } = breakdown;
-    const unread = getUnread(breakdown).filter(isLost);
+    const reads = [breakdown].filter(isOpen);
     const { totalAmount: totalCents = 0, lineItems = [] } = data ?? {};
-    const isSettled = (isFetched && unread.length === 0) || !isAsked;
-    return { totalCents, lineItems, isLoading, isSettled, unread };
+    const isSettled = (isFetched && getUnread(...reads).length === 0) || !isAsked;
+    return { totalCents, lineItems, isLoading, isSettled, reads };
   }
   const { payments, isLoading, isFetched, isFetching } = schedule;
   const { totalAmountCents: totalCents = 0, lineItems = [] } = payments?.[0] ?? {};
-  const unread = getUnread(schedule).filter(isLost);
+  const reads = [schedule].filter(isOpen);
   return {
     totalCents,
     lineItems,
     isLoading,
-    isSettled: (isFetched && !isFetching && unread.length === 0) || !isAsked,
-    unread,
+    isSettled: (isFetched && !isFetching && getUnread(...reads).length === 0) || !isAsked,
+    reads,
   };
 }

@@ -20,6 +20,8 @@ import { AutopayStatusStatus } from '@qvo/providers/api/codegen/schemas/autopayS
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
+import { NotLoaded } from '@qvo/providers/api/NotLoaded';
+import { getUnread } from '@qvo/providers/api/reads';
 import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
 
 import { InstallmentOutcomeModals } from './charge/InstallmentOutcomeModals';
@@ -36,7 +38,7 @@ function useProjection(amountCents: number) {
     { billerAccountPublicId },
     { query: { enabled: Boolean(billerAccountPublicId) } },
   );
-  const { payments, isLoading } = usePaymentStatus(
+  const preview = usePaymentStatus(
     { billerAccountPublicId },
     {
       overrideEstimatedBillAmountCent: amountCents,
@@ -45,7 +47,9 @@ function useProjection(amountCents: number) {
       product: ProductConnectionCategoryType.MOVE_IN,
     },
   );
+  const { payments, isLoading } = preview;
   return {
+    preview,
     payment: payments && combineRepayments(payments),
     isAutopayOn: autopay.data?.status === AutopayStatusStatus.ENABLED,
     isReady: useIsReadyOnce(!isLoading && !autopay.isLoading),
@@ -59,12 +63,14 @@ export function ConfirmCustomPaymentScreen() {
     useTextParams();
   const amountCents = readDollarsParam(paymentAmount) ?? 0;
   const { billerAccountPublicId } = useAccount();
-  const { payment, isAutopayOn, isReady } = useProjection(amountCents);
-  const charge = useMakeInstallmentPayment();
+  const { preview, payment, isAutopayOn, isReady } = useProjection(amountCents);
+  const charge = useMakeInstallmentPayment([preview]);
   if (!isReady) return <FullScreenLoadingSpinner />;
 
   const fee = getFeeItem(payment?.lineItems);
   const total = formatAmount(payment?.totalAmountCents || amountCents);
+  const unreadPreview = getUnread(preview);
+  const unreadCards = getUnread(...charge.cardReads);
 
   const edit = () =>
     router.push({
@@ -106,6 +112,7 @@ export function ConfirmCustomPaymentScreen() {
               />
             </Columns>
           </Surface>
+          {unreadPreview.length > 0 && <NotLoaded reads={unreadPreview} />}
           {payment?.lineItems?.length ? (
             <>
               <Typography type="label">{t('confirm.paymentBreakdown')}</Typography>
@@ -114,15 +121,19 @@ export function ConfirmCustomPaymentScreen() {
           ) : null}
           <Typography type="label">{t('confirm.paymentMethods')}</Typography>
           <Surface radius="xxxl" paddingX={stacks.spacing_100} paddingY={stacks.spacing_50}>
-            <PaymentMethodLineItem
-              variant="card"
-              wrapped={false}
-              cardType={charge.card?.cardType}
-              lastFourDigits={charge.card?.cardMask}
-              brand={charge.card?.brand}
-              showChangeButton
-              onPress={() => !charge.isPaying && router.navigate(Screens.CHANGE_CARD)}
-            />
+            {unreadCards.length > 0 ? (
+              <NotLoaded reads={unreadCards} />
+            ) : (
+              <PaymentMethodLineItem
+                variant="card"
+                wrapped={false}
+                cardType={charge.card?.cardType}
+                lastFourDigits={charge.card?.cardMask}
+                brand={charge.card?.brand}
+                showChangeButton
+                onPress={() => !charge.isPaying && router.navigate(Screens.CHANGE_CARD)}
+              />
+            )}
           </Surface>
           <NextPaymentComparison
             payment={payment}
@@ -133,16 +144,18 @@ export function ConfirmCustomPaymentScreen() {
         <InstallmentOutcomeModals charge={charge} maskMessageForSessionReplay />
       </Page.Content>
       <Page.Footer backgroundColor="dark" gap={stacks.spacing_75}>
-        <Typography type="body.sm" color="tokens.text.subdued">
-          {t('confirm.disclaimer', {
-            context: fee ? 'hasFees' : 'noFees',
-            baseAmount: formatAmount((payment?.cardChargeAmount ?? 0) - (fee?.amountCents ?? 0)),
-            feeAmount: formatAmount(fee?.amountCents),
-            totalAmount: total,
-          })}
-        </Typography>
+        {payment && (
+          <Typography type="body.sm" color="tokens.text.subdued">
+            {t('confirm.disclaimer', {
+              context: fee ? 'hasFees' : 'noFees',
+              baseAmount: formatAmount((payment?.cardChargeAmount ?? 0) - (fee?.amountCents ?? 0)),
+              feeAmount: formatAmount(fee?.amountCents),
+              totalAmount: total,
+            })}
+          </Typography>
+        )}
         <Button
-          label={t('confirm.payCta', { amount: total })}
+          label={t('confirm.payCta', { amount: payment ? total : '' })}
           loading={charge.isPaying}
           disabled={amountCents === 0}
           onPress={pay}

@@ -10,6 +10,7 @@ import { readNumberParam } from '@qvo/navigation/numberParams';
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
 import { useTextParams } from '@qvo/navigation/useTextParams';
+import { useReadNow } from '@qvo/providers/api/hooks/useReadNow';
 import { formatLocalDate } from '@qvo/utils/dates';
 import { isDue } from '@qvo/utils/payments/installments';
 
@@ -29,14 +30,13 @@ export function MakeInstallmentPayment() {
   const { t } = useTranslation('makeInstallmentPayment');
   const params = useTextParams();
   const loan = useLoanPayments();
-  const charge = useMakeInstallmentPayment();
+  const readNow = useReadNow();
+  const charge = useMakeInstallmentPayment([loan]);
   const [choice, setChoice] = useState<PaymentOptions>(nextPayment);
 
   const quote = getInstallmentQuote(loan, choice);
   const { payment, remainingCents, chargeCents } = quote;
   const hasRows = loan.payments !== undefined;
-  // After a failed refetch the rows may still list installments that have been paid since.
-  const isCurrent = hasRows && !loan.error;
   const isCustom = choice === custom;
 
   // The route params are used until the rows arrive.
@@ -45,8 +45,8 @@ export function MakeInstallmentPayment() {
   const nextCents = hasRows ? quote.nextCents : readNumberParam(params.paymentAmount);
 
   const submit = () => {
-    if (!isCurrent) return void loan.refetch();
     if (isCustom) {
+      if (!hasRows) return void readNow(loan);
       return router.push({
         pathname: Screens.CUSTOM_PAYMENT,
         params: {
@@ -124,7 +124,7 @@ export function MakeInstallmentPayment() {
               : t('ctaText.pay', { totalAmount: formatAmount(hasRows ? chargeCents : nextCents) })
           }
           loading={charge.isPaying || loan.isLoading || loan.isFetching}
-          disabled={isCurrent && !isCustom && chargeCents <= 0}
+          disabled={hasRows && !isCustom && chargeCents <= 0}
           onPress={submit}
           testID="make-installment-payment-cta"
         />

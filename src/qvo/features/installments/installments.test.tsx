@@ -193,7 +193,7 @@ describe('with three overdue installments', () => {
     expect(app.charged() - collected).toBe(53_040);
   });
 
-  it('checks a custom amount and names it even without a projection', async () => {
+  it('checks a custom amount, and charges it only once its fee is shown', async () => {
     const app = await openLoan();
     await tap('Pay a custom amount');
     await press(CTA);
@@ -204,7 +204,13 @@ describe('with three overdue installments', () => {
     app.answers['GET /payment/*/status'] = new Error();
     await press('custom-amount-submit');
     await wait();
-    await tap('Pay $64.35');
+    await press('review-and-pay-cta');
+    expect(screen.getByText('Oops, we hit a snag.')).toBeOnTheScreen();
+
+    delete app.answers['GET /payment/*/status'];
+    await press('review-and-pay-cta');
+    expect([screen.queryAllByText('$1.26').length, app.charged()]).toEqual([1, 0]);
+    await press('review-and-pay-cta');
     expect(app.charged()).toBe(6435);
   });
 });

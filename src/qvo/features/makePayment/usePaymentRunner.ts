@@ -3,6 +3,7 @@ import { useNavigation } from 'expo-router';
 import { useRef, useState } from 'react';
 
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
+import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
 import { ThreeDSecureWebviewOrigin } from '@qvo/features/payments/threeDSecureWebviewOrigin';
 import { useThreeDSecure, type ShowOutcome } from '@qvo/features/payments/useThreeDSecure';
 import { router } from '@qvo/navigation/router';
@@ -17,6 +18,7 @@ import {
   type Attempt,
   type SendPayment,
 } from '@qvo/providers/api/hooks/usePaymentLock';
+import type { Read } from '@qvo/providers/api/reads';
 import { getLogger } from '@qvo/utils/logger';
 
 const logger = getLogger('makePayment');
@@ -34,13 +36,16 @@ export interface PaymentAttempt extends Attempt {
   onFailed: (error: unknown) => ShowOutcome | Promise<ShowOutcome>;
 }
 
+type Prepare = () => PaymentAttempt | undefined | Promise<PaymentAttempt | undefined>;
+
 /** Takes a payment from the press to its outcome: once, through the bank's challenge if it asks. */
-export function usePaymentRunner(billerAccountPublicId: string | undefined) {
+export function usePaymentRunner(billerAccountPublicId: string | undefined, terms: Read[]) {
   const { logEvent } = useAnalytics();
+  const { openErrorModal } = useCommonModal();
   const navigation = useNavigation();
   const [isSending, setIsSending] = useState(false);
   const current = useRef<{ attempt: PaymentAttempt; userId: string | null }>(undefined);
-  const lock = usePaymentLock({ key: `payment:${billerAccountPublicId}` });
+  const lock = usePaymentLock({ key: `payment:${billerAccountPublicId}`, terms });
   const refreshPayments = useInvalidatePaymentQueries({ billerAccountPublicId });
 
   /** Resolves to how the outcome is shown, or to nothing when a challenge has started. */
@@ -84,19 +89,30 @@ export function usePaymentRunner(billerAccountPublicId: string | undefined) {
   const isBusy = lock.isBusy || challenge.isProcessing;
   useHardwareBack(() => {}, lock.isBusy ? lock.holdsScreen : challenge.isProcessing);
 
+  /** Until the payment is sent, it can still be said that nothing was charged. */
+  const prepareOrExplain = async (prepare: Prepare) => {
+    try {
+      return await prepare();
+    } catch (error) {
+      logger.error('The payment could not be started', undefined, error);
+      openErrorModal();
+      return undefined;
+    }
+  };
+
   /** `prepare` runs under the lock. Nothing is sent if it yields no attempt or the user has left. */
-  const pay = (prepare: () => PaymentAttempt | undefined | Promise<PaymentAttempt | undefined>) => {
+  const pay = (prepare: Prepare) => {
     if (challenge.isProcessing) return;
     lock
       .run(async (send) => {
-        const attempt = await prepare();
+        const attempt = await prepareOrExplain(prepare);
         if (!attempt || !navigation.isFocused()) return false;
         current.current = { attempt, userId: getUserId() };
         return finish(await sendAttempt(attempt, send));
       })
       .catch((error: unknown) => {
         setIsSending(false);
-        logger.error('The payment could not be started', undefined, error);
+        logger.error('The outcome of the payment could not be shown', undefined, error);
       });
   };
 

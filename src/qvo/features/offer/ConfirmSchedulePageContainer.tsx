@@ -138,7 +138,7 @@ export function ConfirmSchedulePageContainer({
     closeModal: closeErrorSheet,
   } = useModalRef();
   const [errorText, setErrorText] = useState('');
-  const explainFailure = (error?: unknown) => {
+  const explainFailure = (error: unknown) => {
     if (error instanceof OrvaError && EXPLAINED_CODES.includes(error.code)) {
       setErrorText(error.message);
       openErrorSheet();
@@ -146,16 +146,27 @@ export function ConfirmSchedulePageContainer({
       openErrorModal();
     }
   };
+  const { defaultCard } = useCards();
+  const previousConnection = usePreviousCompleteProductConnection();
+  const { schedule: read, propertyPassthroughFeeAmount } =
+    useMapOverrideFieldValuesForConfirmSchedule();
+  const variant = useLayoutVariant(headerText);
+  const { isOrvaVozezare, showOaHeader, ...layout } = variant;
+  const { feesItems, feesReads } = useFeeFootnotes({
+    passthroughFeeCents: propertyPassthroughFeeAmount,
+    onPressPassthroughFee: openPassthroughSheet,
+    hasInlineColor: layout.isAnyAutopayOptOutEnabled,
+  });
+  const pageReads = [read, ...(givenOffer ? [] : [loadedOffer]), ...autopay.reads];
   const { accept, isAccepting } = useAcceptance({
-    agreements,
-    getAutopayOptOut: async () => !(await autopay.getAutopayEnabled()),
+    agreements: agreements.resolvedAgreements,
+    autopayOptOut: !autopay.autopayEnabled,
+    terms: [...pageReads, ...feesReads, ...agreements.reads],
     clickProperties: onSubmitCTAClickEventProperties,
     onAccepted: useFinishAcceptance(onAcceptOfferSuccess),
     onFailure: explainFailure,
   });
 
-  const variant = useLayoutVariant(headerText);
-  const { isOrvaVozezare, showOaHeader, ...layout } = variant;
   const { autopayEnabled } = autopay;
   const texts = getConfirmTexts(t, {
     ...variant,
@@ -165,17 +176,6 @@ export function ConfirmSchedulePageContainer({
     autopayEnabled,
   });
 
-  const { cards, defaultCard } = useCards();
-  const previousConnection = usePreviousCompleteProductConnection();
-  const { schedule: read, propertyPassthroughFeeAmount } =
-    useMapOverrideFieldValuesForConfirmSchedule();
-  const feesItems = useFeeFootnotes({
-    card: defaultCard,
-    isCardKnown: cards !== undefined,
-    passthroughFeeCents: propertyPassthroughFeeAmount,
-    onPressPassthroughFee: openPassthroughSheet,
-    hasInlineColor: layout.isAnyAutopayOptOutEnabled,
-  });
   const schedule = useMapPaymentsToPaymentSchedulePayment({
     isOnboardingOrRelink: true,
     downpaymentLabel: t('confirmScheduleRentPaymentFirstPaymentLabel', {
@@ -196,7 +196,7 @@ export function ConfirmSchedulePageContainer({
     onChangeCardClicked?.();
   };
 
-  const unread = [...getUnread(read, ...(givenOffer ? [] : [loadedOffer])), ...autopay.unread];
+  const unread = getUnread(...pageReads);
   if (unread.length > 0)
     return <PageNotLoaded reads={unread} refused={<Redirect href={techIssueScreen} />} />;
   return (

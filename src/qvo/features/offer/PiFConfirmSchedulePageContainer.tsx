@@ -50,9 +50,10 @@ export function PiFConfirmSchedulePageContainer({
   });
 
   const { accept, isAccepting } = useAcceptance({
-    agreements,
+    agreements: agreements.resolvedAgreements,
+    terms: [schedule, ...agreements.reads],
     // The server reads the autopay choice from the stored onboarding data.
-    getAutopayOptOut: () => false,
+    autopayOptOut: false,
     onAccepted: async () => {
       void logEvent(Analytics.Events.ACCEPT_OFFER_SUCCESS, { flow });
       if (onAcceptOfferSuccess) {
@@ -62,8 +63,7 @@ export function PiFConfirmSchedulePageContainer({
       router.replace(ONBOARDING_READY_TO_GO);
       void completeOnboarding();
     },
-    onFailure: (error) =>
-      onAcceptOfferError && error ? onAcceptOfferError(error) : openErrorModal(),
+    onFailure: onAcceptOfferError ?? openErrorModal,
   });
 
   const unread = getUnread(schedule);

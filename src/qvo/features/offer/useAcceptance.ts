@@ -2,11 +2,12 @@ import { Analytics, AnalyticsV2 } from '@varno/analytics';
 import { useRef } from 'react';
 
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
-import type { AgreementsContent } from '@qvo/features/agreements/useGetAgreementsContent';
+import type { AgreementContent } from '@qvo/features/agreements/agreementContent';
 import { useAcceptOffer } from '@qvo/providers/api/codegen/offers/offers';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useOfferLock, type SendAcceptance } from '@qvo/providers/api/hooks/useOfferLock';
 import { useUserOnboardingFlow } from '@qvo/providers/api/hooks/useUserOnboardingFlow';
+import type { Read } from '@qvo/providers/api/reads';
 import { getLogger } from '@qvo/utils/logger';
 
 import { useAccountHold } from './useAccountHold';
@@ -25,18 +26,20 @@ export async function attempt(action: () => unknown): Promise<void> {
 }
 
 interface AcceptanceOptions {
-  agreements: AgreementsContent;
-  getAutopayOptOut: () => Promise<boolean> | boolean;
+  agreements: AgreementContent[];
+  autopayOptOut: boolean;
+  /** The reads behind what the page shows of the offer. */
+  terms: Read[];
   clickProperties?: Record<string, unknown>;
   onAccepted: () => Promise<void> | void;
-  /** Called without an error when the agreements failed to load. */
-  onFailure: (error?: unknown) => void;
+  onFailure: (error: unknown) => void;
 }
 
 /** Accepts the offer with the agreements on screen, once for any number of presses. */
 export function useAcceptance({
   agreements,
-  getAutopayOptOut,
+  autopayOptOut,
+  terms,
   clickProperties,
   onAccepted,
   onFailure,
@@ -46,15 +49,15 @@ export function useAcceptance({
   const { offerId } = useAccount();
   const account = useAccountHold();
   const { mutateAsync: acceptOffer } = useAcceptOffer();
-  const lock = useOfferLock(offerId);
+  const lock = useOfferLock(offerId, terms);
   // Once accepted, another press only repeats the navigation.
   const isAccepted = useRef(false);
 
   const sendAcceptance = async (send: SendAcceptance) => {
     if (!offerId) throw new Error('There is no offer to accept');
     const data = {
-      agreements: agreements.resolvedAgreements.map(({ type }) => type),
-      autopayOptOut: await getAutopayOptOut(),
+      agreements: agreements.map(({ type }) => type),
+      autopayOptOut,
     };
     if (isOnboarding) account.hold();
     await send(() => acceptOffer({ pathParams: { offerId }, data }));
@@ -65,12 +68,6 @@ export function useAcceptance({
 
   const submit = async (send: SendAcceptance) => {
     void logEvent(ConfirmScheduleConfirmCtaClickedAnalyticsEvent({ flow, ...clickProperties }));
-    // The user must see the agreements first, so this press only loads them.
-    if (agreements.isError) {
-      const { isError } = await agreements.retry();
-      if (isError) onFailure();
-      return false;
-    }
     try {
       if (!isAccepted.current) await sendAcceptance(send);
     } catch (error) {
@@ -85,5 +82,8 @@ export function useAcceptance({
     return true;
   };
 
-  return { accept: () => lock.run(submit), isAccepting: lock.isBusy };
+  return {
+    accept: () => lock.run(submit, { isRepeat: isAccepted.current }),
+    isAccepting: lock.isBusy,
+  };
 }

@@ -1,7 +1,6 @@
 import { useGetAccountOnboardingData } from '@qvo/providers/api/codegen/account/account';
 import type { StoredOnboardingData } from '@qvo/providers/api/codegen/models';
-import { isAnswer } from '@qvo/providers/api/failedReads';
-import { getUnanswered } from '@qvo/providers/api/reads';
+import { unlessRefused } from '@qvo/providers/api/reads';
 
 interface Query {
   data?: { storedData?: StoredOnboardingData } | null;
@@ -16,11 +15,6 @@ export function useStoredAutopayChoice({ enabled }: { enabled: boolean }) {
   return {
     autopayEnabled: readChoice(query),
     isLoading: query.isFetching,
-    unread: getUnanswered(query),
-    /** Refetches after a failure, and rejects rather than guess. */
-    getAutopayEnabled: async () =>
-      readChoice(
-        query.error && !isAnswer(query.error) ? await query.refetch({ throwOnError: true }) : query,
-      ),
+    reads: unlessRefused(query),
   };
 }

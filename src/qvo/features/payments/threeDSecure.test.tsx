@@ -3,6 +3,7 @@ import { Text } from 'react-native';
 
 import '@qvo/locales/i18n';
 import type { ThreeDSecureChallenge } from '@qvo/providers/api/codegen/models';
+import { ApiProvider } from '@qvo/providers/api/ApiProvider';
 import { usePaymentLock } from '@qvo/providers/api/hooks/usePaymentLock';
 import { logToDatadog } from '@qvo/services/monitoringLog/monitoringLog';
 import { resetAuthenticatedStores } from '@qvo/stores/createAuthenticatedStore';
@@ -30,6 +31,9 @@ jest.mock('@qvo/analytics/AnalyticsProvider', () => ({
 jest.mock('@qvo/analytics/screenViews/screenViewEventName', () => ({
   useAnalyticsScreenViewEventName: () => undefined,
 }));
+jest.mock('@qvo/design-system/sheets/ModalProvider', () => ({
+  useCommonModal: () => ({ openErrorModal: () => {} }),
+}));
 jest.mock('@qvo/navigation/router', () => ({ router: { canGoBack: () => false } }));
 jest.mock('@qvo/services/monitoringLog/monitoringLog', () => ({ logToDatadog: jest.fn() }));
 
@@ -46,7 +50,7 @@ const answer = (reply: ThreeDSecureChallenge) => payment.answer!(reply);
 
 /** A payment screen as the callers build it. */
 function Payment({ enabled = true }: { enabled?: boolean }) {
-  const lock = usePaymentLock({ key: 'payment' });
+  const lock = usePaymentLock({ key: 'payment', terms: [] });
   const secure = useThreeDSecure({ lock, onComplete, enabled });
   Object.assign(payment, { answer: secure.handle3DSResponse });
   return (
@@ -69,7 +73,7 @@ const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const isProcessing = () => screen.queryByText('processing') !== null;
 
 async function startChallenge(reply = challenge) {
-  render(<Payment />);
+  render(<Payment />, { wrapper: ApiProvider });
   await act(async () => void answer(reply));
   await pass(2000);
 }
@@ -84,7 +88,7 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 it('leads from the answer over the challenge to the outcome, once', async () => {
-  render(<Payment />);
+  render(<Payment />, { wrapper: ApiProvider });
   await act(async () => void answer(challenge));
   await pass(199);
   expect([isProcessing(), screen.queryByTestId('authorization-needed-screen')]).toEqual([
@@ -114,7 +118,7 @@ it.each([
   [{ stripe3dsRequired: false }, true],
   [challenge, false],
 ])('starts nothing for %j while it is enabled: %s', async (reply, enabled) => {
-  render(<Payment enabled={enabled} />);
+  render(<Payment enabled={enabled} />, { wrapper: ApiProvider });
   expect(answer(reply)).toBe(false);
   await pass(2000);
   expect([isProcessing(), mockPage.shown]).toEqual([false, undefined]);

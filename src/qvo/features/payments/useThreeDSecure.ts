@@ -68,12 +68,15 @@ export function useThreeDSecure({
 
   const isCompleting = enabled && isWebviewComplete && !showWebview && challenge !== undefined;
   const complete = useEffectEvent(() =>
-    lock.run(async (send) => {
-      const showOutcome = await onComplete(challenge?.authId ?? 0, send);
-      // Not one of the screen's timers: the card is charged even if the user has left.
-      await new Promise((resolve) => setTimeout(resolve, OUTCOME_DELAY_MS));
-      return showOutcome() === true;
-    }),
+    lock.run(
+      async (send) => {
+        const showOutcome = await onComplete(challenge?.authId ?? 0, send);
+        // Not one of the screen's timers: the card is charged even if the user has left.
+        await new Promise((resolve) => setTimeout(resolve, OUTCOME_DELAY_MS));
+        return showOutcome() === true;
+      },
+      { isRepeat: true },
+    ),
   );
   useEffect(() => {
     if (!isCompleting) return;

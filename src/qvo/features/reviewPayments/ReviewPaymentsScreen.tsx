@@ -32,17 +32,9 @@ export function ReviewPaymentsScreen() {
   const { logEvent } = useAnalytics();
   const { openErrorModal } = useCommonModal();
   const { billerAccountPublicId } = useAccount();
-  const { balanceAmount, serviceIssueCode, isInitialLoading } = useBillStatus();
+  const bill = useBillStatus();
+  const { balanceAmount, serviceIssueCode, isInitialLoading } = bill;
   const { shouldHandleMmfEnforcement } = useMmfEnforcement();
-  const {
-    isFullOrvaUser,
-    isPlanUnknown,
-    isPlanLoading,
-    refetchPlan,
-    confirm,
-    isConfirming,
-    modals,
-  } = useRentConfirmation();
   const { isBusy, run } = useBusyUntilAway();
 
   // A date picked on another visit, perhaps for another bill, must not go out with this payment.
@@ -61,6 +53,15 @@ export function ReviewPaymentsScreen() {
     { enabled: !isInitialLoading },
   );
   const payments = schedule.nonMembershipPayments;
+  const {
+    isFullOrvaUser,
+    isPlanUnknown,
+    isPlanLoading,
+    refetchPlan,
+    confirm,
+    isConfirming,
+    modals,
+  } = useRentConfirmation([bill, schedule]);
 
   const openMakePayment = (first: PaymentStatusFull) => {
     router.push({

@@ -12,6 +12,7 @@ import { router } from '@qvo/navigation/router';
 import type { Screens } from '@qvo/navigation/types';
 import type { MultiBillStatus } from '@qvo/providers/api/codegen/models';
 import { LostPaymentError } from '@qvo/providers/api/hooks/usePaymentLock';
+import type { Read } from '@qvo/providers/api/reads';
 import { formatToWeekdayMonthDay, getDateTimeFromISO } from '@qvo/utils/dates';
 import { formatDollarAmount, formatToCurrencyWithCents } from '@qvo/utils/money';
 import { waitBriefly } from '@qvo/utils/waitBriefly';
@@ -26,6 +27,8 @@ interface Plan {
   billerAccountPublicId: string | undefined;
   /** The household bill to pay instead of the rent. */
   multiBill?: MultiBillStatus;
+  /** The reads behind the schedule that is confirmed. */
+  terms: Read[];
   month: string | undefined;
   texts: 'reviewPayments' | 'ccOaReviewPayments';
   /** Whether Orva is paying the bill already: a link can open its review again. */
@@ -45,7 +48,7 @@ export function useFullOrvaConfirmation(plan: Plan) {
   const { billerAccountPublicId, multiBill, month, texts, refresh, exit } = plan;
   const { t } = useTranslation(texts);
   const { logEvent } = useAnalytics();
-  const runner = usePaymentRunner(billerAccountPublicId);
+  const runner = usePaymentRunner(billerAccountPublicId, plan.terms);
   const { handleManualPayment } = useHandleManualPayment();
   const { modalRef: successRef, openModal: openSuccess, closeModal: closeSuccess } = useModalRef();
   const { modalRef: errorRef, openModal: openError, closeModal: closeError } = useModalRef();

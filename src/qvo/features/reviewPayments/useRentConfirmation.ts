@@ -6,6 +6,7 @@ import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
 import { useInvalidatePaymentQueries } from '@qvo/providers/api/hooks/useInvalidatePaymentQueries';
 import { useInvalidateQueryPrefixes } from '@qvo/providers/api/hooks/useInvalidateQueryPrefixes';
+import type { Read } from '@qvo/providers/api/reads';
 import { isRentSubmitted } from '@qvo/utils/payments/isRentSubmitted';
 
 import { useFullOrvaConfirmation } from './useFullOrvaConfirmation';
@@ -17,7 +18,7 @@ async function isStartOffered(billerAccountPublicId: string | undefined) {
   return availableActions.includes(AvailableActionAvailableActionsItem.START_FULFILLMENT_NO_DP);
 }
 
-export function useRentConfirmation() {
+export function useRentConfirmation(terms: Read[]) {
   const { billerAccountPublicId } = useAccount();
   const { month, billStatus, billTransactionId } = useBillStatus();
   const { queryKey, canShowPayRentWithOrvaButton, ...plan } = useFullOrvaZeroDownpayment(true);
@@ -25,6 +26,7 @@ export function useRentConfirmation() {
   const refreshPayments = useInvalidatePaymentQueries({ billerAccountPublicId, billTransactionId });
 
   const confirmation = useFullOrvaConfirmation({
+    terms,
     billerAccountPublicId,
     month,
     texts: 'reviewPayments',

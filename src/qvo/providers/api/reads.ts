@@ -40,6 +40,10 @@ export const getUnread = (...reads: Read[]): Read[] =>
 /** The same, where an error code from the server means that there is nothing to read. */
 export const getUnanswered = (...reads: Read[]): Read[] => reads.filter(inState('loading', 'lost'));
 
+/** For terms that not everybody has, such as prices: if the server refuses them, there are none. */
+export const unlessRefused = (...reads: Read[]): Read[] =>
+  reads.filter((read) => getReadState(read) !== 'refused');
+
 export const getFailed = (reads: Read[]): Read[] => reads.filter(inState('refused', 'lost'));
 
 /** Whether some of the unread have failed, where a page shows its own spinner while they load. */

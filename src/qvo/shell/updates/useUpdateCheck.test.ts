@@ -1,8 +1,11 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react-native';
+import { createElement, type PropsWithChildren } from 'react';
 import { AppState } from 'react-native';
 
 import { usePaymentLock } from '@qvo/providers/api/hooks/usePaymentLock';
+import { queryClient } from '@qvo/providers/api/queryClient';
 import { backgroundTasks } from '@qvo/services/backgroundTasks/backgroundTasks';
 import { updates } from '@qvo/services/updates/updates';
 import { PersistKey } from '@qvo/utils/storage/persistKeys';
@@ -11,6 +14,9 @@ import { handleUpdateCheck, useUpdateCheck } from './useUpdateCheck';
 
 jest.mock('@qvo/navigation/useBusyUntilAway', () => ({
   useBusyUntilAway: () => ({ isBusy: false, run: (work: () => Promise<boolean>) => work() }),
+}));
+jest.mock('@qvo/design-system/sheets/ModalProvider', () => ({
+  useCommonModal: () => ({ openErrorModal: () => {} }),
 }));
 const mockSetUserProperty = jest.fn();
 jest.mock('@qvo/analytics/AnalyticsProvider', () => ({
@@ -77,7 +83,10 @@ it('checks every six hours and applies an update at the next return to the app',
   expect(service.reload).not.toHaveBeenCalled();
 
   let endPayment = (_: boolean) => {};
-  const { result: lock } = renderHook(() => usePaymentLock({ key: 'rent' }));
+  const { result: lock } = renderHook(() => usePaymentLock({ key: 'rent', terms: [] }), {
+    wrapper: ({ children }: PropsWithChildren) =>
+      createElement(QueryClientProvider, { client: queryClient }, children),
+  });
   act(() => void lock.current.run(() => new Promise((resolve) => (endPayment = resolve))));
   change('active');
   await act(() => jest.advanceTimersByTimeAsync(0));

@@ -6,7 +6,6 @@ import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
 import { useInvalidatePaymentQueries } from '@qvo/providers/api/hooks/useInvalidatePaymentQueries';
 import { usePaymentLock, WENT_THROUGH } from '@qvo/providers/api/hooks/usePaymentLock';
-import { useReadNow } from '@qvo/providers/api/hooks/useReadNow';
 import type { Read } from '@qvo/providers/api/reads';
 
 import { useIsActiveAgain } from './useIsActiveAgain';
@@ -19,7 +18,6 @@ interface Options {
 
 /** Reactivates an account that owes no membership fees. The request would charge any it does owe. */
 export function useReactivateAccount({ owedFees, onError }: Options) {
-  const readNow = useReadNow();
   // This screen's own route: the user may have switched tabs by the time the charge is done.
   const navigation = useNavigation<{ setParams: (params: Record<string, string>) => void }>();
   const { billerAccountPublicId } = useAccount();
@@ -32,13 +30,12 @@ export function useReactivateAccount({ owedFees, onError }: Options) {
   });
   const keepActive = useKeepActive();
   const readBack = useIsActiveAgain();
-  const lock = usePaymentLock({ key: `payment:${billerAccountPublicId}` });
+  const lock = usePaymentLock({ key: `payment:${billerAccountPublicId}`, terms: [owedFees] });
 
   const attemptReactivation = () =>
     lock.run(async (send) => {
-      const [fees] = (await readNow(owedFees)) ?? [];
-      // Once the fees are known, the card names them and leads to their payment.
-      if (!fees || fees.unpaidMmfCount) return false;
+      // The card names these fees and leads to their payment.
+      if (owedFees.data?.unpaidMmfCount) return false;
 
       const reply = await send(
         () => mutateAsync({ data: { paymentIds: [] }, params: { attemptReactivation: true } }),

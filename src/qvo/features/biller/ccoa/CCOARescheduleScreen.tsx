@@ -59,7 +59,7 @@ function useMovablePayment(billerAccountPublicId?: string, paymentId?: string) {
   if (payment && !named) setNamed(payment);
 
   const readDueDate = async () => find((await refetch({ throwOnError: true })).data)?.dueDate ?? '';
-  return { payment, isLoading: rows.isLoading, unread: getUnread(rows), readDueDate };
+  return { payment, isLoading: rows.isLoading, reads: [rows], readDueDate };
 }
 
 /** Moves the second payment of a bill that the user pays at the provider. */
@@ -78,12 +78,13 @@ export function CCOARescheduleScreen() {
   const leave = useLeaveAfterSave();
   const selectorRef = useRef<PaymentScheduleSelectorHandle>(null);
   const [selectedDate, setSelectedDate] = useState<string | null>(null);
-  const { isBusy, run } = usePaymentLock({ key: `reschedule:${billerAccountPublicId}` });
+  const terms = [...rows.reads, ...(payment ? [range.read] : [])];
+  const { isBusy, run } = usePaymentLock({ key: `reschedule:${billerAccountPublicId}`, terms });
 
   if (!useIsReadyOnce(!isLoading && !range.isLoading)) {
     return <LoadingPage testID={`${testID}-screen`} spinnerTestID={`${testID}-loading`} />;
   }
-  const unread = [...rows.unread, ...(payment ? getUnread(range.read) : [])];
+  const unread = getUnread(...terms);
   if (!selectedDate && hasFailed(unread)) return <PageNotLoaded reads={unread} />;
   if (!payment) return null;
 

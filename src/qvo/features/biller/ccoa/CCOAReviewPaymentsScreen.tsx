@@ -66,7 +66,7 @@ export function CCOAReviewPaymentsScreen() {
     ({ category }) => category !== MMF && category !== REFUND,
   );
   const firstPayment = payments.find(({ category }) => category === DOWN_PAYMENT);
-  const fullOrva = useBillConfirmation(billerAccountPublicId, payments);
+  const fullOrva = useBillConfirmation(billerAccountPublicId, payments, [status, schedule]);
 
   if (!useIsReadyOnce(!isBillLoading && !schedule.isLoading && !pricing.isLoading)) {
     return <FullScreenLoadingSpinner testID="cc-oa-review-payments-loading" />;

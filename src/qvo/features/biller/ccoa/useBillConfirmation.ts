@@ -7,6 +7,7 @@ import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/pa
 import { useInvalidateMultiBillQueries } from '@qvo/providers/api/hooks/useInvalidateMultiBillQueries';
 import { useInvalidateQueryPrefixes } from '@qvo/providers/api/hooks/useInvalidateQueryPrefixes';
 import { useMultiBillStatus } from '@qvo/providers/api/hooks/useMultiBillStatus';
+import type { Read } from '@qvo/providers/api/reads';
 import { getMonthNameFromDate } from '@qvo/utils/dates';
 
 const { DOWN_PAYMENT, REPAYMENT } = PaymentStatusFullCategory;
@@ -19,6 +20,7 @@ const isStarted = (bill: MultiBillStatus | undefined) => STARTED.includes(bill?.
 export function useBillConfirmation(
   billerAccountPublicId: string | undefined,
   payments: PaymentStatusFull[],
+  terms: Read[],
 ) {
   const { bill, refetch } = useMultiBillStatus(billerAccountPublicId);
   const account = useFullOrvaZeroDownpayment(true);
@@ -26,6 +28,7 @@ export function useBillConfirmation(
   const invalidateMultiBillQueries = useInvalidateMultiBillQueries();
 
   const confirmation = useFullOrvaConfirmation({
+    terms,
     billerAccountPublicId,
     multiBill: bill,
     month: getMonthNameFromDate(bill?.billDueDate),

@@ -49,7 +49,7 @@ function ChangeSecondPayment({ offerId }: { offerId: string | undefined }) {
   const offer = query.data ?? undefined;
   const { form, enteredAmount, latestAmount, isValid, slideTo, flush } =
     useSecondPaymentForm(offer);
-  const { save, isSaving, authorizationModal } = useSaveSecondPayment(offerId);
+  const { save, isSaving, authorizationModal } = useSaveSecondPayment(offerId, [query]);
 
   const unread = getUnread(query);
   if (unread.length > 0) return <PageNotLoaded reads={unread} />;

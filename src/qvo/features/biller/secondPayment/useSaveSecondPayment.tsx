@@ -17,18 +17,19 @@ import { AgreementType } from '@qvo/providers/api/codegen/schemas/agreementType'
 import { OrvaError } from '@qvo/providers/api/errors';
 import { useInvalidateMultiBillQueries } from '@qvo/providers/api/hooks/useInvalidateMultiBillQueries';
 import { usePaymentLock, WENT_THROUGH } from '@qvo/providers/api/hooks/usePaymentLock';
+import type { Read } from '@qvo/providers/api/reads';
 
 import { useLeaveAfterSave } from '../shared/useLeaveAfterSave';
 
 /** Saves the second payment. Deferring nothing may first need a current autopay authorization. */
-export function useSaveSecondPayment(offerId: string | undefined) {
+export function useSaveSecondPayment(offerId: string | undefined, terms: Read[]) {
   const { t } = useTranslation('changeSecondPayment');
   const { logEvent } = useAnalytics();
   const { openErrorModal } = useCommonModal();
   const updateOffer = useUpdateBillOffer();
   const invalidateMultiBillQueries = useInvalidateMultiBillQueries();
   const { refetch } = useGetOffer({ offerId }, { query: { enabled: false } });
-  const { isBusy, run } = usePaymentLock({ key: `secondPayment:${offerId}` });
+  const { isBusy, run } = usePaymentLock({ key: `secondPayment:${offerId}`, terms });
   const leave = useLeaveAfterSave();
 
   const callUpdateOffer = (cents: number) =>

@@ -16,7 +16,6 @@ import { ProductConnectionProductType } from '@qvo/providers/api/codegen/schemas
 import { useInvalidateMultiBillQueries } from '@qvo/providers/api/hooks/useInvalidateMultiBillQueries';
 import { useInvalidateQueryPrefixes } from '@qvo/providers/api/hooks/useInvalidateQueryPrefixes';
 import { useOfferLock, type SendAcceptance } from '@qvo/providers/api/hooks/useOfferLock';
-import { useAreAsShown } from '@qvo/providers/api/hooks/useReadNow';
 import { useEmbedIframeEvents } from '@qvo/providers/embed/useEmbedIframeEvents';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
 import { getMonthNameFromDate } from '@qvo/utils/dates';
@@ -72,8 +71,7 @@ export function useAcceptBillOffer(review: BillReview) {
     resolveBillAmount: true,
     resolvePaymentMethod: true,
   });
-  const lock = useOfferLock(offerId);
-  const areAsShown = useAreAsShown();
+  const lock = useOfferLock(offerId, review.terms);
   const isAccepted = useRef(false);
 
   const accept = async (send: SendAcceptance, pathParams: { offerId: string }) => {
@@ -104,27 +102,26 @@ export function useAcceptBillOffer(review: BillReview) {
     router.push(getNextScreen(review, screens));
   };
 
-  const confirm = () =>
-    lock.run(async (send) => {
-      if (!offerId) {
-        logger.error('No offerId available for offer acceptance');
-        openErrorModal();
-        return false;
-      }
-      if (!isAccepted.current && !(await areAsShown(review.terms))) return false;
-      void logEvent(CcScreenOfferDetailsClickedAnalyticsEvent({ object_name: 'confirm' }));
-      try {
-        // Back or a link can open the page again after the offer was accepted.
-        const { data: offer } = await refetchOffer({ throwOnError: true });
-        if (!isAccepted.current && !isOfferActive(offer)) await accept(send, { offerId });
-        await finish();
-        return true;
-      } catch (error) {
-        logger.error('Failed to accept offer', undefined, error);
-        openErrorModal();
-        return false;
-      }
-    });
+  const submit = async (send: SendAcceptance) => {
+    if (!offerId) {
+      logger.error('No offerId available for offer acceptance');
+      openErrorModal();
+      return false;
+    }
+    void logEvent(CcScreenOfferDetailsClickedAnalyticsEvent({ object_name: 'confirm' }));
+    try {
+      // Back or a link can open the page again after the offer was accepted.
+      const { data: offer } = await refetchOffer({ throwOnError: true });
+      if (!isAccepted.current && !isOfferActive(offer)) await accept(send, { offerId });
+      await finish();
+      return true;
+    } catch (error) {
+      logger.error('Failed to accept offer', undefined, error);
+      openErrorModal();
+      return false;
+    }
+  };
+  const confirm = () => lock.run(submit, { isRepeat: isAccepted.current });
 
   return { confirm, isAccepting: lock.isBusy };
 }

@@ -3,6 +3,7 @@ import { useCards } from '@qvo/features/paymentMethods/useCards';
 import { ProductConnectionProductType } from '@qvo/providers/api/codegen/schemas/productConnectionProductType';
 import { useBillsOnboarding } from '@qvo/providers/api/hooks/useBillsOnboarding';
 import { useOfferSchedule } from '@qvo/providers/api/hooks/useOfferSchedule';
+import { unlessRefused } from '@qvo/providers/api/reads';
 import { paymentsOfBill } from '@qvo/utils/payments/paymentsOfBill';
 import { useBillAutopayChoice } from '@qvo/features/billConnect/useBillAutopayChoice';
 
@@ -45,7 +46,7 @@ export function useBillReview() {
       fees.isLoading ||
       (Boolean(billerAccountPublicId) && autopay.isLoading),
     /** What Confirm accepts. */
-    terms: [...status.reads, schedule, cards, ...fees.reads, ...documents.reads],
+    terms: [...status.reads, schedule, cards, ...unlessRefused(...fees.reads), ...documents.reads],
   };
 }
 

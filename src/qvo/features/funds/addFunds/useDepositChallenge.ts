@@ -10,7 +10,9 @@ export function useDepositChallenge({ lock, onComplete }: ChallengedPayment) {
 
   const handOff = useChallengeHandOff<{ url: string; authId: number }>({
     onComplete: ({ authId }) =>
-      void lock.run(async (send) => (await onComplete(authId, send))() === true),
+      void lock.run(async (send) => (await onComplete(authId, send))() === true, {
+        isRepeat: true,
+      }),
     onAbandon: () => {},
   });
 

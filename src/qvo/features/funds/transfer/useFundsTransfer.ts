@@ -1,3 +1,4 @@
+import { useCards } from '@qvo/features/paymentMethods/useCards';
 import type { WalletCard, WalletFunds } from '@qvo/providers/api/codegen/models';
 import { useGetFunds } from '@qvo/providers/api/codegen/wallet/wallet';
 import { usePaymentLock, type Attempt } from '@qvo/providers/api/hooks/usePaymentLock';
@@ -10,8 +11,9 @@ export interface Transfer {
 
 /** Deposits and withdrawals share one lock, and learn from the balance what a lost response meant. */
 export function useFundsTransfer(direction: 'deposit' | 'withdrawal') {
-  const { data: funds, refetch } = useGetFunds();
-  const lock = usePaymentLock({ key: 'funds' });
+  const fundsRead = useGetFunds();
+  const { data: funds, refetch } = fundsRead;
+  const lock = usePaymentLock({ key: 'funds', terms: [fundsRead, useCards()] });
 
   const readBalance = async () => (await refetch({ throwOnError: true })).data ?? {};
 

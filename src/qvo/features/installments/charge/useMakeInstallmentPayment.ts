@@ -28,6 +28,7 @@ import {
   WENT_THROUGH,
 } from '@qvo/providers/api/hooks/usePaymentLock';
 import { getAmountPaid } from '@qvo/providers/api/hooks/usePaymentStatus';
+import type { Read } from '@qvo/providers/api/reads';
 import { formatLocalDateFullMonth } from '@qvo/utils/dates';
 import { getNextChargeDate } from '@qvo/utils/payments/getNextChargeDate';
 import { useSingleFlight } from '@qvo/utils/useSingleFlight';
@@ -52,20 +53,23 @@ interface Charge {
 type Outcome = Omit<ComponentProps<typeof InstallmentPaymentModal>, 'visible' | 'onClose'>;
 
 /** Charges installments or a custom amount, and holds the outcome for `InstallmentOutcomeModals`. */
-export function useMakeInstallmentPayment() {
+export function useMakeInstallmentPayment(amountTerms: Read[]) {
   const { t } = useTranslation('makePayment');
   const { logEvent } = useAnalytics();
   const navigation = useNavigation();
   const { billerAccountPublicId } = useAccount();
-  const { cards } = useCards({ query: { enabled: Boolean(billerAccountPublicId) } });
+  const cards = useCards({ query: { enabled: Boolean(billerAccountPublicId) } });
   const { mutateAsync: chargeInstallment } = useChargeInstallment();
   const refreshPayments = useInvalidatePaymentQueries({ billerAccountPublicId });
   const loan = useLoanPayments();
-  const lock = usePaymentLock({ key: `payment:${billerAccountPublicId}` });
+  const lock = usePaymentLock({
+    key: `payment:${billerAccountPublicId}`,
+    terms: [...amountTerms, cards],
+  });
   const { modalRef: errorModalRef, openModal, closeModal: closeErrorModal } = useModalRef();
   const [outcome, setOutcome] = useState<Outcome>();
   const [failure, setFailure] = useState<PaymentResultState & { isLost: boolean }>();
-  const card = cards?.default;
+  const card = cards.data?.default;
   useStayOnScreen(lock.holdsScreen);
 
   const showFailure = (error: unknown, { payment, amountCents, paymentType }: Charge) => {
@@ -140,6 +144,7 @@ export function useMakeInstallmentPayment() {
     pay,
     isPaying: lock.isBusy,
     card,
+    cardReads: [cards],
     outcome,
     closeResult,
     failure,

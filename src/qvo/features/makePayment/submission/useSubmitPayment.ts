@@ -23,7 +23,6 @@ import {
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import { useInvalidatePaymentQueries } from '@qvo/providers/api/hooks/useInvalidatePaymentQueries';
 import type { Attempt } from '@qvo/providers/api/hooks/usePaymentLock';
-import { useAreAsShown } from '@qvo/providers/api/hooks/useReadNow';
 
 import { openInstallmentResult } from '../openInstallmentResult';
 import { forgetRepaymentDate, readRepaymentDate } from '../repaymentDate';
@@ -47,11 +46,10 @@ export function useSubmitPayment(visit: PaymentVisit) {
   const { billerAccountPublicId, paymentMethodId } = data;
   const { logEvent } = useAnalytics();
   const { openErrorModal } = useCommonModal();
-  const runner = usePaymentRunner(billerAccountPublicId);
-  const outcomes = usePaymentOutcomes(visit, runner);
   const agreements = usePatriotBankAgreements({ billerAccountPublicId });
   const terms = [...getAmountTerms(visit), ...data.sourceReads, ...agreements.reads];
-  const areAsShown = useAreAsShown();
+  const runner = usePaymentRunner(billerAccountPublicId, terms);
+  const outcomes = usePaymentOutcomes(visit, runner);
   const navigation = useNavigation();
   const [installmentOutcome, setInstallmentOutcome] = useState<{
     visit: PaymentVisit;
@@ -178,7 +176,6 @@ export function useSubmitPayment(visit: PaymentVisit) {
         object_name: ObjectType.PRIMARY_CTA,
         ...getAnalyticsProperties(visit),
       });
-      if (!(await areAsShown(terms))) return undefined;
       // Without its bill, "pay now" would pay this month's rent. A charge names its payment.
       const hasBill = flags.isMultiBill ? data.multiBill : billerAccountPublicId;
       if (!hasBill && options.call.kind === 'payNow') {
@@ -192,12 +189,7 @@ export function useSubmitPayment(visit: PaymentVisit) {
         return undefined;
       }
 
-      if (
-        agreements.patriotAgreementsEnabled &&
-        !(await agreements.acceptPatriotBankAgreements())
-      ) {
-        return undefined;
-      }
+      if (agreements.patriotAgreementsEnabled) await agreements.acceptPatriotBankAgreements([]);
       return {
         ...(await getSteps(amount)),
         amount,

@@ -13,6 +13,7 @@ import { router } from '@qvo/navigation/router';
 import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
 import { PageNotLoaded } from '@qvo/providers/api/NotLoaded';
 import useProductConnection from '@qvo/providers/api/hooks/useProductConnection';
+import { getUnread } from '@qvo/providers/api/reads';
 import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
 import { useOnboardingPaymentBreakdown } from '@qvo/features/fees/useOnboardingPaymentBreakdown';
 
@@ -42,7 +43,7 @@ export function OnboardingPaymentBreakdownContainer() {
   const { modalRef, openModal, closeModal } = useModalRef();
 
   // Creating an offer triggers a first load, which must not bring the spinner back.
-  const { unread } = breakdown;
+  const unread = getUnread(...breakdown.reads);
   const isReady = useIsReadyOnce(
     !isLoading && !breakdown.isLoading && !offer.isLoading && unread.length === 0,
   );

@@ -45,7 +45,7 @@ export function OnboardingPaymentCheckPage() {
     if (isAnswered) leave();
   }, [isAnswered]);
 
-  if (hasFailed(costs.unread)) return <PageNotLoaded reads={costs.unread} />;
+  if (hasFailed(costs.reads)) return <PageNotLoaded reads={costs.reads} />;
   return isMoveInV2 ? (
     <FullScreenLoadingSpinner />
   ) : (

@@ -4,6 +4,7 @@ import { useCallback, useMemo, useState } from 'react';
 import { PaymentStatusFullInstallmentPlanType } from '@qvo/providers/api/codegen/schemas/paymentStatusFullInstallmentPlanType';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useOfferSchedule } from '@qvo/providers/api/hooks/useOfferSchedule';
+import { getUnread } from '@qvo/providers/api/reads';
 import { useGetInstallmentPlanBreakdown } from '@qvo/features/fees/useGetInstallmentPlanBreakdown';
 import { useOfferSelectedInstallmentPlanType } from '@qvo/features/fees/useOfferSelectedInstallmentPlanType';
 
@@ -41,6 +42,6 @@ export function useInstallmentPlans() {
       ) ?? false,
     areRowsLoading,
     isLoading: isAccountLoading || areRowsLoading || stored.isLoading,
-    unread: stored.unread,
+    unread: getUnread(...stored.reads),
   };
 }

@@ -12,7 +12,7 @@ import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
 import { PageNotLoaded } from '@qvo/providers/api/NotLoaded';
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import { ProductConnectionOfferState } from '@qvo/providers/api/codegen/schemas/productConnectionOfferState';
-import { hasFailed } from '@qvo/providers/api/reads';
+import { getUnread, hasFailed } from '@qvo/providers/api/reads';
 import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
 
 import { AgreementDisclaimer } from './AgreementDisclaimer';
@@ -64,7 +64,7 @@ export function ReviewAndPayScreen() {
     ScreenPaymentReviewAnalyticsEvent({ path, installment_type: detail }),
   );
 
-  const { unread } = order;
+  const unread = getUnread(...order.reads);
   const isReady = useIsReadyOnce(!order.isLoading && unread.length === 0);
   // A sheet or a challenge of the bank may be open while a payment is under way.
   if (!isReady || (hasFailed(unread) && !isPaying)) return <PageNotLoaded reads={unread} />;

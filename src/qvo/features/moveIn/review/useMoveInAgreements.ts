@@ -32,16 +32,14 @@ export function useMoveInAgreements({ accountData, categoryType, isLoan, isMoveI
     // A user who signed up for another product has only accepted that product's terms.
     ...(hasOtherProduct(accountData, categoryType) ? [terms] : []),
   ];
-  const { pendingAgreements, isError, isSettled, retry } = useGetAgreementsContent({
+  const { pendingAgreements, isSettled, reads } = useGetAgreementsContent({
     params: { filter: types },
     isPreview: true,
   });
   return {
     types,
     agreements: pendingAgreements,
-    isError,
     isSettled,
-    /** Resolves to true if the agreements loaded this time. */
-    reload: async () => !(await retry()).isError,
+    reads,
   };
 }

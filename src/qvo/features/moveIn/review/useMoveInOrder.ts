@@ -9,7 +9,6 @@ import { ProductConnectionOfferState } from '@qvo/providers/api/codegen/schemas/
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useOfferSchedule } from '@qvo/providers/api/hooks/useOfferSchedule';
 import useProductConnection from '@qvo/providers/api/hooks/useProductConnection';
-import { getUnread } from '@qvo/providers/api/reads';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
 import { useIsFocused } from '@qvo/utils/useIsFocused';
 import { useOnboardingPaymentBreakdown } from '@qvo/features/fees/useOnboardingPaymentBreakdown';
@@ -75,7 +74,8 @@ export function useMoveInOrder() {
     payments,
     card: cards.data?.default,
     isPlanLoading: plan.isLoading,
-    unread: [...getUnread(cards, schedule), ...plan.unread, ...breakdown.unread],
+    /** Behind the amounts, the plan and the card. */
+    reads: [cards, schedule, ...plan.reads, ...breakdown.reads],
     isLoading:
       account.isLoading ||
       isConnectionLoading ||

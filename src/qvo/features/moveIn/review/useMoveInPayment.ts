@@ -72,7 +72,10 @@ export function useMoveInPayment({
   const { mutateAsync: acceptOffer } = useAcceptOffer();
   const account = useAccountHold();
   const payNow = usePayNow(order);
-  const lock = usePaymentLock({ key: `payment:${billerAccountPublicId}` });
+  const lock = usePaymentLock({
+    key: `payment:${billerAccountPublicId}`,
+    terms: [...order.reads, ...agreements.reads],
+  });
   const attempt = { readBack: () => readIsFirstPaymentMade(billerAccountPublicId, categoryType) };
   const handleMoveInPaymentComplete = usePaymentCompletion({
     order,
@@ -128,15 +131,10 @@ export function useMoveInPayment({
   };
 
   /** Whether this press may pay. */
-  const checkPress = async () => {
-    if (order.isMoveIn && order.card?.cardType !== CardCardType.debit) {
-      refuseCard();
-      return false;
-    }
-    if (!agreements.isError) return true;
-    // The user has to see the agreements first, so only the next press pays.
-    if (!(await agreements.reload())) openErrorModal();
-    return false;
+  const checkCard = () => {
+    const isAccepted = !order.isMoveIn || order.card?.cardType === CardCardType.debit;
+    if (!isAccepted) refuseCard();
+    return isAccepted;
   };
 
   const settle = (reply: ThreeDSecureChallenge | WentThrough): boolean => {
@@ -152,7 +150,7 @@ export function useMoveInPayment({
   /** Resolves to true if it navigated away. */
   const submitPayment = async (send: SendPayment): Promise<boolean> => {
     logPress();
-    if (!(await checkPress())) return false;
+    if (!checkCard()) return false;
 
     let { offerId } = order;
     try {

@@ -47,10 +47,13 @@ function useOwnChallenge({ lock, onComplete }: ChallengedPayment) {
 
   const isContinuing = isFocused && isComplete && !showWebview && challenge !== undefined;
   const continueAfterThreeDSecure = useEffectEvent(() =>
-    lock.run(async (send) => {
-      const showOutcome = await onComplete(challenge?.authId ?? 0, send);
-      return showOutcome() === true;
-    }),
+    lock.run(
+      async (send) => {
+        const showOutcome = await onComplete(challenge?.authId ?? 0, send);
+        return showOutcome() === true;
+      },
+      { isRepeat: true },
+    ),
   );
   useEffect(() => {
     if (!isContinuing) return;

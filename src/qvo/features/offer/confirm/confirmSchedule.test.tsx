@@ -181,6 +181,8 @@ describe('autopay', () => {
 
     app.answers[DATA] = withAutopay(false);
     await confirm();
+    expect(app.sent(ACCEPT)).toEqual([]);
+    await confirm();
     expect(app.sent(ACCEPT)).toEqual([{ ...accepted, autopayOptOut: true }]);
   });
 

@@ -5,15 +5,14 @@ import { LinkText } from '@qvo/design-system/buttons/LinkText';
 import { Typography } from '@qvo/design-system/theme/Typography';
 import { useFeeNamingContext } from '@qvo/features/fees/useFeeNamingContext';
 import { usePaymentFees } from '@qvo/features/fees/usePaymentFees';
+import { useCards } from '@qvo/features/paymentMethods/useCards';
 import { Trans } from '@qvo/locales/Trans';
-import type { WalletCard } from '@qvo/providers/api/codegen/models';
 import { CardCardType } from '@qvo/providers/api/codegen/schemas/cardCardType';
+import { NotLoaded } from '@qvo/providers/api/NotLoaded';
+import { getUnread, hasFailed, unlessRefused, type Read } from '@qvo/providers/api/reads';
 import { formatDollarAmount, roundHalfUp } from '@qvo/utils/money';
 
 interface Options {
-  card?: WalletCard;
-  /** The fee depends on the card. */
-  isCardKnown: boolean;
   passthroughFeeCents: number;
   onPressPassthroughFee: () => void;
   hasInlineColor: boolean;
@@ -21,25 +20,28 @@ interface Options {
 
 /** The footnotes for the "*" and "†" after the amounts. */
 export function useFeeFootnotes({
-  card,
-  isCardKnown,
   passthroughFeeCents,
   onPressPassthroughFee,
   hasInlineColor,
-}: Options): ReactNode[] {
+}: Options): { feesItems: ReactNode[]; feesReads: Read[] } {
   const { t } = useTranslation('confirmSchedule');
-  const { billPaymentFeePercent = 0, creditCardFeePercent = 0 } = usePaymentFees();
+  const cards = useCards();
+  const { billPaymentFeePercent = 0, creditCardFeePercent = 0, reads } = usePaymentFees();
+  // The fee depends on the card.
+  const feesReads = [cards, ...unlessRefused(...reads)];
+  const unread = getUnread(...feesReads);
   const { feeNamingContext: context } = useFeeNamingContext();
 
-  const isDebit = card?.cardType === CardCardType.debit;
+  const isDebit = cards.defaultCard?.cardType === CardCardType.debit;
   const paymentFee = roundHalfUp(billPaymentFeePercent + (isDebit ? 0 : creditCardFeePercent), 2);
   const paymentFeeKey = isDebit
     ? 'confirmSchedulePaymentFeeDisclaimer'
     : 'confirmSchedulePaymentFeeDisclaimerCredit';
 
-  return [
+  const feesItems = [
+    hasFailed(unread) && <NotLoaded reads={unread} />,
     // "Includes 0%" would contradict the marked amount.
-    isCardKnown && paymentFee > 0 && (
+    unread.length === 0 && paymentFee > 0 && (
       <Typography type="body.md" color="tokens.text.subdued">
         {t(paymentFeeKey, { context, paymentFee })}
       </Typography>
@@ -65,4 +67,5 @@ export function useFeeFootnotes({
       </Typography>
     ),
   ];
+  return { feesItems, feesReads };
 }

@@ -69,7 +69,7 @@ export function PifApprovalContainer() {
     return true;
   };
 
-  const unread = [...getUnread(schedule), ...storedChoice.unread];
+  const unread = getUnread(schedule, ...storedChoice.reads);
   if (unread.length > 0) {
     return <PageNotLoaded reads={unread} refused={<Redirect href={ONBOARDING_TECH_ISSUE} />} />;
   }

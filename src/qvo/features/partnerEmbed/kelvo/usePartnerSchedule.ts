@@ -4,6 +4,7 @@ import { LineItemLineItemType } from '@qvo/providers/api/codegen/schemas/lineIte
 import { ProductConnectionStatus } from '@qvo/providers/api/codegen/schemas/productConnectionStatus';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
+import { getUnread, unlessRefused } from '@qvo/providers/api/reads';
 
 import { useLookupProductConnectionStatus } from './useLookupProductConnectionStatus';
 
@@ -25,12 +26,13 @@ export function usePartnerSchedule() {
     { generalizedSchedule: status === ProductConnectionStatus.PENDING },
   );
   const fees = usePaymentFees();
+  const feesReads = unlessRefused(...fees.reads);
 
   const { downPayment, repayment, membershipPayment, totalAmount } = payments;
   const schedule = downPayment &&
     repayment &&
     membershipPayment &&
-    fees.isFeesReady && {
+    getUnread(...feesReads).length === 0 && {
       downPayment: describe(downPayment),
       repayment: describe(repayment),
       membershipFee: describe(membershipPayment),
@@ -38,12 +40,13 @@ export function usePartnerSchedule() {
       creditLineAmountInCents:
         repayment.lineItems?.find(({ lineItemType }) => lineItemType === LineItemLineItemType.BASE)
           ?.amountCents ?? null,
-      billPaymentFeePercent: fees.billPaymentFeePercent,
+      billPaymentFeePercent: fees.billPaymentFeePercent ?? 0,
     };
   return {
     status,
     account,
     schedule,
+    reads: [account, payments, ...feesReads],
     isFetching: account.isFetching || payments.isFetching || fees.isFetching,
   };
 }

@@ -18,8 +18,10 @@ import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
 import { getGetBillStatusesQueryKey } from '@qvo/providers/api/codegen/bills/bills';
 import { BillStatusServiceIssueCode } from '@qvo/providers/api/codegen/schemas/billStatusServiceIssueCode';
+import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
 import { useInvalidateQueryPrefixes } from '@qvo/providers/api/hooks/useInvalidateQueryPrefixes';
+import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
 import { PageNotLoaded } from '@qvo/providers/api/NotLoaded';
 import { getUnread } from '@qvo/providers/api/reads';
 import { formatDollarAmount } from '@qvo/utils/money';
@@ -45,17 +47,20 @@ export function BalancePage() {
   const bill = useBillStatus();
   const details = useBillDetails();
   const { billPayConfiguration, isBillConfigLoading } = useBillPayConfiguration();
-  const overwrite = useHandleBillOverwrite();
+  const payments = usePaymentStatus({ billerAccountPublicId: useAccount().billerAccountPublicId });
+  // A preview brings its own payments.
+  const overwriteTerms = schedule ? [bill] : [bill, payments];
+  const overwrite = useHandleBillOverwrite(overwriteTerms);
   const earlyPay = useEarlyPayCharge();
   const invalidateQueryPrefixes = useInvalidateQueryPrefixes();
   const { openHelpMenu, helpMenu } = useHelpMenu(HELP_OPTIONS);
-  const unread = getUnread(bill);
+  const isEarlyPay = bill.serviceIssueCode === BillStatusServiceIssueCode.EARLY_PAY_OUT_OF_RANGE;
+  const unread = getUnread(...(isEarlyPay ? earlyPay.terms : overwriteTerms));
   const isReady = useIsReadyOnce(
     unread.length === 0 && !bill.isLoading && !details.isLoading && !isBillConfigLoading,
   );
 
   const amount = rentAmount ?? bill.balanceAmount;
-  const isEarlyPay = bill.serviceIssueCode === BillStatusServiceIssueCode.EARLY_PAY_OUT_OF_RANGE;
   const canOverwrite =
     billPayConfiguration?.canOverwriteToHigherAmount ||
     billPayConfiguration?.canOverwriteToLowerAmount;
@@ -64,8 +69,7 @@ export function BalancePage() {
     void logEvent(Analytics.Events.CONFIRM_RENT_AMOUNT_CLICKED, { object_type: objectType });
   const logConfirm = () => log(ServiceIssueEvent.CONFIRM_RENT);
 
-  const confirmRent = () => {
-    if (!amount) return;
+  const confirmRent = () =>
     void overwrite.handleConfirmBillOverwrite({
       amount,
       onSubmit: logConfirm,
@@ -78,7 +82,6 @@ export function BalancePage() {
         });
       },
     });
-  };
 
   const earlyPayButtons = {
     primaryButton: {

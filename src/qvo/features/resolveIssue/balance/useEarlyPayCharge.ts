@@ -15,7 +15,6 @@ import { ResponseErrorCode } from '@qvo/providers/api/codegen/schemas/responseEr
 import { OrvaError } from '@qvo/providers/api/errors';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
-import { useAreAsShown } from '@qvo/providers/api/hooks/useReadNow';
 import { formatLocalDateFullMonth } from '@qvo/utils/dates';
 import { getLogger } from '@qvo/utils/logger';
 import { formatDollarAmount } from '@qvo/utils/money';
@@ -31,11 +30,11 @@ export function useEarlyPayCharge() {
   const { payments, downPayment, isLoading, refetch } = schedule;
   const { feesRead, isLoading: areFeesLoading } = useMmfEnforcement();
   const cards = useCards();
-  const areAsShown = useAreAsShown();
   // The server takes enforced membership fees out of a first payment's amount.
   const fees = useEnforcedMembershipFees(downPayment ?? {}) ?? [];
   const { mutateAsync: chargePayment } = useChargePaymentV3();
-  const runner = usePaymentRunner(billerAccountPublicId);
+  const terms = [schedule, feesRead, cards];
+  const runner = usePaymentRunner(billerAccountPublicId, terms);
 
   const isOpen = downPayment && downPayment.status !== PaymentStatusFullStatus.COMPLETE;
   const owed = isOpen ? getAmountOwed([downPayment]) : 0;
@@ -96,7 +95,6 @@ export function useEarlyPayCharge() {
 
   const charge = (onSubmit: () => void) =>
     runner.pay(async () => {
-      if (!(await areAsShown([schedule, feesRead, cards]))) return undefined;
       if (amount <= 0) {
         void refetch();
         openErrorModal();
@@ -112,6 +110,7 @@ export function useEarlyPayCharge() {
     fees,
     amount,
     isLoading: isLoading || areFeesLoading,
+    terms,
     charge,
     runner,
   };

@@ -14,7 +14,7 @@ import { CardCardType } from '@qvo/providers/api/codegen/schemas/cardCardType';
 import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/customerCustomerType';
 import { LineItemLineItemType } from '@qvo/providers/api/codegen/schemas/lineItemLineItemType';
 import { NotLoaded } from '@qvo/providers/api/NotLoaded';
-import { getUnread, hasFailed } from '@qvo/providers/api/reads';
+import { getUnread, hasFailed, unlessRefused } from '@qvo/providers/api/reads';
 import { formatDollarAmount, roundHalfUp } from '@qvo/utils/money';
 
 const { PROCESSING_FEE, PROPERTY_PASSTHROUGH_FEE } = LineItemLineItemType;
@@ -37,7 +37,7 @@ export function FeeDisclaimers({ rows }: { rows: PaymentStatusFull[] }) {
   const fees = usePaymentFees();
   const { feeNamingContext: context } = useFeeNamingContext();
   const { modalRef, openModal } = useModalRef();
-  const unread = getUnread(cards, ...fees.reads);
+  const unread = getUnread(cards, ...unlessRefused(...fees.reads));
   if (hasFailed(unread)) return <NotLoaded reads={unread} />;
   if (unread.length > 0) return null;
 
@@ -47,14 +47,16 @@ export function FeeDisclaimers({ rows }: { rows: PaymentStatusFull[] }) {
 
   return (
     <Box>
-      <Typography type="body.sm" color="tokens.text.subdued">
-        {cards.defaultCard?.cardType === CardCardType.debit
-          ? t('confirmRentFeeDisclaimer', { context, paymentFee: billPaymentFeePercent })
-          : t('confirmRentFeeDisclaimerCredit', {
-              context,
-              paymentFee: roundHalfUp(billPaymentFeePercent + creditCardFeePercent, 2),
-            })}
-      </Typography>
+      {fees.isFeesReady && (
+        <Typography type="body.sm" color="tokens.text.subdued">
+          {cards.defaultCard?.cardType === CardCardType.debit
+            ? t('confirmRentFeeDisclaimer', { context, paymentFee: billPaymentFeePercent })
+            : t('confirmRentFeeDisclaimerCredit', {
+                context,
+                paymentFee: roundHalfUp(billPaymentFeePercent + creditCardFeePercent, 2),
+              })}
+        </Typography>
+      )}
       {passthroughFee > 0 && (
         <Typography type="body.sm" color="tokens.text.subdued">
           <Trans

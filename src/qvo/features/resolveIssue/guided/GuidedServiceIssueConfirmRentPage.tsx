@@ -9,6 +9,8 @@ import { Page } from '@qvo/design-system/page/Page';
 import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
+import { usePaymentFees } from '@qvo/features/fees/usePaymentFees';
+import { useCards } from '@qvo/features/paymentMethods/useCards';
 import { RentTrackerContainer } from '@qvo/features/rentTracker/RentTrackerContainer';
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
@@ -16,6 +18,7 @@ import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
 import { useInvalidateQueryPrefixes } from '@qvo/providers/api/hooks/useInvalidateQueryPrefixes';
 import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
+import { unlessRefused } from '@qvo/providers/api/reads';
 import { formatDollarAmount } from '@qvo/utils/money';
 import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
 import { waitBriefly } from '@qvo/utils/waitBriefly';
@@ -42,7 +45,10 @@ export function GuidedServiceIssueConfirmRentPage() {
   const bill = useBillStatus();
   const payments = usePaymentStatus({ billerAccountPublicId });
   const { log, isLoading } = useGuidedEvents();
-  const overwrite = useHandleBillOverwrite();
+  // A preview brings its own payments.
+  const feesReads = [useCards(), ...unlessRefused(...usePaymentFees().reads)];
+  const terms = [bill, ...(preview.schedule ? [] : [payments]), ...feesReads];
+  const overwrite = useHandleBillOverwrite(terms);
   const invalidateQueryPrefixes = useInvalidateQueryPrefixes();
   const isReady = useIsReadyOnce(!bill.isLoading && !payments.isLoading && !isLoading);
   if (!isReady) return <FullScreenLoadingSpinner testID="loading-indicator" />;
@@ -53,13 +59,8 @@ export function GuidedServiceIssueConfirmRentPage() {
 
   // With autopay on, confirming charges the first payment, so its amount has to be on the button.
   const isAmountUnknown = !rentAmount || (firstPayment === undefined && !payments.payments);
-  const reloadAmount = async () => {
-    const reads = await Promise.all([bill.refetch(), payments.refetch()]);
-    if (reads.some(({ isError }) => isError)) openErrorModal();
-  };
 
-  const confirm = () => {
-    if (isAmountUnknown) return void reloadAmount();
+  const confirm = () =>
     void overwrite.handleConfirmBillOverwrite({
       amount: rentAmount,
       onSubmit: () => log(ConfirmRentConfirmCtaClickedAnalyticsEvent),
@@ -77,7 +78,6 @@ export function GuidedServiceIssueConfirmRentPage() {
         openErrorModal();
       },
     });
-  };
 
   return (
     <Page backgroundColor="lighter" stickyFooter>

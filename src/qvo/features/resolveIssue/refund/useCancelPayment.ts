@@ -52,7 +52,10 @@ export function useCancelPayment({
     const payment = await readPayment();
     return payment !== undefined && isRefunded(payment);
   };
-  const lock = usePaymentLock({ key: `payment:${pathParams.billerAccountPublicId}` });
+  const lock = usePaymentLock({
+    key: `payment:${pathParams.billerAccountPublicId}`,
+    terms: [],
+  });
   useHardwareBack(() => {}, lock.holdsScreen);
 
   const cancelPayment = ({

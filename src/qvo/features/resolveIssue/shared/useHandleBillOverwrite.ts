@@ -20,6 +20,7 @@ import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
 import { useInvalidateQueryPrefixes } from '@qvo/providers/api/hooks/useInvalidateQueryPrefixes';
 import { usePaymentLock } from '@qvo/providers/api/hooks/usePaymentLock';
+import type { Read } from '@qvo/providers/api/reads';
 import { isRentSubmitted } from '@qvo/utils/payments/isRentSubmitted';
 
 const {
@@ -32,7 +33,7 @@ const OVERWRITTEN_FIELDS = ['actualBalance', 'billStatus', 'serviceIssueCode'] a
 
 interface BillOverwrite {
   /** The rent in cents. */
-  amount: number;
+  amount: number | undefined;
   onSubmit?: () => void;
   /** Navigates on. The buttons stay locked until it has. */
   onSuccess: () => void | Promise<void>;
@@ -41,7 +42,7 @@ interface BillOverwrite {
 }
 
 /** Sets this month's rent. With autopay on that also charges the first payment, hence the lock. */
-export function useHandleBillOverwrite() {
+export function useHandleBillOverwrite(terms: Read[]) {
   const { logEvent } = useAnalytics();
   const { openErrorModal } = useCommonModal();
   const { billerAccountPublicId = '' } = useAccount();
@@ -52,7 +53,7 @@ export function useHandleBillOverwrite() {
 
   // Keeps the bill as of the first attempt: a refetch may show it changed by the time of a retry.
   const first = useRef<{ bill?: BillStatusData }>(undefined);
-  const lock = usePaymentLock({ key: `payment:${billerAccountPublicId}` });
+  const lock = usePaymentLock({ key: `payment:${billerAccountPublicId}`, terms });
   useHardwareBack(() => {}, lock.holdsScreen);
 
   const hasRent = async (amount: number) => {
@@ -72,6 +73,10 @@ export function useHandleBillOverwrite() {
     onError = openErrorModal,
   }: BillOverwrite) =>
     lock.run(async (send) => {
+      if (!amount) {
+        openErrorModal();
+        return false;
+      }
       first.current ??= { bill };
       onSubmit?.();
       void logEvent(OVERWRITE_CREATE_BILL_SUBMIT_CLICKED, { amount });

@@ -21,7 +21,7 @@ export function useHandleCancelBill() {
   const { billTransactionId, billStatus, serviceIssueCode } = useBillStatus(false);
   const invalidateQueryPrefixes = useInvalidateQueryPrefixes();
   const { mutateAsync: cancelBill } = useCancelBill();
-  const { isBusy, run } = usePaymentLock({ key: `payment:${billerAccountPublicId}` });
+  const { isBusy, run } = usePaymentLock({ key: `payment:${billerAccountPublicId}`, terms: [] });
 
   const isCanceled =
     billStatus === BillStatusBillStatus.NOT_COVERED &&

@@ -1,27 +1,47 @@
+import { QueryClient, QueryClientProvider, useQuery } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react-native';
+import { createElement, type PropsWithChildren } from 'react';
 
 import { resetAuthenticatedStores } from '@qvo/stores/createAuthenticatedStore';
 
 import { OrvaError } from '../errors';
-import { usePaymentLock, WENT_THROUGH, type Attempt } from './usePaymentLock';
+import { usePaymentLock, WENT_THROUGH, type Attempt, type RunOptions } from './usePaymentLock';
 
 jest.mock('expo-router', () => ({ useFocusEffect: () => {} }));
+const mockOpenErrorModal = jest.fn();
+jest.mock('@qvo/design-system/sheets/ModalProvider', () => ({
+  useCommonModal: () => ({ openErrorModal: mockOpenErrorModal }),
+}));
 
 const readBack = jest.fn<Promise<boolean>, []>();
 const request = jest.fn<Promise<string>, []>();
 const offline = new Error('Network request failed');
 
+const readRent = jest.fn<Promise<object>, []>();
+const client = new QueryClient({
+  defaultOptions: { queries: { retry: false, staleTime: Infinity } },
+});
+
+function usePaymentOfRent() {
+  const queryKey = ['rent'];
+  const rent = useQuery({ queryKey, queryFn: readRent });
+  return usePaymentLock({ key: 'rent', terms: [{ ...rent, queryKey }] });
+}
+
 function openScreen(attempt: Partial<Attempt> = { amount: 200_00 }) {
-  const { result, unmount } = renderHook(() => usePaymentLock({ key: 'rent' }));
+  const { result, unmount } = renderHook(usePaymentOfRent, {
+    wrapper: ({ children }: PropsWithChildren) =>
+      createElement(QueryClientProvider, { client }, children),
+  });
   const outcomes: unknown[] = [];
-  const press = () =>
+  const press = (options?: RunOptions) =>
     act(async () => {
       void result.current.run(async (send) => {
         outcomes.push(
           await send(request, { readBack, ...attempt }).catch((error: unknown) => error),
         );
         return false;
-      });
+      }, options);
     });
   return { result, unmount, press, outcomes };
 }
@@ -36,6 +56,8 @@ beforeEach(() => {
   jest.resetAllMocks();
   request.mockResolvedValue('ok');
   resetAuthenticatedStores();
+  client.clear();
+  client.setQueryData(['rent'], { cents: 200_00 });
 });
 
 const refusal = new OrvaError({ code: 'P50018', message: 'Declined' });
@@ -149,4 +171,45 @@ it('takes a request for lost that has no answer after ten minutes', async () => 
   await act(() => jest.advanceTimersByTimeAsync(60_000));
   expect([outcomes, result.current.isBusy]).toEqual([[unconfirmed()], false]);
   jest.useRealTimers();
+});
+
+describe('the terms', () => {
+  const rent = { cents: 200_00 };
+  const raised = { cents: 230_00 };
+  const loseRefetch = () => {
+    readRent.mockRejectedValueOnce(offline);
+    return act(() => client.refetchQueries().then(() => {}));
+  };
+
+  it.each([
+    ['unchanged since a lost refetch', rent, [1, 2], 0],
+    ['changed since', raised, [0, 1], 0],
+    ['still unread', offline, [0, 0], 2],
+  ])('are reread at the press: %s', async (_, now, requests, errors) => {
+    const { press } = openScreen();
+    await loseRefetch();
+    readRent.mockImplementation(async () => {
+      if (now instanceof Error) throw now;
+      return { ...now };
+    });
+    for (const count of requests) {
+      await press();
+      expect(request).toHaveBeenCalledTimes(count);
+    }
+    expect(mockOpenErrorModal).toHaveBeenCalledTimes(errors);
+  });
+
+  it('stop neither an approved payment nor what follows a lost one, unless they are missing', async () => {
+    const { press } = openScreen();
+    readRent.mockRejectedValue(offline);
+    await loseRefetch();
+    await press({ isRepeat: true });
+    expect(request).toHaveBeenCalledTimes(1);
+
+    request.mockRejectedValueOnce(offline);
+    readBack.mockResolvedValue(false);
+    await press({ isRepeat: true });
+    await press();
+    expect(request).toHaveBeenCalledTimes(3);
+  });
 });

@@ -4,6 +4,8 @@ import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
 import { createAuthenticatedStore } from '@qvo/stores/createAuthenticatedStore';
 
 import { OrvaError } from '../errors';
+import type { Read } from '../reads';
+import { useAreAsShown } from './useReadNow';
 
 /** What `send` resolves to when the response was lost but the read-back found the request done. */
 export const WENT_THROUGH = 'went-through';
@@ -58,14 +60,27 @@ export interface PaymentLock {
   /**
    * Runs everything from the press to the outcome, and does nothing while the key is locked. Wrap
    * each request that moves money in `send`. Resolve to true after navigating away, which keeps
-   * the lock closed during the transition.
+   * the lock closed during the transition. `payment` starts only if the terms are as shown.
    */
-  run: (payment: (send: SendPayment) => Promise<boolean>) => Promise<void>;
+  run: (payment: (send: SendPayment) => Promise<boolean>, options?: RunOptions) => Promise<void>;
+}
+
+export interface RunOptions {
+  /**
+   * The user has committed before: the bank has approved the payment, or the offer is accepted.
+   * The terms are not checked again, or the rest would never happen.
+   */
+  isRepeat?: boolean;
 }
 
 interface Options {
   /** Screens that can move the same money share a key, such as `payment:${billerAccountPublicId}`. */
   key: string;
+  /**
+   * The reads behind what the press commits to: the amount, fees, dates, card and agreements. Give
+   * the page's `NotLoaded` the same list. Empty where the page states none, as for a removal.
+   */
+  terms: Read[];
 }
 
 interface KeyState {
@@ -146,12 +161,13 @@ async function settle(earlier: Attempt, next: Attempt, forget: () => void): Prom
 const never = () => new Promise<never>(() => {});
 
 /** Moves money once, despite double taps and lost responses. The lock outlives the screen. */
-export function usePaymentLock({ key }: Options): PaymentLock {
+export function usePaymentLock({ key, terms }: Options): PaymentLock {
   const isHeld = usePaymentLocks((locks) => locks[key]?.holder !== undefined);
   const isOverdue = usePaymentLocks((locks) => locks[key]?.isOverdue === true);
   const screen = useBusyUntilAway();
+  const areAsShown = useAreAsShown();
 
-  const run: PaymentLock['run'] = async (payment) => {
+  const run: PaymentLock['run'] = async (payment, { isRepeat = false } = {}) => {
     const read = () => usePaymentLocks.getState()[key];
     if (read()?.holder) return;
 
@@ -190,7 +206,10 @@ export function usePaymentLock({ key }: Options): PaymentLock {
       };
 
       try {
-        return await payment(send);
+        // With an earlier payment unknown, `send` has to tell first what became of that one.
+        const onlyMissing = read()?.unknown !== undefined;
+        if (!isRepeat && !(await areAsShown(terms, { onlyMissing }))) return false;
+        return !isSignedOut() && (await payment(send));
       } finally {
         update({ holder: undefined, isOverdue: false });
       }

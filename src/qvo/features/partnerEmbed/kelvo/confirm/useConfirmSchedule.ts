@@ -38,7 +38,7 @@ export function useConfirmSchedule(data: ConfirmScheduleInformation) {
   const { mutateAsync: acceptOffer } = useAcceptOffer();
   const { mutateAsync: setAutopayStatus } = useSetAutopayStatus();
   const { refetchBill, startPayment } = useRentPayment(billerAccountPublicId, isPaymentFlow);
-  const lock = useOfferLock(offerId);
+  const lock = useOfferLock(offerId, data.terms);
   const isAccepted = useRef(false);
   const [isSubmitted, setIsSubmitted] = useState(false);
 
@@ -88,8 +88,8 @@ export function useConfirmSchedule(data: ConfirmScheduleInformation) {
     return true;
   };
 
-  const confirm = (autopayEnabled: boolean, onStart: () => void) =>
-    lock.run(async (send) => {
+  const confirm = (autopayEnabled: boolean, onStart: () => void) => {
+    const submit = async (send: SendAcceptance) => {
       onStart();
       if (isPaymentFlow) {
         await refetchBill();
@@ -102,7 +102,9 @@ export function useConfirmSchedule(data: ConfirmScheduleInformation) {
       setIsSubmitted(true);
       if (isPaymentFlow || !autopayEnabled) startPayment();
       return false;
-    });
+    };
+    return lock.run(submit, { isRepeat: isAccepted.current });
+  };
 
   return { confirm, isBusy: lock.isBusy || isSubmitted };
 }

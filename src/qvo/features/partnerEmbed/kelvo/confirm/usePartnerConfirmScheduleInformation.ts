@@ -30,8 +30,9 @@ function useEmbedClientId() {
 /** Everything that the confirmation shows, as one record that exists only when it is complete. */
 export function usePartnerConfirmScheduleInformation() {
   const { isHydrating, clientId } = useEmbedClientId();
-  const { status, account, schedule, isFetching: isScheduleFetching } = usePartnerSchedule();
-  const { defaultCard, isLoading: areCardsLoading } = useCards();
+  const { status, account, schedule, reads, isFetching: isScheduleFetching } = usePartnerSchedule();
+  const cards = useCards();
+  const { defaultCard } = cards;
 
   const hasOffer = status === ProductConnectionStatus.PENDING;
   const offerAgreements = accountHasTag(account.accountData?.tags, AccountTagName.WALLET_CX_ENABLED)
@@ -45,7 +46,7 @@ export function usePartnerConfirmScheduleInformation() {
   });
 
   const isFetching =
-    isHydrating || isScheduleFetching || areCardsLoading || (hasOffer && !documents.isSettled);
+    isHydrating || isScheduleFetching || cards.isLoading || (hasOffer && !documents.isSettled);
   // Nobody can agree to documents that could not be listed.
   const lacksDocuments = hasOffer && !documents.hasData;
   if (isFetching || !clientId || !schedule || !defaultCard || lacksDocuments) return { isFetching };
@@ -70,6 +71,7 @@ export function usePartnerConfirmScheduleInformation() {
       type: capitalizeFirstLetter(defaultCard.cardType ?? ''),
       masked: defaultCard.cardMask ?? '',
     },
+    terms: [...reads, cards, ...(hasOffer ? documents.reads : [])],
   };
   return { isFetching, data };
 }

@@ -35,7 +35,8 @@ export function useRentPayment(billerAccountPublicId: string | undefined, isPaym
     billTransactionId,
   });
   const leave = useNavigateWhenFocused();
-  const lock = usePaymentLock({ key: `payment:${billerAccountPublicId}` });
+  // It goes on from the press on "Confirm", which has checked them.
+  const lock = usePaymentLock({ key: `payment:${billerAccountPublicId}`, terms: [] });
 
   const replaceWith = (pathname: string, params?: Record<string, string | undefined>) =>
     leave(() => router.replace({ pathname, params }));
