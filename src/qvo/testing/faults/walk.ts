@@ -35,6 +35,9 @@ export interface Flow {
   isRepeatable?: boolean;
 }
 
+/** What a press says that sent nothing, since it found an earlier attempt done. */
+const EARLIER_DONE = /^Your earlier \w+ of \S+ went through/;
+
 const POLL_MS = 250;
 /** Sign-in has ended by then, even on a slow line. */
 const SLOW_START_MS = 5_000;
@@ -89,7 +92,7 @@ export async function walk(flow: Flow, fault: Fault) {
   const isSuccessShown = () =>
     typeof flow.success === 'function'
       ? flow.success(app)
-      : screen.queryAllByText(flow.success).length > 0;
+      : [flow.success, EARLIER_DONE].some((text) => screen.queryAllByText(text).length > 0);
   const report = (problem: string) =>
     problems.push(`${problem} at ${app.getPath()}: ${readScreen().slice(-300)}`);
 
