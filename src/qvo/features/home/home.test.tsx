@@ -282,9 +282,15 @@ describe('paying', () => {
     expect(screen.getByTestId('service-issue')).toHaveTextContent(/Prepaid 5556/);
   });
 
-  test('the autopay nudge turns autopay on once, and stays when that fails', async () => {
+  test('the autopay nudge shows once autopay is known to be off, and turns it on once', async () => {
     const path = '/account/repayment-autopay/status';
-    const app = await renderApp({ phone: MOVE_IN, answers: { [`POST ${path}`]: new Error() } });
+    const app = await renderApp({
+      phone: MOVE_IN,
+      answers: { [`GET ${path}`]: new Error(), [`POST ${path}`]: new Error() },
+    });
+    expect(isShown('autopay-nudge-card')).toBe(false);
+    delete app.answers[`GET ${path}`];
+    await wait(2_000);
     await press('autopay-nudge-card-pressable');
     await pressHardwareBack();
     expect(isShown('autopay-nudge-card')).toBe(true);

@@ -36,7 +36,7 @@ interface Props {
   /** When the next bill-pay period starts. */
   month?: string;
   year?: string;
-  /** Of the first scheduled payment. */
+  /** An ordinal day, such as "1st". Nothing is said about the fee while its day is unknown. */
   membershipFeeDate?: string;
   downpaymentAmount?: string;
   loading?: boolean;
@@ -68,7 +68,7 @@ export function ToggleAutopayModal({
   onToggleAutopay,
   month,
   year,
-  membershipFeeDate = '1st',
+  membershipFeeDate,
   downpaymentAmount,
   loading = false,
 }: Props) {
@@ -154,9 +154,9 @@ export function ToggleAutopayModal({
       )}
     </>
   );
-  const tip = isOn
-    ? t('turnOffAutopayModalMembershipFeeInfo', { date: membershipFeeDate })
-    : t('turnOnAutopayModalMembershipFeeInfo', { month, year });
+  const turnOffTip =
+    membershipFeeDate && t('turnOffAutopayModalMembershipFeeInfo', { date: membershipFeeDate });
+  const tip = isOn ? turnOffTip : t('turnOnAutopayModalMembershipFeeInfo', { month, year });
 
   return (
     <BottomSheet
@@ -166,7 +166,7 @@ export function ToggleAutopayModal({
       dismissable={!loading}
       title={t(isOn ? 'turnOffAutopayModalHeader' : 'turnOnAutopayModalHeader')}
       body={<Stack space={4}>{isOn ? turnOffBody : turnOnBody}</Stack>}
-      nudge={<NudgeMessageContainer message={tip} testID={`${testID}-info`} />}
+      nudge={tip && <NudgeMessageContainer message={tip} testID={`${testID}-info`} />}
       primaryButtonText={t(
         isOn ? 'turnOffAutopayModalTurnOffButton' : 'turnOnAutopayModalTurnOnButton',
       )}

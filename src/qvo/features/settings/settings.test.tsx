@@ -131,6 +131,21 @@ describe('autopay', () => {
     expect(screen.queryByTestId('adjust-payment-amounts')).toBeNull();
   });
 
+  it('names no day of the membership fee until the schedule is read', async () => {
+    const app = await renderApp({
+      phone: RENTER,
+      url: '/settings/rent-and-payment',
+      answers: { 'GET /payment/*/status': new Error('offline') },
+    });
+    await press('rent-and-payment-rent-autopay-enable');
+    expect(screen.getByText('Turn off rent autopay?')).toBeTruthy();
+    expect(screen.queryByText(/membership fee/)).toBeNull();
+
+    delete app.answers['GET /payment/*/status'];
+    await wait(8_000);
+    expect(screen.getByText(/membership fee will continue to be charged on the 31st/)).toBeTruthy();
+  });
+
   it('shows the true state after a lost response', async () => {
     const app = await renderApp({ phone: RENTER });
     await navigate('/settings/rent-and-payment');

@@ -30,6 +30,7 @@ export function useMoveInHome() {
     );
 
   const isAutopayEnabled = autopay.data?.status === AutopayStatusStatus.ENABLED;
+  const isAutopayOff = Boolean(autopay.data) && !isAutopayEnabled;
   const [showAutopayNudge, setShowAutopayNudge] = useState(!isAutopayEnabled && !isFullyPaid);
   const [isNudgeAccepted, setIsNudgeAccepted] = useState(false);
 
@@ -50,7 +51,7 @@ export function useMoveInHome() {
       isStepUpToSplitRentEnabled &&
       !userHasLoggedInPreviously,
     autopayNudgeProps:
-      isMoveIn && showAutopayNudge && (isNudgeAccepted || (!isAutopayEnabled && isStillPaid))
+      isMoveIn && showAutopayNudge && (isNudgeAccepted || (isAutopayOff && isStillPaid))
         ? {
             missedPayments: payments.pastDuePayments.length > 0,
             isTurnedOn: isNudgeAccepted,

@@ -122,6 +122,17 @@ it('accepts what is shown, once, even if analytics and the bill request fail', a
   expect(screen.queryByTestId(ERROR_SHEET)).toBeNull();
 });
 
+it.each(['GET /offer/*/pricing', 'GET /wallet/cards'])(
+  'says where the footnote of the fee is missing without %s',
+  async (path) => {
+    const app = await open({ answers: { [path]: offline } });
+    expect(screen.getByTestId('not-loaded-retry')).toBeOnTheScreen();
+    delete app.answers[path];
+    await press('not-loaded-retry');
+    expect(screen.getByText('*Includes 1% bill payment fee')).toBeOnTheScreen();
+  },
+);
+
 it('only repeats the callback for a press after the acceptance', async () => {
   const onAccepted = jest.fn();
   const Screen = () => <ConfirmSchedulePageContainer onAcceptOfferSuccess={onAccepted} />;

@@ -9,7 +9,7 @@ interface Props {
   ref?: Ref<ModalHandle>;
   month: string;
   /** An ordinal day, such as "1st". */
-  membershipFeeDate: string;
+  membershipFeeDate?: string;
   onDone: () => void;
 }
 
@@ -23,9 +23,11 @@ export function AutopayOffConfirmationModal({ ref, month, membershipFeeDate, onD
       title={t('title')}
       body={t('body', { month })}
       nudge={
-        <NudgeBanner intent={NudgeBannerIntent.INFO} size="md">
-          {t('nudge', { date: membershipFeeDate })}
-        </NudgeBanner>
+        membershipFeeDate && (
+          <NudgeBanner intent={NudgeBannerIntent.INFO} size="md">
+            {t('nudge', { date: membershipFeeDate })}
+          </NudgeBanner>
+        )
       }
       primaryButtonText={t('ctaDone')}
       onPrimaryPress={onDone}

@@ -25,7 +25,8 @@ export function AutopaySheets({ autopay, firstPayment, payments }: Props) {
     ref: modalRef,
     onDone: closeModal,
   });
-  const membershipFeeDate = ordinalSuffixFor(getMembershipFeeDay(payments) ?? 1);
+  const feeDay = getMembershipFeeDay(payments);
+  const membershipFeeDate = feeDay ? ordinalSuffixFor(feeDay) : undefined;
   const { modalRef: toggleRef } = sheets.toggle;
   const { modalRef: offerRef } = sheets.offer;
 
@@ -38,7 +39,9 @@ export function AutopaySheets({ autopay, firstPayment, payments }: Props) {
         month={month}
         year={String(year)}
         membershipFeeDate={membershipFeeDate}
-        downpaymentAmount={formatDollarAmount(firstPayment?.totalAmountCents, { showCents: false })}
+        downpaymentAmount={
+          firstPayment && formatDollarAmount(firstPayment.totalAmountCents, { showCents: false })
+        }
         onToggleAutopay={() => void handleToggleAutopayAPI('toggle')}
       />
       <AutopayOptOutPifModal
