@@ -432,8 +432,11 @@ const newestFirst = (rows: Payment[]) => rows.sort((a, b) => b.dueDate.localeCom
 
 /** Activity also shows the payments that went to the property. */
 export function activity(person: Person, account: BillerAccount, now: Date): Payment[] {
-  const rows = allPayments(person, account, now);
-  if (account.categoryType === 'MOVE_IN') return newestFirst(rows);
+  const all = allPayments(person, account, now);
+  if (account.categoryType === 'MOVE_IN') return newestFirst(all);
+  // Looking ahead at a month on home does not put it into the history.
+  const next = firstOfMonth(currentMonthOf(person, account, now), 1);
+  const rows = all.filter(({ billPayMonth = '' }) => billPayMonth < next);
 
   const settled = Object.entries(person.bills)
     .filter(([key, bill]) => key.startsWith(`${account.id}|`) && bill.billStatus === 'COMPLETE')

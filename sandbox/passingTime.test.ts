@@ -108,6 +108,13 @@ test.each([
   ]);
 });
 
+test('a month that home only looked ahead at is not part of the history', async () => {
+  const renter = await follow('+12125550100', '2026-03-10T15:00:00Z');
+  await renter.get(`/bill/${renter.id}?billPayDate=2026-04-10`);
+  const months = (await renter.payments('isActivity=true')).map(({ billPayMonth }) => billPayMonth);
+  expect([...months].sort().at(-1)).toBe('2026-03-31');
+});
+
 test('a better day for a payment is suggested as long as there is one', async () => {
   const renter = await follow('+12125550100', '2026-03-02T15:00:00Z');
   const suggest = async (date: string) =>
