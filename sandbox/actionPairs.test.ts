@@ -1,13 +1,17 @@
 import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 
 import { rowsOf } from './billing';
-import { addDays, dayOf } from './calendar';
+import { cancelConnection } from './charges';
+import { attachOffer } from './offers';
+import { maple } from './people/builders';
 import { connectionOfBiller, isBillCategory } from './state';
 import { findUncoveredFaults, setUp } from './testing';
 
 const START = '2026-03-20T15:00:00Z';
 const CHOSEN_DAY = '2026-04-20';
 const BETWEEN_ACTIONS_MS = 20_000;
+/** After an unused card has gone back, and after each payment and month. */
+const LATER_DAYS = ['2026-03-22', '2026-04-01', '2026-04-16', '2026-04-21', '2026-05-02'];
 /** A card that was just added gets no withdrawal. */
 const NEW_CARD = 'W30012';
 
@@ -135,7 +139,7 @@ async function follow(phone: string, first: Action, second: Action): Promise<str
     faults.push(...findFaults(customer, posted, done).map((fault) => `${fault} after "${name}"`));
     clock.now = new Date(clock.now.getTime() + BETWEEN_ACTIONS_MS);
   }
-  for (let day = addDays(dayOf(clock.now), 1); day < '2026-05-03'; day = addDays(day, 1)) {
+  for (const day of LATER_DAYS) {
     clock.now = new Date(`${day}T15:00:00Z`);
     await client.get('/account');
     faults.push(...findFaults(customer, posted, done).map((fault) => `${fault} on ${day}`));
@@ -155,4 +159,25 @@ test.each(people)('two actions in a row on %s', async (_, phone) => {
     }
   }
   expect(problems).toEqual([]);
+});
+
+test('a renter who has moved keeps the old home’s history, and can pay what is left for it', async () => {
+  const customer = await meet('+14155550100');
+  const { client, person, clock } = customer;
+  await actions['pay first'](customer);
+  clock.now = new Date(clock.now.getTime() + 2 * 60_000);
+  const [old] = person.connections;
+  const home = maple(person);
+  attachOffer(person, home, { ...Object.values(person.offers)[0]!, offerId: 'offer_new_home' });
+  cancelConnection(person, old!, clock.now);
+  home.status = 'ACTIVE';
+  const id = home.billerConnection!.billerAccountPublicId;
+  person.billerAccounts[id]!.startMonth = '2026-04-01';
+
+  const read = async (query: string) =>
+    (await client.get<PaymentStatusFull[]>(`/payment/${id}/status?${query}`)).data;
+  const history = await read('isActivity=true');
+  expect(history.filter(({ category }) => category === 'RENT_PAYMENT')).toHaveLength(3);
+  const [left] = await read('overrideBpMonth=2026-03-31');
+  expect(left).toMatchObject({ category: 'REPAYMENT', status: 'SCHEDULED' });
 });

@@ -1,4 +1,11 @@
-import { defaultCard, dueRowsOf, findBill, markPaid, startFulfilment } from './billing';
+import {
+  allPayments,
+  defaultCard,
+  dueRowsOf,
+  findBill,
+  markPaid,
+  startFulfilment,
+} from './billing';
 import { dayOf } from './calendar';
 import { ApiError } from './errors';
 import { billFeeTitle, FEES, paymentRow } from './paymentRow';
@@ -261,8 +268,10 @@ export function dropBill(person: Person, account: BillerAccount, bill: Bill, now
 
 /** Ends a bill's membership. What Orva has paid or is paying already is still to be repaid. */
 export function cancelConnection(person: Person, connection: ProductConnection, now: Date): void {
-  connection.status = 'CANCELED';
   const account = person.billerAccounts[connection.billerConnection?.billerAccountPublicId ?? ''];
+  // From then on, a month that nobody has asked for yet could no longer be told from an uncovered one.
+  if (account) allPayments(person, account, now);
+  connection.status = 'CANCELED';
   if (!account || account.categoryType === 'MOVE_IN') return;
   for (const [key, bill] of Object.entries(person.bills)) {
     const isLent = bill.billStatus === 'PROCESSING' || bill.billStatus === 'COMPLETE';

@@ -10,26 +10,49 @@ import {
 import { addDays, dayInMonth, dayOf, firstOfMonth, isPlainDate } from '../calendar';
 import { pricedForCard } from '../charges';
 import { ApiError } from '../errors';
+import { isRemoved } from '../householdBills';
 import { householdPayments } from '../householdPayments';
 import { compareDates, present, previewCustomPayment, previewSchedule } from '../paymentViews';
-import { connectionOfBiller, newId } from '../state';
+import { connectionOfBiller, newId, type BillerAccount, type Person } from '../state';
 import type { Payment } from '../types';
 import { text, type CustomerCall, type Handlers } from '../wire';
 import { billerAccount } from './billers';
 
 const FIRST_PAYMENTS = ['DOWN_PAYMENT', 'ADDITIONAL_DOWN_PAYMENT'];
 
+/** Whoever has moved, or applies again, keeps the history of the rent before. */
+const formerHomes = (person: Person, { id, categoryType }: BillerAccount): BillerAccount[] =>
+  categoryType === 'SPLIT_RENT'
+    ? Object.values(person.billerAccounts).filter(
+        (other) =>
+          other.id !== id && other.categoryType === categoryType && isRemoved(person, other),
+      )
+    : [];
+
 function paymentRows(call: CustomerCall): Payment[] {
   const { person, query, now } = call;
   const account = billerAccount(call);
   if (query('isCustomPayment') === 'true') return previewCustomPayment(call, account);
+  if (query('isActivity') === 'true') {
+    return [account, ...formerHomes(person, account)].flatMap((home) =>
+      activity(person, home, now()),
+    );
+  }
   const isPreview =
     query('generalizedSchedule') === 'true' ||
     connectionOfBiller(person, account.id)?.status === 'PENDING';
   if (isPreview) return previewSchedule(call, account);
-  if (query('isActivity') === 'true') return activity(person, account, now());
   const bill = billOn(person, account, query('overrideBpMonth'), now());
-  return person.payments.filter((row) => row.billTransactionId === bill.billTransactionId);
+  const homes = formerHomes(person, account).map(({ id }) => id);
+  const leftToPay = openRows(person).filter(
+    (row) =>
+      homes.includes(row.billerAccountPublicId) &&
+      row.billPayMonth?.slice(0, 7) === bill.billDueDate.slice(0, 7),
+  );
+  return [
+    ...person.payments.filter((row) => row.billTransactionId === bill.billTransactionId),
+    ...leftToPay,
+  ];
 }
 
 const paymentStatus = (call: CustomerCall): Payment[] =>
