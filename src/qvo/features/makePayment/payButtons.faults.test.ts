@@ -3,7 +3,15 @@ import type { ReactTestInstance } from 'react-test-renderer';
 
 import { Screens } from '@qvo/navigation/types';
 import { approvingChallenge, pressing, tapping, toPress } from '@qvo/testing/faults/steps';
-import { closeApp, navigate, press, renderApp, wait, type App } from '@qvo/testing/renderApp';
+import {
+  closeApp,
+  navigate,
+  press,
+  renderApp,
+  wait,
+  type App,
+  type Options,
+} from '@qvo/testing/renderApp';
 import { formatDollarAmount } from '@qvo/utils/money';
 
 import { seeds } from '../../../../sandbox/people';
@@ -64,9 +72,9 @@ async function open({ page, row }: Omit<PayButton, 'index'>) {
   await wait();
 }
 
-async function findPayButtons(phone: string) {
+async function findPayButtons(visit: Options) {
   const found: PayButton[] = [];
-  const app = await renderApp({ phone, experiments: EXPERIMENTS });
+  const app = await renderApp({ ...visit, experiments: EXPERIMENTS });
   for (const page of listPages(app)) {
     await open({ page });
     if (!page.startsWith(app.getPath())) continue;
@@ -108,8 +116,8 @@ async function finish(app: App) {
   return !done || app.getPath() !== shown[0] || readScreen() !== shown[1];
 }
 
-async function follow(phone: string, button: PayButton): Promise<string | undefined> {
-  const app = await renderApp({ phone, experiments: EXPERIMENTS });
+async function follow(visit: Options, button: PayButton): Promise<string | undefined> {
+  const app = await renderApp({ ...visit, experiments: EXPERIMENTS });
   await open(button);
   const before = collected(app);
   const taken = () => collected(app) - before;
@@ -143,11 +151,28 @@ const people = seeds
   .map(({ phone, shows }) => ({ phone: phone.slice(2), shows }))
   .filter(({ phone }) => process.env.ALL_FAULTS || SHORT_LIST.includes(phone));
 
-test.each(people)(
+const lastSeen = (now: string, phone: string, today: string): Options & { shows: string } => ({
+  phone,
+  shows: `last seen on ${now}, on ${today}`,
+  now: `${now}T15:00:00Z`,
+  prepare: (person, seenAt) => {
+    person.lastSeen = seenAt;
+  },
+  beforeLaunch: () => void jest.setSystemTime(new Date(`${today}T15:00:00Z`)),
+});
+const laterVisits = [
+  lastSeen('2026-03-26', '2125550100', '2026-04-02'),
+  lastSeen('2026-03-02', '2125550129', '2026-03-06'),
+  lastSeen('2026-03-02', '2135550109', '2026-04-16'),
+  lastSeen('2026-03-02', '3125550102', '2026-04-16'),
+  lastSeen('2026-03-20', '5125550110', '2026-04-01'),
+];
+
+test.each(process.env.ALL_FAULTS ? [...people, ...laterVisits] : people)(
   'each pay button of $phone shows, takes and reports one amount: $shows',
-  async ({ phone }) => {
+  async ({ shows: _, ...visit }) => {
     const problems: (string | undefined)[] = [];
-    for (const button of await findPayButtons(phone)) problems.push(await follow(phone, button));
+    for (const button of await findPayButtons(visit)) problems.push(await follow(visit, button));
     expect(problems.filter(Boolean)).toEqual([]);
   },
   TIME_LIMIT_MS,
