@@ -49,8 +49,8 @@ export interface Options {
   phone?: string;
   /** The server knows the person, but the app starts signed out. */
   isSignedOut?: boolean;
-  /** The link that starts the app. */
-  url?: string;
+  /** The link that starts the app. Some ids in it are new for each person. */
+  url?: string | ((person: Person) => string);
   now?: string;
   /** One of the sandbox's flag profiles. */
   profile?: string;
@@ -147,7 +147,7 @@ async function resetDevice(storage: Record<string, string>) {
  */
 export async function renderApp({
   phone,
-  url = '/',
+  url: link = '/',
   now = '2026-03-02T15:00:00Z',
   storage = {},
   routes = {},
@@ -178,6 +178,7 @@ export async function renderApp({
     await wait(START_MS);
     return rendered;
   };
+  const url = typeof link === 'function' ? link(person) : link;
   options.beforeLaunch?.(current);
   let app = await launch(url);
 

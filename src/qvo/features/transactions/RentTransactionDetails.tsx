@@ -1,7 +1,6 @@
 import { useTranslation } from 'react-i18next';
 
 import { TransactionDetailsEvent } from '@qvo/analytics/eventValues';
-import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
 import { Surface } from '@qvo/design-system/cards/Surface';
 import { Box } from '@qvo/design-system/layout/Box';
 import { Columns } from '@qvo/design-system/layout/Columns';
@@ -21,6 +20,7 @@ import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
 import { formatDollarAmount } from '@qvo/utils/money';
 import { useLastFound } from '@qvo/utils/useLastFound';
 
+import { TransactionNotLoaded } from './details/TransactionNotLoaded';
 import { CreditUsageModal, useLogRentPaymentClick } from './rent/CreditUsageModal';
 import { usePaymentStatusContent } from './rent/usePaymentStatusContent';
 
@@ -30,12 +30,12 @@ const { stacks } = getTheme().spacing;
 export function RentTransactionDetails() {
   const { t } = useTranslation('rentTransactionDetails');
   const { id, billerAccountPublicId } = useTextParams();
-  const { payments } = usePaymentStatus({ billerAccountPublicId }, { isActivity: true });
-  const payment = useLastFound(payments?.find((row) => row.id === id));
+  const read = usePaymentStatus({ billerAccountPublicId }, { isActivity: true });
+  const payment = useLastFound(read.payments?.find((row) => row.id === id));
   const { bpMonth, amount, date, address } = usePaymentStatusContent(payment);
   const logClick = useLogRentPaymentClick();
   const { modalRef, openModal } = useModalRef();
-  if (!payment) return <FullScreenLoadingSpinner testID="transaction-details-progress-spinner" />;
+  if (!payment) return <TransactionNotLoaded read={read} />;
 
   const feeCents = payment.displayItems?.rentPaymentFeeAmount;
   const explainCreditUsage = () => {

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { Button } from '@qvo/design-system/buttons/Button';
-import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
 import { Stack } from '@qvo/design-system/layout/Stack';
 import { Page } from '@qvo/design-system/page/Page';
 import { getTheme } from '@qvo/design-system/theme/theme';
@@ -27,6 +26,7 @@ import { CustomPaymentTransactionList } from './details/CustomPaymentTransaction
 import { PaymentBreakdown } from './details/PaymentBreakdown';
 import { getFooterAction } from './details/transactionActions';
 import { TransactionDetailsPaymentMethods } from './details/TransactionDetailsPaymentMethods';
+import { TransactionNotLoaded } from './details/TransactionNotLoaded';
 
 const { stacks } = getTheme().spacing;
 
@@ -41,11 +41,12 @@ function useTransaction() {
   const { categoryType } = useProduct();
   const isMoveIn = categoryType === ProductConnectionCategoryType.MOVE_IN;
   const isActivity = !overrideBpMonth && !isMoveIn;
-  const { payments = [], refetch } = usePaymentStatus(
+  const read = usePaymentStatus(
     { billerAccountPublicId },
     isActivity ? { isActivity } : { overrideBpMonth, product: categoryType },
     { enabled: isActivity || Boolean(categoryType) },
   );
+  const { payments = [], refetch } = read;
 
   // A reschedule gives the row a new id. Until the new row is found, the old one stays on the screen.
   const [movedPublicId, setMovedPublicId] = useState<string>();
@@ -60,20 +61,20 @@ function useTransaction() {
     await refetch();
   };
 
-  return { payment, payments, isMoveIn, updatePaymentId };
+  return { read, payment, payments, isMoveIn, updatePaymentId };
 }
 
 /** One payment, deposit or fee in detail, with what can still be done about it. */
 export function TransactionDetails() {
   const { t } = useTranslation('transactionDetails');
   const { billerAccountPublicId, withRescheduleOpen } = useTextParams();
-  const { payment, payments, isMoveIn, updatePaymentId } = useTransaction();
+  const { read, payment, payments, isMoveIn, updatePaymentId } = useTransaction();
   const { shouldHandleMmfEnforcement } = useMmfEnforcement();
   const { productConnection } = useProductConnection();
   const { outstandingBalance } = useOutstandingBalance();
   const { getServiceIssuePaymentLabel } = useServiceIssuePaymentLabel();
   const { isRefetching, refetch } = useRefetchQueries();
-  if (!payment) return <FullScreenLoadingSpinner testID="transaction-details-progress-spinner" />;
+  if (!payment) return <TransactionNotLoaded read={read} />;
 
   const isPaidInParts =
     isMoveIn &&

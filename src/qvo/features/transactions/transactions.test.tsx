@@ -11,6 +11,7 @@ import {
   type Options,
 } from '@qvo/testing/renderApp';
 
+import type { Person } from '../../../../sandbox/state';
 import { getFooterAction } from './details/transactionActions';
 
 const RESCHEDULE = '/payment/reschedule';
@@ -30,6 +31,18 @@ async function openSecondPayment(answers?: Options['answers']) {
   });
   return app;
 }
+
+it.each([
+  ['/payments/transaction-details', '2125550100', '/activity'],
+  ['/payments/rent-transaction-details', '2125550100', '/activity'],
+  ['/payments/bills/payment-details', '6175550106', '/bills'],
+])('%s gives way to the list when its link is old', async (path, phone, list) => {
+  const getUrl = (person: Person) =>
+    `${path}?id=old&paymentStatusId=old&billerAccountPublicId=${Object.keys(person.billerAccounts)[0]}`;
+  const app = await renderApp({ phone, url: getUrl });
+  await wait();
+  expect(app.getPath()).toBe(list);
+});
 
 it.each(['2026-03-02', '2026-03-20'])(
   'leaves nothing to pay of the interest that an early payment on %s saves',

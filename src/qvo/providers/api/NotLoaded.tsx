@@ -11,7 +11,7 @@ import { Typography } from '@qvo/design-system/theme/Typography';
 import { useContactSupport } from '@qvo/utils/links/useContactSupport';
 
 import { readQuietly } from './failedReads';
-import { getFailed, getReadState, type Read } from './reads';
+import { getFailed, getReadState, getUnread, type Read } from './reads';
 
 /** Takes the place of what these reads would show: a spinner, or a way to try again. */
 export function NotLoaded({ reads }: { reads: Read[] }) {
@@ -47,21 +47,28 @@ export function NotLoaded({ reads }: { reads: Read[] }) {
   );
 }
 
+const isAllRead = (reads: Read[]) =>
+  reads.some(({ data }) => data !== undefined) &&
+  reads.every((read) => getUnread(read).length === 0 && !read.isFetching);
+
 interface PageNotLoadedProps {
   reads: Read[];
   /** Shown if the server refuses one of them, since trying again would not help. */
   refused?: ReactNode;
+  /** Shown if all of them were read and the page still has no subject, as from an old link. */
+  missing?: ReactNode;
 }
 
 /**
  * Takes the place of a page that says or accepts nothing until these reads have data. Some of these
  * pages have no way back, so it leads to support.
  */
-export function PageNotLoaded({ reads, refused }: PageNotLoadedProps) {
+export function PageNotLoaded({ reads, refused, missing }: PageNotLoadedProps) {
   const { t } = useTranslation('onboardingTechIssue');
   const contactSupport = useContactSupport();
   const failed = getFailed(reads);
   if (refused && failed.some((read) => getReadState(read) === 'refused')) return refused;
+  if (missing && isAllRead(reads)) return missing;
   if (failed.length === 0) return <FullScreenLoadingSpinner />;
   return (
     <Page>

@@ -34,7 +34,8 @@ const morePages: Page[] = [
   {
     who: 'rent paid, payment',
     phone: '2135550103',
-    url: '/payments/transaction-details?id=down_payment_ba_rent_2026-03-31',
+    url: ({ payments: [paid] }) =>
+      `/payments/transaction-details?id=${paid!.id}&billerAccountPublicId=${paid!.billerAccountPublicId}`,
   },
   { who: 'renter, settings', phone: '8085550100', url: '/settings' },
   { who: 'renter, rent reporting', phone: '8085550100', url: '/settings/rent-reporting' },

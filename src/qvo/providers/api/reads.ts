@@ -10,6 +10,7 @@ export interface Read<Data = unknown> {
   error: unknown;
   queryKey: QueryKey;
   isEnabled?: boolean;
+  isFetching?: boolean;
 }
 
 /**

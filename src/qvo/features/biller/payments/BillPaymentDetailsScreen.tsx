@@ -7,8 +7,8 @@ import { Button } from '@qvo/design-system/buttons/Button';
 import { LinkButton } from '@qvo/design-system/buttons/LinkButton';
 import { Page } from '@qvo/design-system/page/Page';
 import { getTheme } from '@qvo/design-system/theme/theme';
-import { LoadingPage } from '@qvo/features/billConnect/LoadingPage';
 import { useIsCCOAUser } from '@qvo/providers/api/hooks/useIsCCOAUser';
+import { Redirect } from '@qvo/navigation/Redirect';
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
 import { useTextParams } from '@qvo/navigation/useTextParams';
@@ -20,7 +20,6 @@ import { ProductConnectionProductType } from '@qvo/providers/api/codegen/schemas
 import { useMultiBillStatus } from '@qvo/providers/api/hooks/useMultiBillStatus';
 import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
 import { PageNotLoaded } from '@qvo/providers/api/NotLoaded';
-import { getUnread, hasFailed } from '@qvo/providers/api/reads';
 import { DateTime, getDateTimeFromISO } from '@qvo/utils/dates';
 import { isPayNowAvailable } from '@qvo/utils/payments';
 import { paymentsOfBill } from '@qvo/utils/payments/paymentsOfBill';
@@ -46,9 +45,10 @@ export function BillPaymentDetailsScreen() {
   );
 
   if (!billerAccountPublicId) return null;
-  const unread = [...getUnread(status), ...rows.unread];
-  if (hasFailed(unread)) return <PageNotLoaded reads={unread} />;
-  if (!bill || !payment) return <LoadingPage testID={testID} spinnerTestID={`${testID}-loading`} />;
+  if (!bill || !payment) {
+    const reads = [status, ...rows.reads];
+    return <PageNotLoaded reads={reads} missing={<Redirect href={Screens.BILLS} />} />;
+  }
   return <BillPaymentDetails bill={bill} payment={payment} payments={payments} />;
 }
 
@@ -69,7 +69,7 @@ function useBillPayment(billerAccountPublicId: string | undefined, paymentId: st
 
   const payments = isInMonth ? monthPayments : ofTab.payments;
   const payment = payments.find(({ id }) => id === paymentId);
-  return { payment, payments, unread: payment ? [] : getUnread(ofMonth, ofTab) };
+  return { payment, payments, reads: [ofMonth, ofTab] };
 }
 
 interface Props {

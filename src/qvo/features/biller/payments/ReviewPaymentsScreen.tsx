@@ -15,6 +15,8 @@ import {
   type PaymentScheduleSelectorHandle,
 } from '@qvo/features/billConnect/PaymentScheduleSelector';
 import { toCalendarDay } from '@qvo/features/billConnect/toCalendarDay';
+import { Redirect } from '@qvo/navigation/Redirect';
+import { Screens } from '@qvo/navigation/types';
 import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
 import { useTextParams } from '@qvo/navigation/useTextParams';
 import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/paymentStatusFullCategory';
@@ -71,7 +73,10 @@ export function ReviewPaymentsScreen() {
     ...(repayment ? getUnread(range.read) : []),
   ];
   if (hasFailed(unread)) return <PageNotLoaded reads={unread} />;
-  if (!bill?.billDueDate || !downPayment || !repayment?.dueDate || !isRangeKnown) {
+  if (!bill) {
+    return <PageNotLoaded reads={[status]} missing={<Redirect href={Screens.BILLS} />} />;
+  }
+  if (!bill.billDueDate || !downPayment || !repayment?.dueDate || !isRangeKnown) {
     return <LoadingPage testID={testID} spinnerTestID="loading-spinner" />;
   }
 

@@ -4,9 +4,9 @@ import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
 import { PaymentPlanType } from '@qvo/analytics/eventValues';
 import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
 import { EvaluateOfferFailureModal } from '@qvo/features/billConnect/EvaluateOfferFailureModal';
-import { LoadingPage } from '@qvo/features/billConnect/LoadingPage';
 import { PAYMENT_PLAN } from '@qvo/features/billConnect/PAYMENT_PLAN';
 import { PaymentSelection } from '@qvo/features/billConnect/PaymentSelection';
+import { Redirect } from '@qvo/navigation/Redirect';
 import { goBackOr } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
 import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
@@ -34,9 +34,7 @@ export function PaymentPlanScreen() {
   const unread = [...getUnread(status), ...plan.unread];
   if (hasFailed(unread)) return <PageNotLoaded reads={unread} />;
   if (!status.bill) {
-    return (
-      <LoadingPage testID="payment-plan-screen" spinnerTestID="payment-plan-loading-spinner" />
-    );
+    return <PageNotLoaded reads={[status]} missing={<Redirect href={Screens.BILLS} />} />;
   }
 
   const handleContinue = async (plan: PAYMENT_PLAN) => {
