@@ -68,6 +68,25 @@ it.each([
   expect(await AsyncStorage.getItem('CATEGORY_TYPE_OVERRIDE')).toBeFalsy();
 });
 
+it('leads a renter home whom an earlier version of the app has left in bills', async () => {
+  const app = await renderApp({
+    phone: RENTER,
+    storage: {
+      CATEGORY_TYPE_OVERRIDE: 'UTILITIES',
+      PRODUCT_TYPE_OVERRIDE: 'MULTI_BILL',
+      CATEGORY_TYPE: JSON.stringify({ state: { categoryType: 'UTILITIES' }, version: 0 }),
+      PRODUCT_TYPE: JSON.stringify({ state: { productType: 'MULTI_BILL' }, version: 0 }),
+      ONBOARDING_PRODUCT: JSON.stringify({ state: { onboardingProduct: 'UTILITIES' }, version: 0 }),
+    },
+  });
+  await press('header-close-button');
+  await wait(2_000);
+  expect(app.getPath()).toBe('/');
+
+  await app.restart('/');
+  expect(app.getPath()).toBe('/');
+});
+
 it('has a home for the rent and one for the loan, and a way between them', async () => {
   const app = await renderApp({
     phone: LOAN_CUSTOMER,

@@ -97,18 +97,31 @@ const links: [path: string, startButton?: string][] = [
   ['/relink/approved-reminder'],
 ];
 
-const interruptions: [name: string, interrupt: (app: App, phone: string) => Promise<void>][] = [
-  ['Back', pressHardwareBack],
-  ['a restart', (app) => app.restart('/')],
-  [
-    'a sign-out',
-    async (_, phone) => {
-      act(() => void logout());
-      await wait(3_000);
-      act(() => void signIn(phone));
+const signOut = async () => {
+  act(() => void logout());
+  await wait(3_000);
+};
+
+interface Detour {
+  name: string;
+  before?: () => Promise<void>;
+  after: (app: App, phone: string) => Promise<void>;
+}
+
+const signInAgain: Detour['after'] = async (_, phone) => act(() => void signIn(phone));
+
+/** What happens before the link is opened, and after its start button is pressed. */
+const detours: Detour[] = [
+  { name: 'Back', after: pressHardwareBack },
+  { name: 'a restart', after: (app) => app.restart('/') },
+  { name: 'a press while signed out', before: signOut, after: signInAgain },
+  {
+    name: 'a sign-out',
+    after: async (app, phone) => {
+      await signOut();
+      await signInAgain(app, phone);
     },
-  ],
-  ['nothing', async () => {}],
+  },
 ];
 
 /** Whoever has two homes finds the other in the settings. */
@@ -130,19 +143,24 @@ const MOST_PRESSES = 4;
 async function visit(
   { who, home = '/', sees, ...options }: Visitor,
   [link, startButton]: (typeof links)[number],
-  [name, interrupt]: (typeof interruptions)[number],
+  { name, before, after }: Detour,
 ) {
   const app = await renderApp(options);
-  const isHome = () => app.getPath() === home && screen.queryAllByText(sees).length > 0;
+  // Each page of a customer's own sign-up leads on through it.
+  const isInOwnSignUp = () =>
+    home.startsWith('/bills-') && app.getPath().startsWith('/bills-onboarding');
+  const isHome = () =>
+    isInOwnSignUp() || (app.getPath() === home && screen.queryAllByText(sees).length > 0);
   const describe = (problem: string) =>
     `${problem} after ${link} and ${name}: ${app.getPath()} ${readScreen().slice(0, 200)}`;
   if (!isHome()) return describe(`${who} did not start at home`);
 
+  await before?.();
   await navigate(link);
   await wait(1_000);
   if (startButton && screen.queryByText(startButton)) await tap(startButton);
   await wait(2_000);
-  await interrupt(app, options.phone);
+  await after(app, options.phone);
   await wait(2_000);
 
   for (let presses = 0; !isHome(); presses += 1) {
@@ -156,16 +174,16 @@ async function visit(
   return isHome() ? undefined : describe('lost the way back again');
 }
 
-/** `npm test` takes one link and interruption for each person, `npm run test:faults` all of them. */
+/** `npm test` takes one link and detour for each person, `npm run test:faults` all of them. */
 it.each(people.map((person, index) => ({ ...person, index })))(
   'lets a customer look at another product and come back: $who',
   async ({ index, ...person }) => {
     const problems: (string | undefined)[] = [];
     for (const [linkIndex, link] of links.entries()) {
-      for (const [turn, interruption] of interruptions.entries()) {
+      for (const [turn, detour] of detours.entries()) {
         const isChosen = linkIndex === index % 2 && turn === index % 3;
         if (!isChosen && !process.env.ALL_FAULTS) continue;
-        problems.push(await visit(person, link, interruption));
+        problems.push(await visit(person, link, detour));
         await closeApp();
       }
     }

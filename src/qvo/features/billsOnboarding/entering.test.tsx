@@ -57,6 +57,7 @@ describe('the landing page', () => {
   ])('ends %s on a page that can be closed', async (_name, query, flags) => {
     const app = await renderApp({ url: `/bills-signup${query}`, flags });
     expect(app.getPath()).toBe('/bills-onboarding/unable-to-continue');
+    expect(screen.getByText('Please try again later.')).toBeOnTheScreen();
 
     await press('header-close-button');
     await wait();

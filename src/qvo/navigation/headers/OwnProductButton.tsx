@@ -1,9 +1,10 @@
 import { useIsMoneyMoving } from '@qvo/providers/api/hooks/usePaymentLock';
 
 import { useForcedNavigationFlow } from '../ForcedNavigationFlowProvider';
-import { NavigationFlow } from '../types';
+import { NavigationFlow, Screens } from '../types';
 import { useOwnProduct } from '../useOwnProduct';
 import { useReturnToOwnProduct } from '../useReturnToOwnProduct';
+import { useScreen } from '../useScreen';
 import { CloseHeaderLeft } from './renderCloseHeader';
 
 function LeaveButton() {
@@ -19,10 +20,13 @@ export function OwnProductButton() {
 }
 
 function HomeButton() {
-  const isAtHome = useForcedNavigationFlow() === NavigationFlow.HOME;
+  const flow = useForcedNavigationFlow();
+  const isOnDenial = useScreen() === Screens.REAPPLY_DENIED;
+  const hasHome =
+    flow === NavigationFlow.HOME || (flow === NavigationFlow.DENIED_REAPPLY && !isOnDenial);
   const isVisiting = Boolean(useOwnProduct());
   const isMoneyMoving = useIsMoneyMoving();
-  return isAtHome && !isVisiting && !isMoneyMoving ? <LeaveButton /> : null;
+  return hasHome && !isVisiting && !isMoneyMoving ? <LeaveButton /> : null;
 }
 
 /** For the pages of an application that hold whoever is new, but no customer who has a home. */

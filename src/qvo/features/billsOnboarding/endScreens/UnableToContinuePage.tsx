@@ -8,7 +8,11 @@ import { AppStoreLinks } from '@qvo/design-system/cards/AppStoreLinks';
 import { Stack } from '@qvo/design-system/layout/Stack';
 import { Page } from '@qvo/design-system/page/Page';
 import { Typography } from '@qvo/design-system/theme/Typography';
-import { useBillsOnboarding } from '@qvo/providers/api/hooks/useBillsOnboarding';
+import { useTextParams } from '@qvo/navigation/useTextParams';
+import {
+  BillsOnboardingVariant,
+  useBillsOnboarding,
+} from '@qvo/providers/api/hooks/useBillsOnboarding';
 import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
 import { useCleanupBillsOnboarding } from '@qvo/providers/api/hooks/useCleanupBillsOnboarding';
 
@@ -17,7 +21,10 @@ import { useDismissBills } from '../billsMode/useDismissBills';
 /** The sign-up's general dead end. */
 export function UnableToContinuePage() {
   const { t } = useTranslation('billOnboardingUnableToContinue');
-  const { isInBillsOaOnboarding: isOa, isLoading } = useBillsOnboarding();
+  const { isInBillsOaOnboarding, isLoading } = useBillsOnboarding();
+  // A broken link ends here before anything has been started.
+  const { variant } = useTextParams();
+  const isOa = isInBillsOaOnboarding || variant === BillsOnboardingVariant.OA;
   const { cleanup } = useCleanupBillsOnboarding();
   const dismiss = useDismissBills();
 

@@ -12,6 +12,7 @@ import { CcDarvelSplashScreenAprilVariantValue as Splash } from '@qvo/experiment
 import { Redirect } from '@qvo/navigation/Redirect';
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
+import { BillsOnboardingVariant } from '@qvo/providers/api/hooks/useBillsOnboarding';
 import { useIsFocused } from '@qvo/utils/useIsFocused';
 
 import { BillsLandingAlternate } from './BillsLandingAlternate';
@@ -40,7 +41,10 @@ function useDeadEnd(isDeadEnd: boolean) {
   useEffect(() => {
     if (!isDeadEnd || !isFocused || hasLeft.current) return;
     hasLeft.current = true;
-    router.push(Screens.ONBOARDING_BILLS_UNABLE_TO_CONTINUE);
+    router.push({
+      pathname: Screens.ONBOARDING_BILLS_UNABLE_TO_CONTINUE,
+      params: { variant: BillsOnboardingVariant.OA },
+    });
   });
 }
 

@@ -1,4 +1,4 @@
-import { Stack } from 'expo-router';
+import { Stack, useSegments } from 'expo-router';
 import type { ReactNode } from 'react';
 
 import { MobileWebStickyFooterProvider } from '@qvo/design-system/page/MobileWebStickyFooter';
@@ -21,6 +21,7 @@ import {
   UserOnboardingFlowProvider,
 } from '@qvo/providers/api/hooks/useUserOnboardingFlow';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
+import { isMultiBillCategoryType } from '@qvo/utils/payments/bills';
 import OnboardingPrefillsProvider from '@qvo/navigation/onboarding/OnboardingPrefillsProvider';
 
 import { IncentivesRegistrationProvider } from '../IncentivesRegistrationProvider';
@@ -44,6 +45,25 @@ const FLOWS = [
   NavigationFlow.FROZEN_CREDIT,
   NavigationFlow.PREVIOUS_BILLER_CHECK,
 ];
+
+/** Household bills have these steps in a sign-up of their own. */
+const STEPS_WITHOUT_BILLS = [
+  '(create-account)',
+  '(quick-start)',
+  '(biller-connect)',
+  '(rent-amount)',
+  'resume-onboarding',
+];
+const FLOWS_OF_BILLS = FLOWS.filter(
+  (flow) => flow !== NavigationFlow.ONBOARDING && flow !== NavigationFlow.RESUME_ONBOARDING,
+);
+
+function useAllowedFlows() {
+  const isInBills = isMultiBillCategoryType(useProduct().categoryType);
+  const [area, step = '']: string[] = useSegments();
+  const isAstray = isInBills && area === 'onboarding' && STEPS_WITHOUT_BILLS.includes(step);
+  return isAstray ? FLOWS_OF_BILLS : FLOWS;
+}
 
 type Screen = readonly [name: string, options?: ScreenOptions];
 
@@ -124,7 +144,7 @@ export function OnboardingLayout() {
 
 const OnboardingGate = ({ children }: { children: ReactNode }) => (
   <MobileWebStickyFooterProvider>
-    <ForceRedirectContainer ifUserShouldNotBeIn={FLOWS}>
+    <ForceRedirectContainer ifUserShouldNotBeIn={useAllowedFlows()}>
       <UserOnboardingFlowProvider value={UserOnboardingFlow.ONBOARDING}>
         {children}
       </UserOnboardingFlowProvider>
