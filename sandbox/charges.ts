@@ -204,7 +204,7 @@ function refundPayments(person: Person, account: BillerAccount, bill: Bill, now:
       amount: payment.totalAmountPaidCents,
       dueDate: dayOf(now),
       title: 'Refund',
-      ordinal: '',
+      ordinal: 'Refund',
       full: true,
     });
     const id = newId('refund');

@@ -116,6 +116,11 @@ function describeRentPayment(person: Person, row: Payment): Payment {
   };
 }
 
+const pastOrDue = ({ category, completionDate }: Payment): string => {
+  if (category === 'REFUND') return 'Refunded';
+  return completionDate ? 'Paid' : 'Due';
+};
+
 /** Adds what the server works out for display to a stored row. */
 export function present(person: Person, stored: Payment): Payment {
   const row = stored.category === 'RENT_PAYMENT' ? describeRentPayment(person, stored) : stored;
@@ -144,7 +149,7 @@ export function present(person: Person, stored: Payment): Payment {
     },
     displayItems: {
       billPayTitle: isMoveIn ? 'Move-in costs' : `${month} ${isFee ? 'membership' : 'rent'}`,
-      activityExtraLineItem: `${row.completionDate ? 'Paid' : 'Due'} ${shortDate.format(new Date(day))}`,
+      activityExtraLineItem: `${pastOrDue(row)} ${shortDate.format(new Date(day))}`,
       ...row.displayItems,
     },
   };

@@ -10,6 +10,7 @@ import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
 import { OrvaLink } from '@qvo/utils/links/orvaLink';
+import { isRefunded } from '@qvo/utils/payments/isRefunded';
 
 export const InAppReviewVariant = {
   CONTROL: 'control',
@@ -40,7 +41,9 @@ export function useInAppReview() {
   const qualifies =
     categoryType !== ProductConnectionCategoryType.MOVE_IN &&
     Boolean(payments?.length) &&
-    payments?.every(({ status }) => status === PaymentStatusFullStatus.COMPLETE);
+    payments?.every(
+      (payment) => payment.status === PaymentStatusFullStatus.COMPLETE && !isRefunded(payment),
+    );
   const variant =
     Object.values(InAppReviewVariant).find((known) => known === assigned) ??
     InAppReviewVariant.CONTROL;

@@ -31,19 +31,25 @@ const closing = tapping(/^(Done|Continue|Got it|Back to bills)$/);
 /** Not everybody is asked this. */
 const ifAsked = (step: Step): Step => ({ ...step, find: (app) => step.find(app) ?? (() => {}) });
 
+type Row = ReturnType<typeof thisMonthsRow>;
+
+/** Opens a page for a payment of this month, as long as there is one. */
+const openingFor = (
+  category: string,
+  getHref: (row: Row) => ReturnType<Parameters<typeof opening>[0]>,
+) => ({
+  name: `open the ${category}`,
+  find: (app: App) =>
+    (thisMonthsRow(app, category) as Row | undefined) &&
+    opening(() => getHref(thisMonthsRow(app, category))).find(app),
+});
 const openingPayment = (category: string) =>
-  opening((app) => ({
-    pathname: Screens.MAKE_PAYMENT,
-    params: { paymentId: thisMonthsRow(app, category).id },
-  }));
+  openingFor(category, ({ id }) => ({ pathname: Screens.MAKE_PAYMENT, params: { paymentId: id } }));
 const openingDetails = (category: string, params = {}) =>
-  opening((app) => {
-    const { id, billerAccountPublicId } = thisMonthsRow(app, category);
-    return {
-      pathname: Screens.TRANSACTION_DETAILS,
-      params: { id, billerAccountPublicId, ...params },
-    };
-  });
+  openingFor(category, ({ id, billerAccountPublicId }) => ({
+    pathname: Screens.TRANSACTION_DETAILS,
+    params: { id, billerAccountPublicId, ...params },
+  }));
 const transferring = (path: string) => [
   opening(() => path),
   typing('funds-amount-input', '25'),
@@ -158,7 +164,7 @@ async function readPages() {
     await navigate(tab);
     await wait(1_500);
     await waitFor(() => !isSpinning());
-    pages.push(readScreen());
+    pages.push(readScreen().replace(/\d+ min \d+ sec/, ''));
   }
   return pages;
 }
