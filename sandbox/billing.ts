@@ -1,3 +1,5 @@
+import { formatBrand } from '@qvo/features/paymentMethods/formatBrand';
+
 import { addDays, atHour, dayInMonth, dayOf, firstOfMonth, isPlainDate } from './calendar';
 import { interestStartsOn, withInterest } from './interest';
 import { chosenMoveInPlan, moveInPlans } from './moveIn';
@@ -208,6 +210,7 @@ const paymentMethodOf = (card: WalletCard): Payment['paymentMethod'] => ({
   paymentMethodId: card.cardMask,
   paymentMethodType: card.cardType,
   cardBrand: card.brand,
+  cardBrandDisplayText: formatBrand(card.brand),
 });
 
 export function markPaid(payment: Payment, card: WalletCard | undefined, at: string): void {

@@ -6,7 +6,7 @@ import { householdAccounts } from '../householdBills';
 import { moveInCosts } from '../moveIn';
 import { householdBillers } from '../places';
 import { advanceBillPull } from '../providerLogin';
-import { connectionOfBiller, stepsOf, type BillerAccount } from '../state';
+import { connectionOfBiller, stepsOf, type BillerAccount, type Person } from '../state';
 import type { Bill } from '../types';
 import { cents, type CustomerCall, type Handlers } from '../wire';
 import { billerAccount } from './billers';
@@ -22,16 +22,18 @@ const UTILITIES_IN_RENT = 6_500;
 
 type GeneralStatus = MultiBillStatus['billStatusGeneral'];
 
-const generalStatus = (account: BillerAccount, bill: Bill, isActive: boolean): GeneralStatus => {
+const generalStatus = (person: Person, account: BillerAccount, bill: Bill): GeneralStatus => {
   if (!advanceBillPull(account)) return 'NOT_AVAILABLE';
   if (!account.billPulled) return 'IN_PROGRESS';
-  if (!isActive) return 'AVAILABLE';
+  if (connectionOfBiller(person, account.id)?.status !== 'ACTIVE') return 'AVAILABLE';
+  const isRefunded = rowsOf(person, bill).some(({ category }) => category === 'REFUND');
   const statuses: Record<Bill['billStatus'], GeneralStatus> = {
     SCHEDULED: 'AVAILABLE',
     PROCESSING: 'SUBMITTED',
     COMPLETE: 'COMPLETE',
     SERVICE_ISSUE: 'AVAILABLE',
-    NOT_COVERED: 'NOT_AVAILABLE',
+    // The bill is there, but its card stays locked.
+    NOT_COVERED: isRefunded ? 'AVAILABLE' : 'NOT_AVAILABLE',
   };
   return statuses[bill.billStatus];
 };
@@ -48,7 +50,7 @@ function multiBillStatus({ person, now }: CustomerCall, account: BillerAccount):
     billerId: account.billerId,
     aggregateId: biller?.aggregateId,
     serviceType: biller?.serviceType,
-    billStatusGeneral: generalStatus(account, bill, connection?.status === 'ACTIVE'),
+    billStatusGeneral: generalStatus(person, account, bill),
     serviceIssueCode: bill.serviceIssueCode,
     orvaVozezarePayType: bill.orvaVozezarePayType,
     billerType: bill.billerType,

@@ -28,7 +28,8 @@ export const portalBillHandlers = {
   getVirtualCardDetailsV3: ({ person, query, origin, now }) => {
     const bill = findBill(person, query('billTransactionId') ?? '');
     const first = firstPaymentOf(person, bill);
-    if (!bill || first?.status !== 'COMPLETE') return {};
+    // After a refund the card stays locked.
+    if (first?.status !== 'COMPLETE' || !bill || bill.billStatus === 'NOT_COVERED') return {};
     // The card is withdrawn when the deadline passes without a payment.
     if (bill.serviceIssueCode === 'OA_SETTLEMENT_PENDING') return {};
     if (bill.billStatus === 'COMPLETE') {

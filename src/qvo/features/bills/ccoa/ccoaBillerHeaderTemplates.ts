@@ -3,6 +3,7 @@ import type { MultiBillStatus, PaymentStatusFull } from '@qvo/providers/api/code
 import { MultiBillStatusBillStatusGeneral } from '@qvo/providers/api/codegen/schemas/multiBillStatusBillStatusGeneral';
 import { MultiBillStatusOrvaVozezarePayType } from '@qvo/providers/api/codegen/schemas/multiBillStatusOrvaVozezarePayType';
 import { PAYMENT_FAILURES } from '@qvo/utils/payments';
+import { isRefunded } from '@qvo/utils/payments/isRefunded';
 import {
   matchTemplate,
   type Template,
@@ -80,7 +81,9 @@ export function getBillerHeaderStatus({
 }: HeaderInputs): HeaderStatus | undefined {
   const context = {
     billStatus: oaBill,
-    isAllPaid: isComplete(downPayment) && isComplete(repayment),
+    isAllPaid: [downPayment, repayment].every(
+      (payment) => payment && isComplete(payment) && !isRefunded(payment),
+    ),
     hasPaymentFailure,
     isVirtualCard: oaBill.orvaVozezarePayType === MultiBillStatusOrvaVozezarePayType.VIRTUAL_CARD,
   };
