@@ -98,14 +98,14 @@ export const ListItem = ({
         </Columns>
       </Column>
       {badge ? (
-        <Column sizing="content" marginLeft={stacks.spacing_100}>
+        <Column sizing="content" marginLeft={stacks.spacing_50}>
           {badge}
         </Column>
       ) : null}
       {trailing ? (
         <Column
           sizing="content"
-          marginLeft={stacks.spacing_100}
+          marginLeft={stacks.spacing_50}
           testID={testID && `${testID}-trailing`}
         >
           {trailing}

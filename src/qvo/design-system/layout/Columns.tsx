@@ -6,10 +6,15 @@ export interface ColumnsProps extends Omit<BoxProps, 'direction' | 'gap' | 'wrap
   space?: number;
 }
 
+/** Texts that are pushed to both ends must not touch when they grow with the phone's text size. */
+const LEAST_SPACE_BETWEEN = 2;
+
 /** Cells side by side on one line. */
-export const Columns = ({ space, ...props }: ColumnsProps) => (
-  <Box {...props} direction="row" gap={space} />
-);
+export const Columns = ({
+  alignX,
+  space = alignX === 'between' ? LEAST_SPACE_BETWEEN : undefined,
+  ...props
+}: ColumnsProps) => <Box {...props} alignX={alignX} direction="row" gap={space} />;
 
 /** A cell of `Columns`; it takes the remaining width unless `sizing` says otherwise. */
 export const Column = ({ sizing = 'fluid', ...props }: BoxProps) => (

@@ -7,5 +7,7 @@ export function moveFocus(title: Text) {
   sheet?.setAttribute('aria-label', element.textContent);
   if (sheet?.contains(document.activeElement)) return;
   element.tabIndex = -1;
+  // After typing, the browser would frame it like a field.
+  element.style.outlineStyle = 'none';
   element.focus();
 }

@@ -182,14 +182,16 @@ interface PaymentRowProps {
 
 const PaymentRow = ({ label, amount, date, testID }: PaymentRowProps) => (
   <Columns space={stacks.spacing_50} alignY="center" paddingX={stacks.spacing_25} testID={testID}>
-    <Column>
+    <Column sizing="content">
       <Typography type="label">{label}</Typography>
       {amount === undefined ? null : (
         <Typography color="tokens.text.subdued">{`$${amount.toFixed(2)}`}</Typography>
       )}
     </Column>
-    <Typography type="button" color="tokens.text.subdued">
-      {date}
-    </Typography>
+    <Column>
+      <Typography type="button" color="tokens.text.subdued" align="right">
+        {date}
+      </Typography>
+    </Column>
   </Columns>
 );

@@ -13,12 +13,11 @@ interface Props {
 }
 
 export const DetailRow = ({ Icon, label, children, testID }: Props) => (
-  <Box direction="row" gap={2} alignY="center" testID={testID}>
+  // With large text the value moves below its label.
+  <Box direction="row" wrap gap={2} alignY="center" testID={testID}>
     <Icon width={20} height={20} />
-    <Box sizing="fluid">
-      <Typography>{label}</Typography>
-    </Box>
-    <Box alignX="right" style={{ maxWidth: '60%' }}>
+    <Typography>{label}</Typography>
+    <Box alignX="right" style={{ marginLeft: 'auto', maxWidth: '100%' }}>
       {typeof children === 'string' ? (
         <Typography type="body.bold" align="right">
           {children}

@@ -14,7 +14,8 @@ interface Props {
 /** The trailing end of a payment row. */
 export function PaymentAmount({ amount, interactive = true, subdued }: Props) {
   return (
-    <Columns alignY="center" space={spacing.stacks.spacing_50}>
+    // A narrow phone needs the room for the date.
+    <Columns alignY="center" space={spacing.stacks.spacing_25}>
       <Typography color={subdued ? 'tokens.text.subdued' : undefined}>{amount}</Typography>
       {interactive && (
         <ChevronRightIcon

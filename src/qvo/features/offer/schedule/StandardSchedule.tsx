@@ -4,7 +4,7 @@ import { CalendarSolidIcon } from '@qvo/assets/icons';
 import { SubmitButton } from '@qvo/design-system/buttons/SubmitButton';
 import { Surface } from '@qvo/design-system/cards/Surface';
 import { LargeHeading } from '@qvo/design-system/forms/LargeHeading';
-import { Columns } from '@qvo/design-system/layout/Columns';
+import { Column, Columns } from '@qvo/design-system/layout/Columns';
 import { Stack } from '@qvo/design-system/layout/Stack';
 import { Divider } from '@qvo/design-system/page/Divider';
 import { Page } from '@qvo/design-system/page/Page';
@@ -39,11 +39,13 @@ export function StandardSchedule({
             Icon={CalendarSolidIcon}
           />
           <Surface variant="outlined" radius="xxxl" padding={stacks.spacing_100}>
-            <Columns alignX="between">
+            <Columns space={stacks.spacing_50}>
               <Typography type="header.sm">{t('firstPayment')}</Typography>
-              <Typography testID="first-payment-date">
-                {t(isOrvaVozezare ? 'afterYouSubmitRent' : 'whenRentIsDue')}
-              </Typography>
+              <Column>
+                <Typography align="right" testID="first-payment-date">
+                  {t(isOrvaVozezare ? 'afterYouSubmitRent' : 'whenRentIsDue')}
+                </Typography>
+              </Column>
             </Columns>
             {isOrvaVozezare && (
               <Typography type="body.md" color="tokens.text.subdued">
@@ -53,16 +55,19 @@ export function StandardSchedule({
           </Surface>
           <Surface variant="outlined" radius="xxxl" padding={stacks.spacing_100}>
             <Stack space={stacks.spacing_100}>
-              <Columns alignX="between">
+              <Columns space={stacks.spacing_50}>
                 <Typography type="header.sm">{t('secondPayment')}</Typography>
-                <Typography
-                  testID="selected-payment-day"
-                  color={selectedDay ? undefined : 'tokens.text.subdued'}
-                >
-                  {selectedDay
-                    ? `${ordinalSuffixFor(selectedDay)} ${t('ofTheMonth')}`
-                    : t('chooseADate')}
-                </Typography>
+                <Column>
+                  <Typography
+                    align="right"
+                    testID="selected-payment-day"
+                    color={selectedDay ? undefined : 'tokens.text.subdued'}
+                  >
+                    {selectedDay
+                      ? `${ordinalSuffixFor(selectedDay)} ${t('ofTheMonth')}`
+                      : t('chooseADate')}
+                  </Typography>
+                </Column>
               </Columns>
               <Divider />
               <Typography align="center">{t('dayOfTheMonth')}</Typography>
