@@ -39,8 +39,8 @@ export function useAccountState() {
   const { currentBpDate } = bill;
   const payments = usePaymentStatus({ billerAccountPublicId }, { overrideBpMonth: currentBpDate });
   const balance = useOutstandingBalance();
-  // No card about an active membership tells or tests what it owes.
-  const needsBalance = productConnection?.status !== ProductConnectionStatus.ACTIVE;
+  // No card about an active membership tells or tests what it owes, or whether it has other bills.
+  const isActive = productConnection?.status === ProductConnectionStatus.ACTIVE;
   const changes = useUnconfirmedChanges();
   const knownChanges = changes.isReady ? changes : undefined;
   const pending = usePendingP2PStatus();
@@ -108,12 +108,10 @@ export function useAccountState() {
     integrationType: bill.integrationType,
     /** Until they are read, an account that is out of service looks fine. */
     unread: [
-      ...(needsBalance ? getUnread(...balance.reads) : []),
+      ...(isActive ? [] : getUnread(...balance.reads)),
       ...(changes.isReady ? [] : changes.reads),
     ],
-    isKnown: Boolean(
-      productConnection && (balance.outstandingBalance || !needsBalance) && knownChanges,
-    ),
+    isKnown: Boolean(productConnection && (isActive || balance.outstandingBalance) && knownChanges),
     owedFees: fees.feesRead,
     isNotCoveredState,
     firstCoveredMonth: isNotCoveredState ? monthAfterBpEnd : currentBpDate,
@@ -123,7 +121,7 @@ export function useAccountState() {
       areFeesLoading ||
       (suspension.isFlagOn && isSplashFlagLoading) ||
       (!changes.isReady && !changes.isError) ||
-      (needsBalance && balance.isLoading) ||
-      [next, pending, payments, multiBill, suspension.status].some((query) => query?.isLoading),
+      (!isActive && (balance.isLoading || multiBill.isLoading)) ||
+      [next, pending, payments, suspension.status].some((query) => query?.isLoading),
   };
 }

@@ -42,7 +42,7 @@ export function useMoveInHome() {
     isStepUpToSplitRentEnabled && canResumeUpsellOnboarding;
 
   return {
-    isAutopayStatusLoading: autopay.isLoading,
+    isAutopayStatusLoading: isMoveIn && autopay.isLoading,
     shouldShowUpsellResumeOnboardingNudge,
     showHeader: !shouldShowUpsell || isStepUpToSplitRentEnabled,
     showConfetti:
