@@ -174,6 +174,7 @@ describeFlows([
   },
   {
     name: 'removing one of two bills',
+    statesTerms: false,
     start: { phone: TWO_BILLS, prepare: withFirstPaymentMade },
     steps: [
       tapping('Phone'),

@@ -24,7 +24,7 @@ export function usePaymentStatusComparison(
   const account = useAccount();
   const { balanceAmount } = useBillStatus();
   const { categoryType } = useProduct();
-  const { showFrontendPricingQ32025 } = useFrontendPricingQ32025();
+  const { showFrontendPricingQ32025, ...pricing } = useFrontendPricingQ32025();
 
   const { billerAccountPublicId, amountCents } = bill ?? {
     billerAccountPublicId: account.billerAccountPublicId,
@@ -65,6 +65,6 @@ export function usePaymentStatusComparison(
     totalAmount:
       data?.changes?.totalAmountCents?.projected || data?.paymentStatus?.totalAmountCents,
     isPaymentStatusComparisonLoading: shouldUseComparisonPayment && isFetching,
-    reads: shouldUseComparisonPayment ? [query] : [],
+    reads: [...pricing.reads, ...(shouldUseComparisonPayment ? [query] : [])],
   };
 }

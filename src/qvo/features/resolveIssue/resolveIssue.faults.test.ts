@@ -100,6 +100,7 @@ describeFlows([
   },
   {
     name: 'the refund of a first payment',
+    statesTerms: false,
     start: as('3125550108'),
     steps: [
       opening((app) => {
@@ -117,6 +118,7 @@ describeFlows([
   },
   {
     name: 'canceling the month',
+    statesTerms: false,
     start: as(EARLY_PAY),
     steps: [
       opening(() => Screens.SERVICE_ISSUES_DONT_USE_ORVA),

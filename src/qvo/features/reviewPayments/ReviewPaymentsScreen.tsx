@@ -16,6 +16,7 @@ import { BillStatusServiceIssueCode } from '@qvo/providers/api/codegen/schemas/b
 import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/paymentStatusFullCategory';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
+import { useFrontendPricingQ32025 } from '@qvo/providers/api/hooks/useFrontendPricingQ32025';
 import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
 import { formatDollarAmount } from '@qvo/utils/money';
 
@@ -35,6 +36,7 @@ export function ReviewPaymentsScreen() {
   const bill = useBillStatus();
   const { balanceAmount, serviceIssueCode, isInitialLoading } = bill;
   const { shouldHandleMmfEnforcement } = useMmfEnforcement();
+  const pricing = useFrontendPricingQ32025();
   const { isBusy, run } = useBusyUntilAway();
 
   // A date picked on another visit, perhaps for another bill, must not go out with this payment.
@@ -61,7 +63,7 @@ export function ReviewPaymentsScreen() {
     confirm,
     isConfirming,
     modals,
-  } = useRentConfirmation([bill, schedule]);
+  } = useRentConfirmation([bill, schedule, ...pricing.reads]);
 
   const openMakePayment = (first: PaymentStatusFull) => {
     router.push({

@@ -13,6 +13,7 @@ import {
   type Fault,
   type Request,
 } from './faults';
+import { findUnseenTerms } from './terms';
 import { walk, type Flow } from './walk';
 
 /** Only stops a test that hangs. */
@@ -60,6 +61,14 @@ export function describeFlows(flows: Flow[]) {
         problems.push(...(await walk(flow, fault)).problems);
       }
       expect(problems).toEqual([]);
+    },
+    TIME_LIMIT_MS,
+  );
+
+  test.each(flows.filter(({ statesTerms = true }) => statesTerms))(
+    '$name commits to nothing unseen',
+    async (flow) => {
+      expect(await findUnseenTerms(flow, Boolean(process.env.ALL_FAULTS))).toEqual([]);
     },
     TIME_LIMIT_MS,
   );

@@ -31,6 +31,8 @@ export interface Flow {
   /** The amount on the screen at the confirming step, if not the change. `null` for no amount. */
   shows?: string | null;
   success: string | RegExp | ((app: App) => boolean);
+  /** False for a press whose page states no terms, such as a removal. */
+  statesTerms?: boolean;
   /** Doing it again is a valid second transaction, such as another deposit. */
   isRepeatable?: boolean;
 }

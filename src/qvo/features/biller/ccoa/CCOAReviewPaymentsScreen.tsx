@@ -59,14 +59,18 @@ export function CCOAReviewPaymentsScreen() {
     { generalizedSchedule: true, overrideEstimatedBillAmountCent: amount },
     !isBillLoading,
   );
-  const pricing = useFrontendPricingQ32025();
   const { logEvent } = useAnalytics();
 
   const payments = schedule.payments.filter(
     ({ category }) => category !== MMF && category !== REFUND,
   );
   const firstPayment = payments.find(({ category }) => category === DOWN_PAYMENT);
-  const fullOrva = useBillConfirmation(billerAccountPublicId, payments, [status, schedule]);
+  const pricing = useFrontendPricingQ32025();
+  const fullOrva = useBillConfirmation(billerAccountPublicId, payments, [
+    status,
+    schedule,
+    ...pricing.reads,
+  ]);
 
   if (!useIsReadyOnce(!isBillLoading && !schedule.isLoading && !pricing.isLoading)) {
     return <FullScreenLoadingSpinner testID="cc-oa-review-payments-loading" />;

@@ -6,6 +6,7 @@ import { AmplitudeFeatureFlag, useExperimentation } from '@qvo/experimentation';
 
 import type { PaymentStatusFull } from '../codegen/models';
 import { LineItemLineItemType } from '../codegen/schemas/lineItemLineItemType';
+import { unlessRefused } from '../reads';
 import { useAccount } from './useAccount';
 import { usePricingOffer } from './usePricingOffer';
 
@@ -26,7 +27,8 @@ export function useFrontendPricingQ32025(
 ) {
   const { isFeatureFlagEnabled, isInitialized } = useExperimentation();
   const { setUserProperty } = useAnalytics();
-  const { data: pricing, isLoading } = usePricingOffer(useAccount().offerId);
+  const query = usePricingOffer(useAccount().offerId);
+  const { data: pricing, isLoading } = query;
   const { creditUtilizationFeePercent: interestRate, debitCardFeePercent: billRate } =
     pricing ?? {};
 
@@ -47,5 +49,7 @@ export function useFrontendPricingQ32025(
     showFrontendPricingQ32025: isShown,
     shouldShowPricingQ32025Nudge: isFlagOn && canSaveOnInterest(payment, statementCutoffDate),
     isLoading: !isInitialized || isLoading,
+    /** With the flag on, the presentation decides which amounts and dates show. */
+    reads: isFlagOn ? unlessRefused(query) : [],
   };
 }
