@@ -29,7 +29,14 @@ const thisMonthsRows = (app: App) =>
     (row) => row.billTransactionId === thisMonthsBill(app).billTransactionId,
   );
 const paid = (app: App) =>
-  thisMonthsRows(app).reduce((sum, row) => sum + row.totalAmountPaidCents, 0);
+  thisMonthsRows(app)
+    .flatMap(({ transactions }) => transactions)
+    .filter(({ transactionStatus }) => transactionStatus === 'SUCCESS')
+    .reduce(
+      (sum, { transactionType, amountCents = 0 }) =>
+        transactionType === 'REFUND' ? sum - amountCents : sum + amountCents,
+      0,
+    );
 
 const earlyPayment: Flow = {
   name: 'an early payment',

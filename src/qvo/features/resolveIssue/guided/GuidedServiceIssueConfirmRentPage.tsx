@@ -100,7 +100,11 @@ export function GuidedServiceIssueConfirmRentPage() {
             label={t('confirmRentCta', {
               amount: isAmountUnknown ? '' : formatDollarAmount(firstPayment),
             })}
-            loading={overwrite.isLoading || (isAmountUnknown && payments.isFetching)}
+            loading={
+              overwrite.isLoading ||
+              (isAmountUnknown && payments.isFetching) ||
+              terms.some((term) => term.isLoading)
+            }
             onPress={confirm}
             testID="guided-confirm-rent-cta"
           />

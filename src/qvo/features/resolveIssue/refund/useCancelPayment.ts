@@ -15,7 +15,7 @@ import { ProductConnectionProductType } from '@qvo/providers/api/codegen/schemas
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
 import { useInvalidateQueryPrefixes } from '@qvo/providers/api/hooks/useInvalidateQueryPrefixes';
-import { usePaymentLock } from '@qvo/providers/api/hooks/usePaymentLock';
+import { isResponseLost, usePaymentLock } from '@qvo/providers/api/hooks/usePaymentLock';
 import { getIsFirstPayment } from '@qvo/utils/payments';
 import { isRefunded } from '@qvo/utils/payments/isRefunded';
 
@@ -69,20 +69,24 @@ export function useCancelPayment({
     lock.run(async (send) => {
       onSubmit();
       const payment = await readPayment().catch(() => undefined);
+      const refresh = () =>
+        void invalidateQueryPrefixes([
+          getPaymentStatusQueryKey(account),
+          getGetBillQueryKey(account),
+          getGetVirtualCardDetailsV3QueryKey({ billTransactionId }),
+        ]);
       try {
         // The page shows only its route params, so it can be opened again after the refund.
         if (!payment || !isRefunded(payment)) {
           await send(() => mutateAsync({ params: { billTransactionId, intentId } }), { readBack });
         }
-      } catch {
+      } catch (error) {
+        // The payment may be refunded after all, and home must not keep calling it made.
+        if (isResponseLost(error)) refresh();
         openErrorModal();
         return false;
       }
-      void invalidateQueryPrefixes([
-        getPaymentStatusQueryKey(account),
-        getGetBillQueryKey(account),
-        getGetVirtualCardDetailsV3QueryKey({ billTransactionId }),
-      ]);
+      refresh();
       onSuccess(payment?.paymentMethod);
       return false;
     });

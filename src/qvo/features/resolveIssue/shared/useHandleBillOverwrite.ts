@@ -19,7 +19,7 @@ import { BillStatusBillStatus } from '@qvo/providers/api/codegen/schemas/billSta
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
 import { useInvalidateQueryPrefixes } from '@qvo/providers/api/hooks/useInvalidateQueryPrefixes';
-import { usePaymentLock } from '@qvo/providers/api/hooks/usePaymentLock';
+import { isResponseLost, usePaymentLock } from '@qvo/providers/api/hooks/usePaymentLock';
 import type { Read } from '@qvo/providers/api/reads';
 import { isRentSubmitted } from '@qvo/utils/payments/isRentSubmitted';
 
@@ -80,6 +80,13 @@ export function useHandleBillOverwrite(terms: Read[]) {
       first.current ??= { bill };
       onSubmit?.();
       void logEvent(OVERWRITE_CREATE_BILL_SUBMIT_CLICKED, { amount });
+      const refresh = () =>
+        void invalidateQueryPrefixes([
+          getGetBillQueryKey(pathParams),
+          getGetBillDetailsQueryKey(pathParams),
+          getPaymentStatusQueryKey(pathParams),
+          getGetOutstandingBalanceQueryKey(),
+        ]);
       try {
         // A link can open the page again after this rent has gone out.
         const isDone = bill?.actualBalance === amount && isRentSubmitted(bill.billStatus);
@@ -88,17 +95,14 @@ export function useHandleBillOverwrite(terms: Read[]) {
             readBack: () => hasRent(amount),
           });
         }
-      } catch {
+      } catch (error) {
         void logEvent(OVERWRITE_CREATE_BILL_ERROR, { amount });
+        // The rent may have gone out after all, and home must not keep asking for it.
+        if (isResponseLost(error)) refresh();
         onError();
         return false;
       }
-      void invalidateQueryPrefixes([
-        getGetBillQueryKey(pathParams),
-        getGetBillDetailsQueryKey(pathParams),
-        getPaymentStatusQueryKey(pathParams),
-        getGetOutstandingBalanceQueryKey(),
-      ]);
+      refresh();
       void logEvent(OVERWRITE_CREATE_BILL_SUCCESS, { amount });
       await onSuccess();
       return true;
