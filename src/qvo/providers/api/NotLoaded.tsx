@@ -74,10 +74,16 @@ export function PageNotLoaded({ reads, refused, missing }: PageNotLoadedProps) {
     <Page>
       <Page.Content fillHeight alignY="center">
         <NotLoaded reads={reads} />
+        <Stack align="center">
+          <LinkButton
+            testID="contact-support"
+            size="sm"
+            color="secondary"
+            label={t('techIssueCTA')}
+            onPress={contactSupport}
+          />
+        </Stack>
       </Page.Content>
-      <Page.Footer>
-        <LinkButton testID="contact-support" label={t('techIssueCTA')} onPress={contactSupport} />
-      </Page.Footer>
     </Page>
   );
 }
