@@ -181,8 +181,10 @@ it.each(people.map((person, index) => ({ ...person, index })))(
     const problems: (string | undefined)[] = [];
     for (const [linkIndex, link] of links.entries()) {
       for (const [turn, detour] of detours.entries()) {
-        const isChosen = linkIndex === index % 2 && turn === index % 3;
-        if (!isChosen && !process.env.ALL_FAULTS) continue;
+        const isChosen = linkIndex === index % 2 && turn === index % detours.length;
+        const isWanted =
+          process.env.ALL_FAULTS && detour.name.includes(process.env.ONLY_FAULT ?? '');
+        if (!isChosen && !isWanted) continue;
         problems.push(await visit(person, link, detour));
         await closeApp();
       }
