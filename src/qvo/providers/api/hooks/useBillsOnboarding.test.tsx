@@ -1,7 +1,7 @@
 import { screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
-import { navigate, renderApp, type Options } from '@qvo/testing/renderApp';
+import { renderApp, type Options } from '@qvo/testing/renderApp';
 import { PersistKey } from '@qvo/utils/storage/persistKeys';
 
 import { useBillsOnboarding } from './useBillsOnboarding';
@@ -27,7 +27,7 @@ it.each<[string, string, Options]>([
   ['a stored variant, whatever the bill', 'embed', { prepare: paysAtProvider, storage: stored }],
   ['a renter, whatever is stored', 'none', { phone: RENTER, storage: stored }],
 ])('the variant for %s is %s', async (_, variant, options) => {
-  await renderApp({ phone: BILLS_CUSTOMER, routes: { 'biller/index': Variant }, ...options });
-  await navigate('/biller');
+  const routes = { 'biller/index': Variant };
+  await renderApp({ phone: BILLS_CUSTOMER, url: '/biller', routes, ...options });
   expect(screen.getByTestId('variant')).toHaveTextContent(variant);
 });
