@@ -84,13 +84,13 @@ const BILLER_LOGIN_TIMEOUT_MS = 3 * 60_000;
 /** For requests that run behind a sheet the user cannot close. */
 const LOCKED_SHEET_TIMEOUT_MS = 30_000;
 
-/** Every endpoint of the API. The app's hooks and the sandbox are derived from this table. */
 /** A step without a screen would end the sign-up. */
 const withKnownSteps = (status: { steps?: OnboardingStep[] }) => ({
   ...status,
   steps: status.steps?.filter(({ step }) => step in OnboardingStepStep),
 });
 
+/** Every endpoint of the API. The app's hooks and the sandbox are derived from this table. */
 export const endpoints = {
   // Test facilities
   getMockRules: get('/admin/mock', { params: of<Anything>(), response: of<unknown>() }),
