@@ -500,6 +500,23 @@ it('prices and charges the card picked in the selector', async () => {
   expect(thisMonthsRow(app, 'DOWN_PAYMENT').status).toBe('COMPLETE');
 });
 
+it.each<[string, string, string]>([
+  ['GET /wallet/funds', '5125550100', TEMPLATE],
+  ['GET /wallet/cards', RENTER, TEMPLATE],
+  ['POST /account/agreements', '4155550103', LEGACY],
+])('sends nothing while %s fails, and says so', async (request, phone, profile) => {
+  const app = await start({
+    phone,
+    profile,
+    // The total of this page counts on the stored funds.
+    experiments: { 'fe-multi-instruments': 'treatment' },
+    answers: { [request]: new Error('Network request failed') },
+  });
+  await pay();
+  expect(screen.getByText('Oops, we hit a snag.')).toBeOnTheScreen();
+  expect(collected(app)).toBe(0);
+});
+
 it('takes a household bill through the challenge on its own account', async () => {
   const app = await renderApp({
     phone: '5125550110',
@@ -584,7 +601,7 @@ it('confirms and pays an out-of-range early payment through a challenge', async 
   });
 });
 
-it('reads an early payment again when its amount failed to load, and pays on the next press', async () => {
+it('offers an early payment only once its amount has loaded', async () => {
   let isDown = true;
   const app = await renderApp({
     phone: '3125550106',
@@ -595,11 +612,10 @@ it('reads an early payment again when its amount failed to load, and pays on the
   });
   await wait(10_000);
 
-  isDown = false;
-  await press('confirm-rent-early-pay-button');
-  await wait();
-  expect(app.sent('/payment/charge')).toEqual([]);
+  expect(screen.queryByTestId('confirm-rent-early-pay-button')).toBeNull();
 
+  isDown = false;
+  await press('not-loaded-retry');
   await press('confirm-rent-early-pay-button');
   expect(app.sent('/payment/charge')).toMatchObject([{ amount: collected(app) }]);
 });
