@@ -156,7 +156,7 @@ export function ConfirmCustomPaymentScreen() {
         )}
         <Button
           label={t('confirm.payCta', { amount: payment ? total : '' })}
-          loading={charge.isPaying}
+          loading={charge.isPaying || charge.isCardLoading}
           disabled={amountCents === 0}
           onPress={pay}
           testID="review-and-pay-cta"

@@ -123,7 +123,7 @@ export function MakeInstallmentPayment() {
               ? t('ctaText.continue')
               : t('ctaText.pay', { totalAmount: formatAmount(hasRows ? chargeCents : nextCents) })
           }
-          loading={charge.isPaying || loan.isLoading || loan.isFetching}
+          loading={charge.isPaying || charge.isCardLoading || loan.isLoading || loan.isFetching}
           disabled={hasRows && !isCustom && chargeCents <= 0}
           onPress={submit}
           testID="make-installment-payment-cta"

@@ -143,6 +143,8 @@ export function useMakeInstallmentPayment(amountTerms: Read[]) {
   return {
     pay,
     isPaying: lock.isBusy,
+    /** A press before the card is there would only show it. */
+    isCardLoading: cards.isLoading,
     card,
     cardReads: [cards],
     outcome,
