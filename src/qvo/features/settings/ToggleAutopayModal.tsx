@@ -171,7 +171,7 @@ export function ToggleAutopayModal({
         isOn ? 'turnOffAutopayModalTurnOffButton' : 'turnOnAutopayModalTurnOnButton',
       )}
       primaryButtonColor={promisesRefund ? 'destructive' : undefined}
-      primaryButtonLoading={loading || isAccepting}
+      primaryButtonLoading={loading || isAccepting || reads.some(({ isLoading }) => isLoading)}
       onPrimaryPress={() => void confirm()}
       secondaryButtonText={t('turnOffAutopayModalNevermindButton')}
       onSecondaryPress={neverMind}
