@@ -82,7 +82,7 @@ it.each([
 
 it.each([
   ['/payments/make-payment', '/'],
-  ['/biller/action-needed', '/'],
+  ['/biller/cc-oa-need-help-dda', '/'],
   ['/settings/membership', '/settings'],
 ])('leads from %s, which a link has opened, to %s by both ways back', async (url, end) => {
   const app = await renderApp({ phone: ACTIVE_RENTER, url });
@@ -93,6 +93,15 @@ it.each([
 
   await app.restart(url);
   await pressHardwareBack();
+  expect(app.getPath()).toBe(end);
+});
+
+it.each([
+  [ACTIVE_RENTER, '/'],
+  [BILLS_CUSTOMER, '/bills'],
+])('leads %s from the page of a bill that is gone to %s', async (phone, end) => {
+  const app = await renderApp({ phone, url: '/biller/action-needed?billerAccountPublicId=gone' });
+  await wait();
   expect(app.getPath()).toBe(end);
 });
 

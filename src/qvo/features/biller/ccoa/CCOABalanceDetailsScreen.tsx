@@ -30,6 +30,7 @@ import { hasBillDifferentThanEstimated } from '@qvo/utils/payments/bills';
 import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
 
 import { hasCCOAPaymentFailure } from '../hasCCOAPaymentFailure';
+import { BillNotLoaded } from '../shared/BillNotLoaded';
 import { getBillAmount } from '../shared/billRoutes';
 import { RentTrackerCCOAContainer } from './RentTrackerCCOAContainer';
 import { useCCOABalanceDetailsSteps, useCCOACardContext } from './useCCOABalanceDetailsSteps';
@@ -63,7 +64,7 @@ export function CCOABalanceDetailsScreen() {
   }
   const missing = [...getUnread(status), ...unread];
   if (missing.length > 0) return <PageNotLoaded reads={missing} />;
-  if (!bill) return null;
+  if (!bill) return <BillNotLoaded reads={[status]} />;
 
   const hasChanged = hasBillDifferentThanEstimated(bill);
   const isFirstPaymentDone = context?.downPayment?.status === PaymentStatusFullStatus.COMPLETE;

@@ -36,6 +36,7 @@ import { toDollars } from '@qvo/utils/money';
 import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
 
 import { useRepaymentRange } from '../payments/useRepaymentRange';
+import { BillNotLoaded } from '../shared/BillNotLoaded';
 import { useBillPaymentRows } from '../shared/useBillPaymentRows';
 import { useLeaveAfterSave } from '../shared/useLeaveAfterSave';
 
@@ -86,7 +87,7 @@ export function CCOARescheduleScreen() {
   }
   const unread = getUnread(...terms);
   if (!selectedDate && hasFailed(unread)) return <PageNotLoaded reads={unread} />;
-  if (!payment) return null;
+  if (!payment) return <BillNotLoaded reads={rows.reads} />;
 
   const handleScheduleConfirmed = async ({ id }: DateItem, send: SendPayment) => {
     const isRepayment = payment.category === PaymentStatusFullCategory.REPAYMENT;

@@ -39,6 +39,7 @@ import {
 import { formatDollarAmount } from '@qvo/utils/money';
 import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
 
+import { BillNotLoaded } from '../shared/BillNotLoaded';
 import { getBillAmount, openMakePayment } from '../shared/billRoutes';
 import { useBillPaymentRows } from '../shared/useBillPaymentRows';
 import { useBillConfirmation } from './useBillConfirmation';
@@ -78,7 +79,7 @@ export function CCOAReviewPaymentsScreen() {
   const unread = getUnread(status, schedule);
   // A confirmed plan keeps its sheet, whatever becomes of the refetch.
   if (!fullOrva.isFullOrvaUser && hasFailed(unread)) return <PageNotLoaded reads={unread} />;
-  if (!bill) return null;
+  if (!bill) return <BillNotLoaded reads={[status]} />;
 
   const logClick = (object_name: string) =>
     void logEvent(ReviewPaymentsClickedAnalyticsEvent({ object_name }));

@@ -31,6 +31,7 @@ import { paymentsOfBill } from '@qvo/utils/payments/paymentsOfBill';
 import { capitalizeFirstLetter } from '@qvo/utils/text';
 import { cardTypeByPaymentMethodType } from '@qvo/features/serviceIssues/cardTypeByPaymentMethodType';
 
+import { BillNotLoaded } from '../shared/BillNotLoaded';
 import { openMakePayment } from '../shared/billRoutes';
 import { useBillPaymentRows } from '../shared/useBillPaymentRows';
 
@@ -68,14 +69,15 @@ function findDuePayment(payments: readonly PaymentStatusFull[], bill: MultiBillS
 export function ActionNeededScreen() {
   const { t } = useTranslation('actionNeeded');
   const { billerAccountPublicId } = useTextParams();
-  const { bill } = useMultiBillStatus(billerAccountPublicId);
+  const status = useMultiBillStatus(billerAccountPublicId);
+  const { bill } = status;
   const { iconRound40 = '' } = useBillerImageUrls(bill?.billerId, bill?.aggregateId);
   const read = useBillPaymentRows(billerAccountPublicId);
   const { payments } = read;
   const { data: cards } = useGetCards();
   const readNow = useReadNow();
 
-  if (!bill) return null;
+  if (!bill) return <BillNotLoaded reads={[status]} />;
 
   const payment = findDuePayment(payments, bill);
   const isNothingDue = Boolean(read.data) && !payment;

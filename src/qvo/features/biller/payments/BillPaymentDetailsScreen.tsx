@@ -8,7 +8,6 @@ import { LinkButton } from '@qvo/design-system/buttons/LinkButton';
 import { Page } from '@qvo/design-system/page/Page';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { useIsCCOAUser } from '@qvo/providers/api/hooks/useIsCCOAUser';
-import { Redirect } from '@qvo/navigation/Redirect';
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
 import { useTextParams } from '@qvo/navigation/useTextParams';
@@ -19,11 +18,11 @@ import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/pa
 import { ProductConnectionProductType } from '@qvo/providers/api/codegen/schemas/productConnectionProductType';
 import { useMultiBillStatus } from '@qvo/providers/api/hooks/useMultiBillStatus';
 import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
-import { PageNotLoaded } from '@qvo/providers/api/NotLoaded';
 import { DateTime, getDateTimeFromISO } from '@qvo/utils/dates';
 import { isPayNowAvailable } from '@qvo/utils/payments';
 import { paymentsOfBill } from '@qvo/utils/payments/paymentsOfBill';
 
+import { BillNotLoaded } from '../shared/BillNotLoaded';
 import { getBillAmount, openMakePayment } from '../shared/billRoutes';
 import { useBillPaymentRows } from '../shared/useBillPaymentRows';
 import { BillPaymentDetailsContent } from './BillPaymentDetailsContent';
@@ -47,7 +46,7 @@ export function BillPaymentDetailsScreen() {
   if (!billerAccountPublicId) return null;
   if (!bill || !payment) {
     const reads = [status, ...rows.reads];
-    return <PageNotLoaded reads={reads} missing={<Redirect href={Screens.BILLS} />} />;
+    return <BillNotLoaded reads={reads} />;
   }
   return <BillPaymentDetails bill={bill} payment={payment} payments={payments} />;
 }

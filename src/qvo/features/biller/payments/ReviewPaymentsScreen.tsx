@@ -15,8 +15,6 @@ import {
   type PaymentScheduleSelectorHandle,
 } from '@qvo/features/billConnect/PaymentScheduleSelector';
 import { toCalendarDay } from '@qvo/features/billConnect/toCalendarDay';
-import { Redirect } from '@qvo/navigation/Redirect';
-import { Screens } from '@qvo/navigation/types';
 import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
 import { useTextParams } from '@qvo/navigation/useTextParams';
 import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/paymentStatusFullCategory';
@@ -36,6 +34,7 @@ import { paymentsOfBill } from '@qvo/utils/payments/paymentsOfBill';
 import { PersistKey, usePersistentState } from '@qvo/utils/storage/usePersistentState';
 import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
 
+import { BillNotLoaded } from '../shared/BillNotLoaded';
 import { getBillAmount, openMakePayment } from '../shared/billRoutes';
 import { useRepaymentRange } from './useRepaymentRange';
 
@@ -74,7 +73,7 @@ export function ReviewPaymentsScreen() {
   ];
   if (hasFailed(unread)) return <PageNotLoaded reads={unread} />;
   if (!bill) {
-    return <PageNotLoaded reads={[status]} missing={<Redirect href={Screens.BILLS} />} />;
+    return <BillNotLoaded reads={[status]} />;
   }
   if (!bill.billDueDate || !downPayment || !repayment?.dueDate || !isRangeKnown) {
     return <LoadingPage testID={testID} spinnerTestID="loading-spinner" />;

@@ -6,7 +6,6 @@ import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
 import { EvaluateOfferFailureModal } from '@qvo/features/billConnect/EvaluateOfferFailureModal';
 import { PAYMENT_PLAN } from '@qvo/features/billConnect/PAYMENT_PLAN';
 import { PaymentSelection } from '@qvo/features/billConnect/PaymentSelection';
-import { Redirect } from '@qvo/navigation/Redirect';
 import { goBackOr } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
 import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
@@ -15,6 +14,7 @@ import { useMultiBillStatus } from '@qvo/providers/api/hooks/useMultiBillStatus'
 import { PageNotLoaded } from '@qvo/providers/api/NotLoaded';
 import { getUnread, hasFailed } from '@qvo/providers/api/reads';
 
+import { BillNotLoaded } from '../shared/BillNotLoaded';
 import { useLeaveAfterSave } from '../shared/useLeaveAfterSave';
 import { usePlanChange } from './usePlanChange';
 
@@ -34,7 +34,7 @@ export function PaymentPlanScreen() {
   const unread = [...getUnread(status), ...plan.unread];
   if (hasFailed(unread)) return <PageNotLoaded reads={unread} />;
   if (!status.bill) {
-    return <PageNotLoaded reads={[status]} missing={<Redirect href={Screens.BILLS} />} />;
+    return <BillNotLoaded reads={[status]} />;
   }
 
   const handleContinue = async (plan: PAYMENT_PLAN) => {
