@@ -126,8 +126,12 @@ describe.each([TEMPLATE, LEGACY])('with the flags of %s', (profile) => {
     expect(screen.queryByText(/will receive your full rent/)).toBeNull();
   });
 
-  it('leads a suspended renter who owes nothing home', async () => {
-    const app = await start({ phone: '2135550110', profile });
+  it.each<[string, string, (app: App) => Record<string, string>]>([
+    ['a suspended renter who owes nothing', '2135550110', () => ({})],
+    ['whoever follows a link to a payment that is made', '2125550101', firstPayment],
+    ['a loan customer whose link names no payment', '9195550120', () => ({})],
+  ])('leads %s home', async (_, phone, getParams) => {
+    const app = await start({ phone, profile }, getParams);
     expect(app.getPath()).toBe('/');
   });
 
@@ -271,11 +275,9 @@ describe('a charge on a bad connection', () => {
         { phone, prepare: (person) => Object.assign(person, killed.person) },
         link,
       );
-      await pay();
 
-      expect([...app.sent('/payment/charge'), ...app.sent('/payment/*/pay-now')]).toEqual([]);
+      expect(app.getPath()).toBe('/');
       expect(collected(app)).toBe(taken);
-      expect(screen.getByText('Oops, we hit a snag.')).toBeOnTheScreen();
     },
   );
 
@@ -388,26 +390,15 @@ describe('membership fees', () => {
 });
 
 it.each([
-  ['no payment is named', { rentAmount: '200000' }, '/payments/make-payment'],
-  [
-    'no fee is picked',
-    { ...force, isMmfManualPay: 'true', mmfManualPayCount: 'x' },
-    '/payments/make-payment',
-  ],
+  ['no payment is named', { rentAmount: '200000' }],
+  ['no fee is picked', { ...force, isMmfManualPay: 'true', mmfManualPayCount: 'x' }],
   [
     'the household bill is unknown',
     { ...force, productType: 'MULTI_BILL', billerAccountPublicId: 'ba_gone', rentAmount: '8400' },
-    /^\/payments\/bills\//,
   ],
-])('sends nothing when %s', async (_, params, path) => {
+])('offers no payment when %s', async (_, params) => {
   const app = await start({ phone: RENTER }, () => params);
-  await pay();
-  expect(
-    app.sandbox.state.requests.filter(
-      (request) => request.method === 'POST' && request.path.includes('/payment/'),
-    ),
-  ).toEqual([]);
-  expect(app.getPath()).toMatch(path);
+  expect(app.getPath()).toBe('/');
 });
 
 it('holds a custom amount to its limits, and never lets it block the total', async () => {

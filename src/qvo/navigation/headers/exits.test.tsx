@@ -81,7 +81,7 @@ it.each([
 );
 
 it.each([
-  ['/payments/make-payment', '/'],
+  ['/payments/add-funds', '/'],
   ['/biller/cc-oa-need-help-dda', '/'],
   ['/settings/membership', '/settings'],
 ])('leads from %s, which a link has opened, to %s by both ways back', async (url, end) => {

@@ -132,13 +132,13 @@ export function MakePaymentPage({ context, options, title, description, onBusyCh
     isVisitLoading(context) || (isPaymentStatusComparisonLoading && !isRedesignEnabled);
   const isOpen = useIsReadyOnce(flags.isPayingOutstandingBalance || !isOpening);
 
-  if (
-    options.call.kind === 'outstandingBalance' &&
-    data.outstandingBalance?.totalAmount === 0 &&
-    !isBusy
-  ) {
-    return <Redirect href={Screens.HOME} />;
-  }
+  const isNothingDue =
+    options.call.kind === 'outstandingBalance'
+      ? data.outstandingBalance?.totalAmount === 0
+      : isOpen && !isAmountUnread && !isAmountLoading(visit) && options.amountDue === 0;
+
+  // As from a link that is opened again after the payment.
+  if (isNothingDue && !isBusy) return <Redirect href={Screens.HOME} />;
   return (
     <>
       {isRedesignEnabled && <RouterStack.Screen options={redesignScreenOptions} />}
