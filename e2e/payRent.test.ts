@@ -24,7 +24,8 @@ journey(
     await signIn(phone, '3125550117');
 
     await see('Make your $1,010.00 payment to use Orva this month');
-    await page.getByRole('button', { name: 'Make payment', exact: true }).first().click();
+    // The second payment of February is listed first.
+    await page.getByRole('button', { name: 'Make payment', exact: true }).nth(1).click();
     await page.waitForURL(/review-payments/);
     await press('Continue');
     await press('Pay $1,010.00');
