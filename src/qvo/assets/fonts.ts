@@ -7,11 +7,6 @@ import { HankenGrotesk_500Medium_Italic } from '@expo-google-fonts/hanken-grotes
 import { HankenGrotesk_700Bold } from '@expo-google-fonts/hanken-grotesk/700Bold';
 import { HankenGrotesk_700Bold_Italic } from '@expo-google-fonts/hanken-grotesk/700Bold_Italic';
 import { IBMPlexMono_400Regular } from '@expo-google-fonts/ibm-plex-mono/400Regular';
-import { IBMPlexMono_400Regular_Italic } from '@expo-google-fonts/ibm-plex-mono/400Regular_Italic';
-import { IBMPlexMono_500Medium } from '@expo-google-fonts/ibm-plex-mono/500Medium';
-import { IBMPlexMono_500Medium_Italic } from '@expo-google-fonts/ibm-plex-mono/500Medium_Italic';
-import { IBMPlexMono_700Bold } from '@expo-google-fonts/ibm-plex-mono/700Bold';
-import { IBMPlexMono_700Bold_Italic } from '@expo-google-fonts/ibm-plex-mono/700Bold_Italic';
 import { Inter_400Regular } from '@expo-google-fonts/inter/400Regular';
 import { Inter_400Regular_Italic } from '@expo-google-fonts/inter/400Regular_Italic';
 
@@ -25,12 +20,12 @@ export const orvaFonts = {
   'ABCDiatype-RegularItalic': HankenGrotesk_400Regular_Italic,
   'ABCDiatype-MediumItalic': HankenGrotesk_500Medium_Italic,
   'ABCDiatype-BoldItalic': HankenGrotesk_700Bold_Italic,
-  'ABCDiatypeSemi-Mono-Regular': IBMPlexMono_400Regular,
-  'ABCDiatypeSemi-Mono-Medium': IBMPlexMono_500Medium,
-  'ABCDiatypeSemi-Mono-Bold': IBMPlexMono_700Bold,
-  'ABCDiatypeSemi-Mono-RegularItalic': IBMPlexMono_400Regular_Italic,
-  'ABCDiatypeSemi-Mono-MediumItalic': IBMPlexMono_500Medium_Italic,
-  'ABCDiatypeSemi-Mono-BoldItalic': IBMPlexMono_700Bold_Italic,
+  'ABCDiatypeSemi-Mono-Regular': HankenGrotesk_400Regular,
+  'ABCDiatypeSemi-Mono-Medium': HankenGrotesk_500Medium,
+  'ABCDiatypeSemi-Mono-Bold': HankenGrotesk_700Bold,
+  'ABCDiatypeSemi-Mono-RegularItalic': HankenGrotesk_400Regular_Italic,
+  'ABCDiatypeSemi-Mono-MediumItalic': HankenGrotesk_500Medium_Italic,
+  'ABCDiatypeSemi-Mono-BoldItalic': HankenGrotesk_700Bold_Italic,
 };
 
 /** The faces of the partner pages, which load them when they open. */

@@ -8,7 +8,7 @@ import { getTheme } from '@qvo/design-system/theme/theme';
 import { getOperationSymbol } from '@qvo/features/activity/getOperationSymbol';
 import { AmountRow } from '@qvo/features/fees/AmountRow';
 import type { LineItem } from '@qvo/providers/api/codegen/models';
-import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/customerCustomerType';
+import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/paymentStatusFullCategory';
 import { formatDollarAmount } from '@qvo/utils/money';
 
 const { stacks } = getTheme().spacing;

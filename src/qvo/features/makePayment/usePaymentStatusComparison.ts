@@ -1,6 +1,6 @@
 import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 import { usePaymentStatusComparisonV2 } from '@qvo/providers/api/codegen/payments/payments';
-import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/customerCustomerType';
+import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/paymentStatusFullCategory';
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';

@@ -2,7 +2,7 @@ import { useCCOAServiceIssueTemplate } from '@qvo/features/serviceIssues/useCCOA
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
 import type { MultiBillStatus, PaymentStatusFull } from '@qvo/providers/api/codegen/models';
-import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/customerCustomerType';
+import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/paymentStatusFullCategory';
 
 import { getMakePaymentRoute } from '../hub/payNowRoute';
 import { useCCOAVirtualCardTemplate } from '../useCCOAVirtualCardTemplate';

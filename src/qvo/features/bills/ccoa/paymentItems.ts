@@ -2,7 +2,7 @@ import type { TFunction } from 'i18next';
 
 import { getFeePercentageFromPricingOffer } from '@qvo/features/fees/getFeePercentageFromPricingOffer';
 import type { MultiBillStatus, PaymentStatusFull } from '@qvo/providers/api/codegen/models';
-import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/customerCustomerType';
+import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/paymentStatusFullCategory';
 import { LineItemLineItemType } from '@qvo/providers/api/codegen/schemas/lineItemLineItemType';
 import { MultiBillStatusBillStatusGeneral } from '@qvo/providers/api/codegen/schemas/multiBillStatusBillStatusGeneral';
 import { MultiBillStatusOrvaVozezarePayType } from '@qvo/providers/api/codegen/schemas/multiBillStatusOrvaVozezarePayType';

@@ -1,5 +1,5 @@
 import type { MultiBillStatus, PaymentStatusFull } from '@qvo/providers/api/codegen/models';
-import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/customerCustomerType';
+import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/paymentStatusFullCategory';
 import { MultiBillStatusServiceIssueCode } from '@qvo/providers/api/codegen/schemas/multiBillStatusServiceIssueCode';
 import { PaymentStatusFullStatus } from '@qvo/providers/api/codegen/schemas/paymentStatusFullStatus';
 import { formatToWeekdayMonthDay, getDateTimeFromISO } from '@qvo/utils/dates';

@@ -1,7 +1,7 @@
 import { BillsHomePaymentObject } from '@qvo/analytics/eventValues';
 import { Screens } from '@qvo/navigation/types';
 import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
-import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/customerCustomerType';
+import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/paymentStatusFullCategory';
 import { PaymentStatusFullInstallmentPlanType } from '@qvo/providers/api/codegen/schemas/paymentStatusFullInstallmentPlanType';
 import { ProductConnectionProductType } from '@qvo/providers/api/codegen/schemas/productConnectionProductType';
 import { DateTime, getDateTimeFromISO } from '@qvo/utils/dates';

@@ -11,7 +11,7 @@ import { Stack } from '@qvo/design-system/layout/Stack';
 import { NudgeBanner, NudgeBannerGraphic } from '@qvo/design-system/pickers/NudgeBanner';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
-import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/customerCustomerType';
+import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/paymentStatusFullCategory';
 import { formatDollarAmount } from '@qvo/utils/money';
 
 import { BillerImage } from '../BillerImage';

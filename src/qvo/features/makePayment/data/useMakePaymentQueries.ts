@@ -8,7 +8,7 @@ import {
   useGetPartialPaymentEligibility,
   usePreviewPaymentBreakdown,
 } from '@qvo/providers/api/codegen/payments/payments';
-import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/customerCustomerType';
+import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/paymentStatusFullCategory';
 import { ProductConnectionProductType } from '@qvo/providers/api/codegen/schemas/productConnectionProductType';
 import { useGetFunds } from '@qvo/providers/api/codegen/wallet/wallet';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';

@@ -6,7 +6,7 @@ import { Screens } from '@qvo/navigation/types';
 import { BillStatusBillStatus } from '@qvo/providers/api/codegen/schemas/billStatusBillStatus';
 import { BillStatusOrvaVozezarePayType } from '@qvo/providers/api/codegen/schemas/billStatusOrvaVozezarePayType';
 import { BillStatusServiceIssueCode } from '@qvo/providers/api/codegen/schemas/billStatusServiceIssueCode';
-import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/customerCustomerType';
+import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/paymentStatusFullCategory';
 import { formatDollarAmount } from '@qvo/utils/money';
 
 import { amountDue, type PaymentCall } from '../amounts/amountDue';

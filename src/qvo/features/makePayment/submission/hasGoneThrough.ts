@@ -1,6 +1,6 @@
 import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 import { callEndpoint } from '@qvo/providers/api/codegen/request';
-import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/customerCustomerType';
+import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/paymentStatusFullCategory';
 import { PaymentStatusFullStatus } from '@qvo/providers/api/codegen/schemas/paymentStatusFullStatus';
 import { ProductConnectionProductType } from '@qvo/providers/api/codegen/schemas/productConnectionProductType';
 import { toRequestedProduct } from '@qvo/providers/api/hooks/usePaymentStatus';

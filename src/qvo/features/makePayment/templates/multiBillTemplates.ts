@@ -1,6 +1,6 @@
 import { Screens } from '@qvo/navigation/types';
 import type { OnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
-import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/customerCustomerType';
+import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/paymentStatusFullCategory';
 import { MultiBillStatusOrvaVozezarePayType } from '@qvo/providers/api/codegen/schemas/multiBillStatusOrvaVozezarePayType';
 import { PaymentStatusFullInstallmentPlanType } from '@qvo/providers/api/codegen/schemas/paymentStatusFullInstallmentPlanType';
 import { isLatestTransactionFailed } from '@qvo/utils/payments';

@@ -2,7 +2,7 @@ import type { TFunction } from 'i18next';
 
 import type { BillStatusData, PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 import { BillStatusBillStatus } from '@qvo/providers/api/codegen/schemas/billStatusBillStatus';
-import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/customerCustomerType';
+import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/paymentStatusFullCategory';
 import { PaymentStatusFullStatus } from '@qvo/providers/api/codegen/schemas/paymentStatusFullStatus';
 import { BillStatusIntegrationType } from '@qvo/providers/api/hooks/useBillStatus';
 import { formatLocalDate, getEasternDay, ordinalSuffixFor } from '@qvo/utils/dates';

@@ -11,7 +11,7 @@ import { useCards } from '@qvo/features/paymentMethods/useCards';
 import { Trans } from '@qvo/locales/Trans';
 import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 import { CardCardType } from '@qvo/providers/api/codegen/schemas/cardCardType';
-import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/customerCustomerType';
+import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/paymentStatusFullCategory';
 import { LineItemLineItemType } from '@qvo/providers/api/codegen/schemas/lineItemLineItemType';
 import { NotLoaded } from '@qvo/providers/api/NotLoaded';
 import { getUnread, hasFailed, unlessRefused } from '@qvo/providers/api/reads';

@@ -15,7 +15,7 @@ import { useTextParams } from '@qvo/navigation/useTextParams';
 import type { ResponseOf } from '@qvo/providers/api/codegen/endpoints';
 import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 import { callEndpoint } from '@qvo/providers/api/codegen/request';
-import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/customerCustomerType';
+import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/paymentStatusFullCategory';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
 import { toRequestedProduct } from '@qvo/providers/api/hooks/usePaymentStatus';
