@@ -18,6 +18,7 @@ const request = jest.fn<Promise<string>, []>();
 const offline = new Error('Network request failed');
 
 const readRent = jest.fn<Promise<object>, []>();
+const readUnused = () => Promise.reject(offline);
 const client = new QueryClient({
   defaultOptions: { queries: { retry: false, staleTime: Infinity } },
 });
@@ -25,7 +26,15 @@ const client = new QueryClient({
 function usePaymentOfRent() {
   const queryKey = ['rent'];
   const rent = useQuery({ queryKey, queryFn: readRent });
-  return usePaymentLock({ key: 'rent', terms: [{ ...rent, queryKey }] });
+  const unusedKey = ['unused'];
+  const unused = useQuery({ queryKey: unusedKey, queryFn: readUnused, enabled: false });
+  return usePaymentLock({
+    key: 'rent',
+    terms: [
+      { ...rent, queryKey },
+      { ...unused, queryKey: unusedKey },
+    ],
+  });
 }
 
 function openScreen(attempt: Partial<Attempt> = { amount: 200_00 }) {
@@ -197,6 +206,12 @@ describe('the terms', () => {
       expect(request).toHaveBeenCalledTimes(count);
     }
     expect(mockOpenErrorModal).toHaveBeenCalledTimes(errors);
+  });
+
+  it('leave out a read that has failed on another screen and is off on this one', async () => {
+    await client.prefetchQuery({ queryKey: ['unused'], queryFn: readUnused });
+    await openScreen().press();
+    expect(request).toHaveBeenCalledTimes(1);
   });
 
   it('stop neither an approved payment nor what follows a lost one, unless they are missing', async () => {

@@ -43,8 +43,9 @@ export function useAreAsShown() {
 
   return useCallback(
     async (terms: Read[], { onlyMissing = false } = {}): Promise<boolean> => {
-      const hasLostRefetch = ({ queryKey }: Read) =>
-        !onlyMissing && client.getQueryState(queryKey)?.status === 'error';
+      // A read that is off here may have failed on another screen, which this press does not need.
+      const hasLostRefetch = ({ queryKey, isEnabled }: Read) =>
+        !onlyMissing && isEnabled !== false && client.getQueryState(queryKey)?.status === 'error';
       const unsure = terms.filter((read) => getUnread(read).length > 0 || hasLostRefetch(read));
       const shown = unsure.map(({ data }) => data);
       const keys = unsure.map(({ queryKey }) => queryKey);
