@@ -14,8 +14,8 @@ import {
 } from '@qvo/testing/renderApp';
 import { formatDollarAmount } from '@qvo/utils/money';
 
-import { seeds } from '../../../../sandbox/people';
-import { collected } from './testing/payments';
+import { seeds } from '../../../../../sandbox/people';
+import { collected } from './payments';
 
 /** What led to a wrong amount once. `npm run test:faults` walks the buttons of everybody. */
 const SHORT_LIST = [
@@ -168,12 +168,16 @@ const laterVisits = [
   lastSeen('2026-03-20', '5125550110', '2026-04-01'),
 ];
 
-test.each(process.env.ALL_FAULTS ? [...people, ...laterVisits] : people)(
-  'each pay button of $phone shows, takes and reports one amount: $shows',
-  async ({ shows: _, ...visit }) => {
-    const problems: (string | undefined)[] = [];
-    for (const button of await findPayButtons(visit)) problems.push(await follow(visit, button));
-    expect(problems.filter(Boolean)).toEqual([]);
-  },
-  TIME_LIMIT_MS,
-);
+const visits = process.env.ALL_FAULTS ? [...people, ...laterVisits] : people;
+
+/** Several files share the visits, since the tests of one file run one after another. */
+export const testPayButtons = (file: number, files: number) =>
+  test.each(visits.filter((_, index) => index % files === file - 1))(
+    'each pay button of $phone shows, takes and reports one amount: $shows',
+    async ({ shows: _, ...visit }) => {
+      const problems: (string | undefined)[] = [];
+      for (const button of await findPayButtons(visit)) problems.push(await follow(visit, button));
+      expect(problems.filter(Boolean)).toEqual([]);
+    },
+    TIME_LIMIT_MS,
+  );

@@ -1,0 +1,3 @@
+import { testPayButtons } from './testing/payButtons';
+
+testPayButtons(1, 3);

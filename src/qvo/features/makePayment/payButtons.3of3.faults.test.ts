@@ -1,0 +1,3 @@
+import { testPayButtons } from './testing/payButtons';
+
+testPayButtons(3, 3);
