@@ -10,18 +10,29 @@ const bin = (name) => path.join(root, 'node_modules/.bin', name);
 const out = path.join(root, '.cache/test');
 const print = (line) => process.stdout.write(`${line}\n`);
 
-/** Runs one check to its end; a check that hangs fails at its time limit. */
-async function check(name, command, args, { env = {}, minutes = 10 } = {}) {
+/**
+ * Runs one check to its end; a check that hangs fails at its time limit. With `reportsProgress`, the
+ * limit starts over at each output, so that a slow machine only takes longer.
+ */
+async function check(
+  name,
+  command,
+  args,
+  { env = {}, minutes = 30, reportsProgress = false } = {},
+) {
   print(`start  ${name}`);
   const began = Date.now();
   let output = '';
   const entry = start(name, command, args, {
     cwd: root,
     env: { ...expoEnv, ...env },
-    onOutput: (text) => (output += text),
+    onOutput: (text) => {
+      output += text;
+      if (reportsProgress) limit.refresh();
+    },
   });
   const limit = setTimeout(() => {
-    output += `\nStopped after ${minutes} minutes.`;
+    output += `\nStopped after ${minutes} minutes${reportsProgress ? ' without any output' : ''}.`;
     process.kill(-entry.child.pid, 'SIGKILL');
   }, minutes * 60_000);
   const code = await entry.ended;
@@ -69,7 +80,9 @@ const results = await Promise.all([
 ]);
 results.push(
   await check('unit and screen tests', bin('jest'), ['--json', `--outputFile=${jestReport}`], {
-    minutes: 15,
+    // Jest prints each test file as it ends.
+    reportsProgress: true,
+    minutes: 20,
     // Rendering makes much short-lived garbage, which a larger young heap collects less often.
     env: { NODE_OPTIONS: '--max-semi-space-size=64' },
   }),

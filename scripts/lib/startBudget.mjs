@@ -90,10 +90,14 @@ export async function checkStartBudget({ browser, appUrl, androidFolder, webFold
   const modules = await readModulesRun(page, webFolder);
   await context.close();
 
+  const screenModules = modules.filter(isScreenModule);
+  if (bytes === 0 || screenModules.length === 0) {
+    throw new Error('Nothing to measure: a build is empty or has no source maps.');
+  }
   const results = [
     report('Hermes bytecode', bytes / 1024 / 1024, 12, ' MB'),
     report('modules run before the first screen', modules.length, 1500),
-    report('screen modules among them', modules.filter(isScreenModule).length, 3),
+    report('screen modules among them', screenModules.length, 3),
   ];
   return { ok: results.every(Boolean), modules };
 }
