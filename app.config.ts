@@ -96,7 +96,8 @@ const config: ExpoConfig = {
   },
   web: { output: 'single', bundler: 'metro' },
   plugins: [
-    ['expo-router', { root: 'src/qvo/routes' }],
+    // The router's own list of all routes would open by a link, and ends a release.
+    ['expo-router', { root: 'src/qvo/routes', sitemap: false }],
     'expo-font',
     ['expo-splash-screen', { image: './assets/splash.png', backgroundColor: BRAND_BACKGROUND }],
     [

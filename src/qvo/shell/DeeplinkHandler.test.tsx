@@ -1,7 +1,8 @@
-import { render } from '@testing-library/react-native';
+import { render, renderHook } from '@testing-library/react-native';
 
 import type { LinkHandler, ResolvedLink } from '@qvo/services/singular/contract';
 import { getDeeplinkCampaignParameters } from '@qvo/navigation/deeplinkCampaignParameters';
+import { useHoldDuringChallenge } from '@qvo/providers/api/hooks/usePaymentLock';
 import { DeeplinkHandler } from '@qvo/shell/DeeplinkHandler';
 import { router } from '@qvo/navigation/router';
 
@@ -66,6 +67,15 @@ it.each<[string, Texts, string, Texts]>([
 it('opens the referrals above the current screen', () => {
   open('refer-a-friend', { linkParams: { id: '1' } });
   expect(jest.mocked(router.push).mock.calls).toEqual([['/refer-a-friend']]);
+});
+
+it('leaves a payment’s page alone while the bank asks for an approval', () => {
+  const { unmount } = renderHook(() => useHoldDuringChallenge(true));
+  open('property');
+  expect(router.replaceAboveTabs).not.toHaveBeenCalled();
+  unmount();
+  open('property');
+  expect(router.replaceAboveTabs).toHaveBeenCalledTimes(1);
 });
 
 it.each(['magic-link', 'unknown'])(

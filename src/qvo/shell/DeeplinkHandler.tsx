@@ -6,6 +6,7 @@ import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
 import { useSingularAnalyticsService } from '@qvo/analytics/sinks/useSingularAnalyticsService';
 import { useReferralParams } from '@qvo/features/referrals/useReferralParams';
 import type { ResolvedLink } from '@qvo/services/singular/contract';
+import { isMoneyMoving } from '@qvo/providers/api/hooks/usePaymentLock';
 import { useBillsListingUser } from '@qvo/stores/BillsListingUserProvider';
 import { redactLink } from '@qvo/utils/links/redactLink';
 import { getLogger } from '@qvo/utils/logger';
@@ -53,7 +54,8 @@ export function DeeplinkHandler() {
       setBillsListingUser(true);
     }
 
-    if (!path || !isOrvaDeeplink) return;
+    // A payment that is under way needs its page.
+    if (!path || !isOrvaDeeplink || isMoneyMoving()) return;
     const target = LINK_TARGETS.get(path);
     if (!target) {
       logger.warn('unhandled Singular deeplink payload', {

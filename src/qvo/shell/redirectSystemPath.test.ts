@@ -47,6 +47,15 @@ it.each([
   ['a=1%26portalUrl%3Devil', { a: '1&portalUrl=evil' }],
   ['screen=payment-user-feedback&params=x', {}],
   ['state=x', {}],
+  ['rentAmount=250000&downpaymentDisplayAmount=100&paymentId=1', { paymentId: '1' }],
+  ['schedule=[]&downPaymentAmount=100', {}],
+  ['amount=5000&balance=100&dueDate=2026-03-20&billDueDate=2026-03-20', {}],
+  ['prefillAmountDue=100&confirmedDueDate=2026-03-20&firstPaymentAmount=100', {}],
+  [
+    'rentAmountInCents=200000&defaultAmountSelection=custom&emailUpdated=true',
+    { rentAmountInCents: '200000', defaultAmountSelection: 'custom', emailUpdated: 'true' },
+  ],
+  ['next=/payments/make-payment?rentAmount=250000', {}],
   ['next=/bills?a=1%26b=/settings', { next: '/bills?a=1&b=/settings' }],
   ['next=/payments/three-d-secure-webview?threeDSurl=https://evil.example', {}],
   ['next=/orva-vozezare/dda-portal?portalUrl=https://evil.example', {}],
@@ -63,6 +72,8 @@ it.each([
   'orva://payments/x/../payment-user-feedback#a',
   'orva://payments\\payment-user-feedback',
   'orva://payments/add-funds-user-feedback?title=Call%20us',
+  'orva://payments/refund-first-payment?amount=900000',
+  'orva://service-issues/balance/rent-confirmed',
 ])('opens home instead of %s', (path) => {
   expect(redirectSystemPath({ path })).toBe('/');
 });

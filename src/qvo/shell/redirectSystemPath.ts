@@ -1,6 +1,7 @@
 import { linkServiceHosts } from '@qvo/config/settings';
 import { filterLinkParams, isOpenToLinks, parseRoute } from '@qvo/navigation/linkFilter';
 import { Screens } from '@qvo/navigation/types';
+import { isMoneyMoving } from '@qvo/providers/api/hooks/usePaymentLock';
 import { device } from '@qvo/services/device/device';
 
 const { schemes } = device.manifest;
@@ -9,11 +10,13 @@ const { schemes } = device.manifest;
 const GROUPS = ['/reapply', '/relink'];
 
 /**
- * What the router opens for an incoming link: nothing if the link service handles it, its route if
- * it uses the app's scheme, and home otherwise.
+ * What the router opens for an incoming link: nothing if the link service handles it or a payment
+ * needs its page, its route if it uses the app's scheme, and home otherwise.
  */
 export function redirectSystemPath({ path: link }: { path: string }): string {
   if (linkServiceHosts.some((host) => link.includes(host))) return '';
+  // Many return from their bank's app by a notification. The page then sends their approval.
+  if (isMoneyMoving()) return '';
   if (!schemes.some((scheme) => link.startsWith(scheme))) return '/';
   try {
     return toRoute(link);

@@ -201,6 +201,12 @@ export async function renderApp({
       }
       app = await launch(at);
     },
+    /** Follows a link from outside the app, such as a notification. */
+    openLink: async (link: string) => {
+      const { redirectSystemPath } = jest.requireActual(path.join(ROUTES_FOLDER, '+native-intent'));
+      const route = redirectSystemPath({ path: link });
+      if (route) await navigate(route);
+    },
     getPath: app.getPathname,
     getParams: app.getSearchParams,
     /** The path with its params, decoded. */

@@ -135,7 +135,7 @@ describe.each([TEMPLATE, LEGACY])('with the flags of %s', (profile) => {
     expect(app.getPath()).toBe('/');
   });
 
-  it('charges once through a challenge, two presses and four minutes in the bank’s app', async () => {
+  it('charges once through a challenge, after two presses and a return by a notification', async () => {
     const app = await start({ phone: CHALLENGED, profile });
     fireEvent.press(screen.getByTestId('continue-cta'));
     await pay();
@@ -143,6 +143,7 @@ describe.each([TEMPLATE, LEGACY])('with the flags of %s', (profile) => {
     const page = screen.getByTestId('finish-challenge');
 
     await leaveForFourMinutes();
+    await app.openLink('orva://');
     expect(screen.getByTestId('finish-challenge')).toBe(page);
     await answerChallenge(app);
 
@@ -158,6 +159,8 @@ describe.each([TEMPLATE, LEGACY])('with the flags of %s', (profile) => {
       isDownPayment: 'true',
       rentAmount: '200000',
     });
+    await app.openLink('orva://');
+    expect(app.getPath()).toBe('/');
   });
 });
 

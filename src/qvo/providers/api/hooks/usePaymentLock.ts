@@ -95,9 +95,12 @@ const usePaymentLocks = createAuthenticatedStore<Record<string, KeyState | undef
   () => ({}),
 );
 
+const holdsSomeScreen = (locks: Record<string, KeyState | undefined>): boolean =>
+  Object.values(locks).some((lock) => lock?.holder && !lock.isOverdue);
+
 /** Whether a payment holds some screen, so that the user must not be taken elsewhere. */
-export const useIsMoneyMoving = (): boolean =>
-  usePaymentLocks((locks) => Object.values(locks).some((lock) => lock?.holder && !lock.isOverdue));
+export const useIsMoneyMoving = () => usePaymentLocks(holdsSomeScreen);
+export const isMoneyMoving = () => holdsSomeScreen(usePaymentLocks.getState());
 
 /** Whether any payment is between its press and its outcome, maybe in the bank's app. */
 export const isPaymentRunning = () =>
