@@ -24,7 +24,7 @@ journey('a new tenant takes a move-in loan and pays an installment', async (phon
   // The success page leads nowhere else, so the tenant opens the app again.
   await open();
   await byTestId('move-in-card').waitFor();
-  await press('Make payment');
+  await press(/^Make payment/);
   await press('Pay $928.20');
   await see('You made a payment of $928.20');
 

@@ -24,8 +24,7 @@ journey(
     await signIn(phone, '3125550117');
 
     await see('Make your $1,010.00 payment to use Orva this month');
-    // The second payment of February is listed first.
-    await page.getByRole('button', { name: 'Make payment', exact: true }).nth(1).click();
+    await press(/^Make payment, .* Mar 31$/);
     await page.waitForURL(/review-payments/);
     await press('Continue');
     await press('Pay $1,010.00');

@@ -1,4 +1,6 @@
 import { createElement } from 'react';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
 
 import {
   ArrowUTurnRightIcon,
@@ -39,8 +41,16 @@ export function getPaymentIcon(status?: DisplayItemsIconStatus): Drawing {
 }
 
 export function PaymentIcon({ status }: { status?: DisplayItemsIconStatus }) {
-  return createElement(
+  const { t } = useTranslation('paymentCard');
+  const icon = createElement(
     getPaymentIcon(status),
     iconProps[status ?? DisplayItemsIconStatus.CALENDAR],
+  );
+  if (status !== DisplayItemsIconStatus.CHECK) return icon;
+  // For a screen reader, this alone tells a paid row from an open one.
+  return (
+    <View role="img" aria-label={t('subheader.paid')}>
+      {icon}
+    </View>
   );
 }

@@ -95,7 +95,13 @@ export function PaymentItemDisplay({
             secondaryCTA || primaryCTA?.variant === 'link' ? stacks.spacing_25 : stacks.spacing_100
           }
         >
-          {primaryCTA && <PrimaryCta {...primaryCTA} />}
+          {primaryCTA && (
+            <PrimaryCta
+              {...primaryCTA}
+              // Several rows can have the same button.
+              accessibilityLabel={[primaryCTA.label, amount, label].join(', ')}
+            />
+          )}
           {secondaryCTA && (
             <LinkButton {...secondaryCTA} testID={secondaryCTA.testID ?? 'secondary-cta'} />
           )}
@@ -105,7 +111,11 @@ export function PaymentItemDisplay({
   );
 }
 
-function PrimaryCta({ variant, testID = 'cta', ...button }: NonNullable<Props['primaryCTA']>) {
+function PrimaryCta({
+  variant,
+  testID = 'cta',
+  ...button
+}: NonNullable<Props['primaryCTA']> & { accessibilityLabel: string }) {
   if (variant !== 'link') return <Button {...button} testID={testID} />;
   return (
     <Box testID="cta-container">

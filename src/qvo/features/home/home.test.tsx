@@ -122,7 +122,8 @@ describe('returning to the app', () => {
     );
 
     // March's second payment opens in March, and is gone from home once it has been made.
-    fireEvent.press(screen.getAllByText('Make payment')[0]!);
+    expect(screen.getByText('March rent')).toBeOnTheScreen();
+    fireEvent.press(screen.getByRole('button', { name: /^Make payment, .* Apr 15$/ }));
     await wait();
     expect(app.getParams()).toMatchObject({ overrideBpMonth: '2026-03-31' });
     await tap(/^Pay \$/);
@@ -245,6 +246,7 @@ describe('paying', () => {
     await renderApp({ phone: '3125550115' });
     expect(screen.getByText('Rent paid')).toBeOnTheScreen();
     expect(screen.getByText(/Your \$610\.00 payment is scheduled/)).toBeOnTheScreen();
+    expect(screen.getAllByLabelText('Paid')).toHaveLength(1);
   });
 
   test('a declined second payment leaves the rent paid, and names the day of the next try', async () => {
@@ -410,6 +412,14 @@ describe('sheets and notices', () => {
     expect(
       recordedCalls('sprig').filter(({ args }) => args[0] === 'post_bp_pricing_comprehension'),
     ).toHaveLength(times);
+  });
+
+  test('after a missed month, nobody is asked for a review', async () => {
+    await renderApp({ phone: PAY_NOW });
+    jest.setSystemTime(new Date('2026-03-10T15:00:00Z'));
+    await leaveForFourMinutes();
+    expect(screen.getByText('Get ready for April')).toBeOnTheScreen();
+    expect(screen.queryByText(/Loving Orva/)).toBeNull();
   });
 
   test('the new notification system moves promotions into the carousel', async () => {

@@ -31,17 +31,20 @@ export function getReviewSite(variant: InAppReviewVariant | undefined): {
     : { url: OrvaLink.GOOGLE_PLAY_STORE_REVIEW, storeKey: 'platformStoreAndroid' };
 }
 
-/** A renter is asked for a review once everything of the current month is paid. */
+/**
+ * A renter is asked for a review once everything of the current month is paid. A month that was
+ * missed has its membership fee alone.
+ */
 export function useInAppReview() {
   const { billerAccountPublicId } = useAccount();
-  const { payments } = usePaymentStatus({ billerAccountPublicId });
+  const { nonMembershipPayments: payments } = usePaymentStatus({ billerAccountPublicId });
   const { categoryType } = useProduct();
   const assigned = useExperiment(ReviewBannerTrafficDistributionNov2025Experiment);
 
   const qualifies =
     categoryType !== ProductConnectionCategoryType.MOVE_IN &&
-    Boolean(payments?.length) &&
-    payments?.every(
+    payments.length > 0 &&
+    payments.every(
       (payment) => payment.status === PaymentStatusFullStatus.COMPLETE && !isRefunded(payment),
     );
   const variant =

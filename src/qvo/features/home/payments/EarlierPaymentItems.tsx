@@ -1,8 +1,11 @@
+import { useTranslation } from 'react-i18next';
+
 import { Stack } from '@qvo/design-system/layout/Stack';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { NotLoaded } from '@qvo/providers/api/NotLoaded';
+import { getFullMonthName } from '@qvo/utils/dates';
 
 import { getPaymentListEntries } from './getPaymentListEntries';
 import { openPaymentDetails, usePaySituation } from './paymentActions';
@@ -11,8 +14,9 @@ import { useEarlierPayments } from './useEarlierPayments';
 
 type Props = Pick<ReturnType<typeof useEarlierPayments>, 'earlierPayments' | 'unread'>;
 
-/** Each opens in its own month, where its bill and its other payment are found. */
+/** Each names its own month and opens in it, where its bill and its other payment are found. */
 export function EarlierPaymentItems({ earlierPayments, unread }: Props) {
+  const { t } = useTranslation('billDetails');
   const { billerAccountPublicId } = useAccount();
   const situation = usePaySituation();
   if (unread.length > 0) return <NotLoaded reads={unread} />;
@@ -25,6 +29,7 @@ export function EarlierPaymentItems({ earlierPayments, unread }: Props) {
         key={payment.id}
         {...entry}
         displayTitle={payment.displayTitle}
+        subtext={overrideBpMonth && t('title', { month: getFullMonthName(overrideBpMonth) })}
         situation={{ ...situation, serviceIssueCode: undefined, overrideBpMonth }}
         onPress={() => openPaymentDetails(payment, { billerAccountPublicId, overrideBpMonth })}
       />
