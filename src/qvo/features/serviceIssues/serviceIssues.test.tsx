@@ -6,6 +6,7 @@ import type { MultiBillStatus, PaymentStatusFull } from '@qvo/providers/api/code
 import { leaveForFourMinutes, navigate, press, renderApp, tap } from '@qvo/testing/renderApp';
 import { matchTemplate } from '@qvo/utils/templates/matchTemplate';
 
+import { recordCharge } from '../../../../sandbox/charges';
 import {
   ccoaServiceIssueTemplates,
   type CCOAServiceIssueContext,
@@ -46,6 +47,19 @@ describe('the tile of the rent', () => {
   test('names the card that was declined for the second payment', async () => {
     await renderApp({ phone: '3125550118' });
     expect(screen.getByText(/Debit 0002/)).toBeOnTheScreen();
+  });
+
+  test('names the card that was declined last', async () => {
+    await renderApp({
+      phone: '2135550106',
+      prepare: (person, now) => {
+        const declined = person.payments.find(({ transactions }) => transactions.length > 0)!;
+        const newCard = { ...person.cards[0]!, cardMask: '0341' };
+        recordCharge(declined, newCard, 'FAILURE', new Date(now.getTime() + 60_000));
+      },
+    });
+    await navigate('/');
+    expect(screen.getByText(/Debit 0341/)).toBeOnTheScreen();
   });
 
   test.each([

@@ -7,6 +7,7 @@ import { PaymentStatusFullStatus } from '@qvo/providers/api/codegen/schemas/paym
 import { ProductConnectionProductType } from '@qvo/providers/api/codegen/schemas/productConnectionProductType';
 import { formatSettlementDate } from '@qvo/utils/dates';
 import { formatDollarAmount } from '@qvo/utils/money';
+import { getLatestFailedTransaction } from '@qvo/utils/payments';
 import { paymentsOfBill } from '@qvo/utils/payments/paymentsOfBill';
 import { matchTemplate } from '@qvo/utils/templates/matchTemplate';
 
@@ -15,7 +16,6 @@ import {
   type CCOAServiceIssueContext,
 } from './controlCenter/ccoaServiceIssueTemplates';
 import { getFailedPaymentInfo, isFailedPayment } from './getFailedPaymentInfo';
-import { getFirstFailedTransaction } from './selection/failedTransaction';
 
 const { DOWN_PAYMENT, REPAYMENT } = PaymentStatusFullCategory;
 
@@ -43,7 +43,7 @@ export function useCCOAServiceIssueTemplate(bill: MultiBillStatus | undefined) {
     repayment: payments.find(({ category }) => category === REPAYMENT),
     paymentFailures: payments.filter(isFailedPayment),
     defaultPaymentMethod: defaultCard?.cardMask,
-    failedDownPaymentCardMask: getFirstFailedTransaction(
+    failedDownPaymentCardMask: getLatestFailedTransaction(
       downPayments.find(({ status }) => status === PaymentStatusFullStatus.PENDING),
     )?.paymentMethodId,
   };

@@ -1,19 +1,13 @@
 import type { TFunction } from 'i18next';
 
 import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
-import { TransactionTransactionStatus } from '@qvo/providers/api/codegen/schemas/transactionTransactionStatus';
 import { formatLocalDate } from '@qvo/utils/dates';
+import { getLatestFailedTransaction } from '@qvo/utils/payments';
 import { capitalizeFirstLetter } from '@qvo/utils/text';
 
-export function getFirstFailedTransaction(payment: PaymentStatusFull | undefined) {
-  return payment?.transactions?.find(
-    ({ transactionStatus }) => transactionStatus === TransactionTransactionStatus.FAILURE,
-  );
-}
-
-/** The method that was declined and the day of the attempt. Stored funds are not named. */
+/** The method that was declined last, and the day of the attempt. Stored funds are not named. */
 export function describeFailedAttempt(payment: PaymentStatusFull | undefined, t: TFunction) {
-  const failed = getFirstFailedTransaction(payment);
+  const failed = getLatestFailedTransaction(payment);
   if (!failed || failed.paymentMethodType === 'FUNDS') return undefined;
   const { paymentMethodType = '', paymentMethodId = '' } = failed;
   return {

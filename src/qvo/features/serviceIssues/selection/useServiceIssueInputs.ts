@@ -26,6 +26,7 @@ import {
   ordinalSuffixFor,
 } from '@qvo/utils/dates';
 import { formatDollarAmount } from '@qvo/utils/money';
+import { getLatestFailedTransaction } from '@qvo/utils/payments';
 import { getAmountOwed } from '@qvo/utils/payments/getAmountOwed';
 import { isPastDue } from '@qvo/utils/payments/isPayable';
 
@@ -35,7 +36,7 @@ import { useExtendBpWindowFF } from '../useExtendBpWindowFF';
 import { useExtendBPWindowGAFF } from '../useExtendBPWindowGAFF';
 import { useGuidedServiceIssue } from '../useGuidedServiceIssue';
 import { useSettlementResolutionDetails } from '../useSettlementResolutionDetails';
-import { describeFailedAttempt, getFirstFailedTransaction } from './failedTransaction';
+import { describeFailedAttempt } from './failedTransaction';
 import { getServiceIssueTemplates } from './getServiceIssueTemplates';
 
 const DEADLINE_TIME = '3pm ET';
@@ -91,7 +92,7 @@ export function useServiceIssueInputs() {
     kycFailureExists: Boolean(changes?.kycFailure?.id),
     relinkIssueType: changes?.relinkIssueType,
     defaultPaymentMethod: defaultCard?.cardMask,
-    failedDownPaymentCardMask: getFirstFailedTransaction(downPayment)?.paymentMethodId,
+    failedDownPaymentCardMask: getLatestFailedTransaction(downPayment)?.paymentMethodId,
     isMakePaymentMMFEnabled,
     categoryType,
     hasExtendedBpWindow,
