@@ -39,6 +39,16 @@ export const owed = (row: Payment): number => row.totalAmountCents - row.totalAm
 export const isFirstPayment = ({ category }: Payment): boolean =>
   category === 'DOWN_PAYMENT' || category === 'ADDITIONAL_DOWN_PAYMENT';
 
+/** Nothing has been lent yet that the row could repay. */
+export const awaitsFirstPayment = (person: Person, row: Payment): boolean =>
+  row.category === 'REPAYMENT' &&
+  person.payments.some(
+    ({ billTransactionId, category, status }) =>
+      billTransactionId === row.billTransactionId &&
+      category === 'DOWN_PAYMENT' &&
+      status !== 'COMPLETE',
+  );
+
 export function recordCharge(
   payment: Payment,
   card: WalletCard,

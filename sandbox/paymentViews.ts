@@ -1,6 +1,6 @@
 import { currentBill, findBill, movedTo, offerOf, planMonth, rowsOf } from './billing';
 import { dayOf, isPlainDate } from './calendar';
-import { owed } from './charges';
+import { awaitsFirstPayment, owed } from './charges';
 import { isInterest } from './interest';
 import { connectionOfBiller, type BillerAccount, type Person } from './state';
 import type { Payment } from './types';
@@ -159,15 +159,10 @@ export function present(person: Person, stored: Payment): Payment {
 export function offeredActions(person: Person, row: Payment): Payment['availableActions'] {
   const bill = findBill(person, row.billTransactionId ?? '');
   if (!bill) return row.availableActions;
-  const awaitsFirstPayment =
-    person.isRentDueEarly &&
-    row.category === 'REPAYMENT' &&
-    rowsOf(person, bill).some(
-      ({ category, status }) => category === 'DOWN_PAYMENT' && status !== 'COMPLETE',
-    );
+  const isEarly = awaitsFirstPayment(person, row);
   return row.availableActions?.filter(
     (action) =>
-      !(action === 'PAY_NOW' && awaitsFirstPayment) &&
+      !(action === 'PAY_NOW' && isEarly) &&
       !(action === 'CAN_REFUND' && bill.billStatus === 'COMPLETE'),
   );
 }

@@ -11,6 +11,7 @@ import {
 } from '../billing';
 import { dayOf, isPlainDate } from '../calendar';
 import {
+  awaitsFirstPayment,
   charge,
   chosenCard,
   closeChallenge,
@@ -85,8 +86,11 @@ function enforcedFees({ state, person }: CustomerCall, row: Payment): Payment[] 
   return fees.length > 1 ? fees : [];
 }
 
-/** Once a month's window has closed, its first payment is no longer taken. */
+/** The second payment follows the first, which is no longer taken once its month's window has closed. */
 function requireOpen({ person, now }: CustomerCall, row: Payment): void {
+  if (awaitsFirstPayment(person, row)) {
+    throw new ApiError('G20000', 'The first payment has to be made before this one.');
+  }
   const bill = findBill(person, row.billTransactionId);
   const isLoan = person.billerAccounts[row.billerAccountPublicId]?.categoryType === 'MOVE_IN';
   if (isFirstPayment(row) && !isLoan && bill && isClosed(bill, now())) {

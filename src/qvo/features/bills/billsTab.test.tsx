@@ -79,7 +79,7 @@ describe('a failed request does not read as having nothing', () => {
     const app = await openBills(TWO_BILLS);
     Object.assign(app.answers, { 'GET /bill': OFFLINE, 'GET /payment/*/status': OFFLINE });
     await leaveForFourMinutes();
-    expect(screen.getAllByText('Pay now')).toHaveLength(4);
+    expect(screen.getAllByText('Pay now')).toHaveLength(2);
   });
 });
 

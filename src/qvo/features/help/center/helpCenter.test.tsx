@@ -2,10 +2,11 @@ import { screen } from '@testing-library/react-native';
 
 import { press, renderApp } from '@qvo/testing/renderApp';
 
+const RENT_ON_ITS_WAY = '2135550102';
 const options = { phone: '9195550130', url: '/help', profile: 'help and messaging' };
 
 it('shows three actions at first, and opens one of the rest for the right payment', async () => {
-  const app = await renderApp(options);
+  const app = await renderApp({ ...options, phone: RENT_ON_ITS_WAY });
   expect(screen.getAllByTestId(/^help-action-/)).toHaveLength(3);
 
   await press('show-all-actions');
@@ -14,7 +15,7 @@ it('shows three actions at first, and opens one of the rest for the right paymen
     paymentId: expect.stringMatching(/^repayment_/),
     defaultAmountSelection: 'custom',
   });
-  expect(app.events('help_action_clicked')).toMatchObject([{ actionPosition: 4 }]);
+  expect(app.events('help_action_clicked')).toMatchObject([{ actionPosition: 3 }]);
 });
 
 it.each([
