@@ -8,7 +8,7 @@ export {
   OnboardingVerifyIdentityContainer as ReapplyVerifyIdentityPage,
 } from './containers';
 export {
-  JustALittleLongerPage as ReapplyDocumentVerificationJustALittleLongerPage,
+  DocumentVerificationJustALittleLongerPage as ReapplyDocumentVerificationJustALittleLongerPage,
   JustALittleLongerPage as ReapplyJustALittleLongerPage,
 } from './waiting/JustALittleLongerPage';
-export { ManualReviewPage as ReapplyManualReviewPage } from './waiting/ManualReviewPage';
+export { IncomeManualReviewPage as ReapplyManualReviewPage } from './waiting/ManualReviewPage';

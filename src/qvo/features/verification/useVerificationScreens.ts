@@ -2,12 +2,12 @@ import { useReapplyScreens } from '@qvo/navigation/onboarding/useReapplyScreens'
 import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
 import { useUserOnboardingFlow } from '@qvo/providers/api/hooks/useUserOnboardingFlow';
 
-type Kind = 'INCOME_VERIFICATION' | 'DOCUMENT_VERIFICATION';
+export type VerificationKind = 'INCOME_VERIFICATION' | 'DOCUMENT_VERIFICATION';
 type ScreenKey =
   | 'DENIED'
   | 'TECH_ISSUE'
-  | `${Kind}_HANG_TIGHT`
-  | `${Kind}_JUST_A_LITTLE_LONGER`
+  | `${VerificationKind}_HANG_TIGHT`
+  | `${VerificationKind}_JUST_A_LITTLE_LONGER`
   | 'INCOME_VERIFICATION_BANK_LINK'
   | 'INCOME_VERIFICATION_MANUAL_REVIEW'
   | 'DOCUMENT_VERIFICATION_RESUBMIT'

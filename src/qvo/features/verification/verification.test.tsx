@@ -402,6 +402,32 @@ describe('an identity document', () => {
   });
 });
 
+it.each([
+  ['a wait that took too long', 'iv-hang-tight', 'IN_PROGRESS', 'iv-just-a-little-longer'],
+  ['a review by hand', 'iv-hang-tight', 'MANUAL_REVIEW', 'iv-manual-review'],
+  ['an unread document', 'docv-hang-tight', 'EVALUATION_COMPLETED', 'docv-just-a-little-longer'],
+])('%s ends when the user returns after the decision', async (_, waiting, instruction, parked) => {
+  const app = await open(`/onboarding/${waiting}`, {
+    answers: { [EVALUATION]: evaluation(instruction) },
+  });
+  await wait(30_000);
+  expect(app.getStack()).toEqual([`/onboarding/${parked}`]);
+
+  const checkBack = async () => {
+    setAppState('background');
+    await wait();
+    setAppState('active');
+    await wait();
+  };
+  await checkBack();
+  await wait(30_000);
+  expect(app.getStack()).toEqual([`/onboarding/${parked}`]);
+
+  app.answers[EVALUATION] = evaluation('EVALUATION_COMPLETED', 'APPROVED');
+  await checkBack();
+  expect(app.getCompletedSteps()).toEqual(['CREDIT_CHECK']);
+});
+
 describe('applying with bank data', () => {
   const INTRO = '/onboarding/cfu-intro';
   const UNLOCK = '/onboarding/cfu-unlock';

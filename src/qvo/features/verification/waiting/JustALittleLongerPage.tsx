@@ -7,10 +7,20 @@ import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
 import { Trans } from '@qvo/locales/Trans';
 
+import type { VerificationKind } from '../useVerificationScreens';
+import { useCheckBack } from './useCheckBack';
+
 const { stacks } = getTheme().spacing;
 
-/** A dead end on purpose: the user checks back later. */
-export function JustALittleLongerPage() {
+export const JustALittleLongerPage = () => <CheckBackLater kind="INCOME_VERIFICATION" />;
+
+export const DocumentVerificationJustALittleLongerPage = () => (
+  <CheckBackLater kind="DOCUMENT_VERIFICATION" />
+);
+
+/** Has no button on purpose: returning to the app is what checks back. */
+function CheckBackLater({ kind }: { kind: VerificationKind }) {
+  useCheckBack(kind);
   const { t } = useTranslation('verificationJustALittleLonger');
   return (
     <Page backgroundColor="brand">
@@ -32,5 +42,3 @@ export function JustALittleLongerPage() {
     </Page>
   );
 }
-
-export const DocumentVerificationJustALittleLongerPage = JustALittleLongerPage;

@@ -7,7 +7,14 @@ import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
 import { Trans } from '@qvo/locales/Trans';
 
+import { useCheckBack } from './useCheckBack';
+
 const { stacks } = getTheme().spacing;
+
+export function IncomeManualReviewPage() {
+  useCheckBack('INCOME_VERIFICATION');
+  return <ManualReviewPage />;
+}
 
 interface Props {
   translationNamespace?: 'incomeVerificationManualReview' | 'ivSuspension';

@@ -1,1 +1,1 @@
-export { ManualReviewPage as default } from '@qvo/features/verification/waiting/ManualReviewPage';
+export { IncomeManualReviewPage as default } from '@qvo/features/verification/waiting/ManualReviewPage';
