@@ -1,5 +1,6 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 
+import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
 import { OrvaError } from '@qvo/providers/api/errors';
 import {
@@ -21,6 +22,7 @@ import type { BillerType } from '../../../../sandbox/types';
 const PORTAL_RENTER = '9195550110';
 const WAITING_FOR_LANDLORD = '9195550111';
 const PAYS_IN_FULL = '9195550112';
+const MOVE_IN_CUSTOMER = '9195550120';
 const DIRECT_RENTER = '9195550130';
 
 const SNAG = 'Oops, we hit a snag.';
@@ -242,4 +244,12 @@ it('cancels without a request or an error before a property is chosen', async ()
   expect(app.getPath()).toBe(Screens.SETTINGS_PROPERTY);
   expect(app.sent('/biller/invite/cancel')).toEqual([]);
   expect(screen.queryByText(SNAG)).toBeNull();
+});
+
+it('lets a move-in customer go back home from a link', async () => {
+  const app = await renderApp({ phone: MOVE_IN_CUSTOMER });
+  await navigate(Screens.RELINK_PROPERTY_SEARCH);
+  act(() => router.back());
+  await wait();
+  expect(app.getStack()).toEqual(['/']);
 });

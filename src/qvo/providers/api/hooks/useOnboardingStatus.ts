@@ -27,7 +27,7 @@ interface OnboardingStatusOptions {
   queryOptions?: QueryOptionsOf<'getOnboardingStatus'>;
 }
 
-const PAYMENT_STATUS_KEY = ['use-onboarding-status-payment-status'];
+const PAYMENT_STATUS_KEY = 'use-onboarding-status-payment-status';
 
 const logger = getLogger('useOnboardingStatus');
 
@@ -56,7 +56,12 @@ export function useOnboardingStatus({
   const paymentStatus = usePaymentStatus(
     { billerAccountPublicId },
     { isActivity: true, product: toRequestedProduct(categoryType) },
-    { query: { queryKey: PAYMENT_STATUS_KEY, enabled: isPaymentStatusEnabled } },
+    {
+      query: {
+        queryKey: [PAYMENT_STATUS_KEY, billerAccountPublicId],
+        enabled: isPaymentStatusEnabled,
+      },
+    },
   );
   const { data: payments } = paymentStatus;
   const userNeedsToPayDownpayment =
