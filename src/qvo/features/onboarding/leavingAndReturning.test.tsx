@@ -40,6 +40,7 @@ jest.mock('@qvo/services/linkOpener/linkOpener', () => ({ openLink: jest.fn(asyn
 const BEFORE_RENT_AMOUNT = '2125550104';
 const APPROVED = '2125550105';
 const DENIED = '2125550106';
+const PROVES_INCOME = '2125550116';
 const WAITS_FOR_LANDLORD = '2125550117';
 const OFFER_EXPIRED = '2125550136';
 const MUST_RESTART = '2125550137';
@@ -73,6 +74,13 @@ describe('resuming', () => {
     await press(CONTINUE);
     expect(app.getPath()).toBe('/onboarding/rent-amount');
     expect(getRestarted(app)).toEqual([]);
+  });
+
+  it('stays at the current step when a link opens the sign-up again', async () => {
+    const app = await renderApp({ phone: PROVES_INCOME });
+    const stack = app.getStack();
+    await navigate('/flows/split-rent');
+    expect(app.getStack()).toEqual(stack);
   });
 
   it('skips a step that is newer than the app', async () => {
