@@ -197,6 +197,15 @@ describe('signing up', () => {
     expect((await renter.post(`/offer/${offerId}/accept`)).ok).toBe(false);
   });
 
+  test('a denial stays, whatever is checked again', async () => {
+    const { renter, offerId } = await toCreditCheck(setUp());
+    const check = (ssn: string) =>
+      renter.post<RiskOffer>(`/offer/${offerId}/evaluate`, { ssn: `123-45-${ssn}` });
+
+    await check('0002');
+    expect((await check('0001')).data).toMatchObject({ offerState: 'DENIED' });
+  });
+
   test('after the approval one may go back to the day and the card, but not behind the check', async () => {
     const approved = setUp().signIn('+12125550105');
     const { data } = await approved.get<OnboardingFlowStatus>(

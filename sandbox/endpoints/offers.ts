@@ -85,6 +85,7 @@ const SLOW_CHECK_MS = 50_000;
 
 /** What the credit check finds, by the last four digits of the identity number. */
 function evaluate(person: Person, offer: Offer, ssn: string): Offer {
+  if (offer.offerState === 'DENIED') return offer;
   const connection = connectionOfOffer(person, offer);
   const lastFour = ssn.slice(-4);
   connection.creditDenialReason = undefined;

@@ -19,6 +19,8 @@ import {
   leaveForFourMinutes,
   navigate,
   press,
+  pressHardwareBack,
+  renderApp,
   wait,
   type Options,
 } from '@qvo/testing/renderApp';
@@ -30,6 +32,7 @@ import type { Person } from '../../../../sandbox/state';
 
 const BEFORE_CREDIT_CHECK = '2125550131';
 const UNDER_EVALUATION = '2125550116';
+const CREDIT_FROZEN = '2125550115';
 const OUT_OF_NETWORK = '2125550135';
 
 const CHECK = '/onboarding/soft-credit-check';
@@ -188,6 +191,16 @@ describe('the soft credit check', () => {
     await wait();
     expect(getValue(DOB_INPUT)).toBe('01 / 02 / 1990');
     expect(getValue(SSN_INPUT)).toBe('');
+  });
+
+  it('leads nowhere back from a denial that follows frozen credit', async () => {
+    const app = await renderApp({ phone: CREDIT_FROZEN });
+    await press('frozen-credit-primary-cta-button');
+    expect(screen.getAllByTestId('header-back-button')).toHaveLength(1);
+    await submit(SSN.denied);
+    expect(screen.queryByTestId('header-back-button')).toBeNull();
+    await pressHardwareBack();
+    expect(app.getPath()).toBe('/flows/split-rent/denied');
   });
 
   it('gives up after five minutes without a response', async () => {

@@ -14,6 +14,7 @@ import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
+import { useHardwareBack } from '@qvo/navigation/useHardwareBack';
 import type { RiskOffer } from '@qvo/providers/api/codegen/models';
 import { PageNotLoaded } from '@qvo/providers/api/NotLoaded';
 import { useGetOffer } from '@qvo/providers/api/codegen/offers/offers';
@@ -105,6 +106,8 @@ function DeniedPage() {
 
 export function DeniedPageContainer() {
   const { categoryType } = useProduct();
+  // The pages before would offer another credit check.
+  useHardwareBack(() => {}, router.canGoBack());
   return categoryType === ProductConnectionCategoryType.MOVE_IN ? (
     <MoveInDeniedPage />
   ) : (

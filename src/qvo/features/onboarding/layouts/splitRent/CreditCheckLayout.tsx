@@ -16,7 +16,7 @@ export function CreditCheckLayout() {
         {screens.map(([name, options]) => (
           <Stack.Screen key={name} name={name} options={options} />
         ))}
-        <Stack.Screen name="denied" options={{ ...BACK_DISABLED, ...standard, headerRight }} />
+        <Stack.Screen name="denied" options={{ ...standard, ...BACK_DISABLED, headerRight }} />
         <Stack.Screen name="waitlist" options={standard} />
       </Stack>
       {menus}
