@@ -7,6 +7,10 @@ import { PersistKey } from '@qvo/utils/storage/persistKeys';
 
 const logger = getLogger('repaymentDate');
 
+/** Hands the picked date over to the payment. Without one, drops what another visit has left. */
+export const storeRepaymentDate = (date: string | undefined) =>
+  date ? persistentStorage.setItem(PersistKey.REPAYMENT_DATE, date) : forgetRepaymentDate();
+
 /** The second-payment date picked for this visit, read at the press. A past date counts as none. */
 export async function readRepaymentDate(): Promise<string | undefined> {
   const date = await persistentStorage.getItem(PersistKey.REPAYMENT_DATE);

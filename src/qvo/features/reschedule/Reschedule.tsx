@@ -3,24 +3,17 @@ import { useTranslation } from 'react-i18next';
 
 import { LoadingSpinner } from '@qvo/design-system/buttons/LoadingSpinner';
 import { Box } from '@qvo/design-system/layout/Box';
-import { Columns } from '@qvo/design-system/layout/Columns';
 import { Stack } from '@qvo/design-system/layout/Stack';
 import { HorizontalDatePicker } from '@qvo/design-system/pickers/HorizontalDatePicker';
 import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
 import { UserFeedbackModal } from '@qvo/design-system/sheets/UserFeedbackModal';
 import { getTheme } from '@qvo/design-system/theme/theme';
-import { Typography } from '@qvo/design-system/theme/Typography';
 import { useTextParams } from '@qvo/navigation/useTextParams';
 import type { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/paymentStatusFullCategory';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
 import { NotLoaded } from '@qvo/providers/api/NotLoaded';
-import {
-  DateTime,
-  formatToWeekdayMonthDay,
-  getDateTimeFromISO,
-  getISOFormatDateString,
-} from '@qvo/utils/dates';
+import { DateTime, getDateTimeFromISO, getISOFormatDateString } from '@qvo/utils/dates';
 import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
 import { useLastFound } from '@qvo/utils/useLastFound';
 
@@ -31,6 +24,7 @@ import { RescheduleNudge } from './panel/RescheduleNudge';
 import { SuggestADateModal } from './panel/SuggestADateModal';
 import { useSaveDate } from './panel/useSaveDate';
 import type { SuggestADateModalContent } from './panel/useSuggestADate';
+import { PaymentDate } from './PaymentDate';
 import { useDatePickerNudgeVariant } from './useDatePickerNudgeVariant';
 import { useRescheduleRangeMultiMonth } from './useRescheduleRangeMultiMonth';
 
@@ -46,7 +40,7 @@ export interface RescheduleProps {
   dueDate?: string;
   onSelectedDay?: (day: number) => void;
   onCancel: () => void;
-  /** Gets no id when the date was only stored for the coming payment. */
+  /** Gets no id when the date is sent with the coming payment. */
   onSave: (paymentDetailId?: string) => Promise<void> | void;
   /** Gets each picked date as yyyy-MM-dd, and null once nothing is pending. */
   handleUpdateComparisonDate?: (date: string | null) => void;
@@ -134,16 +128,7 @@ export function Reschedule(props: RescheduleProps) {
 
   return (
     <Stack space={stacks.spacing_100}>
-      <Columns space={stacks.spacing_50} alignX="between" alignY="center">
-        <Typography type="header.sm">
-          {picked
-            ? t('newPaymentDateLabel', 'New payment date')
-            : t('choosePaymentDateLabel', 'Choose payment date')}
-        </Typography>
-        <Typography color="tokens.text.subdued" testID="date-display-text">
-          {selectedDate ? formatToWeekdayMonthDay(selectedDate) : t('chooseADate')}
-        </Typography>
-      </Columns>
+      <PaymentDate isNew={Boolean(picked)} date={selectedDate} />
       <ActionsWrapper
         onCancel={onCancelPress}
         onSave={onSavePress}

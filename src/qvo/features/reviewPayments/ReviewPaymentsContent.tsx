@@ -14,6 +14,7 @@ import { BillStatusIntegrationType, useBillStatus } from '@qvo/providers/api/hoo
 import { formatToDollarAmount } from '@qvo/utils/money';
 
 import { ScheduledPaymentCard } from './ScheduledPaymentCard';
+import type { RepaymentDate } from './useRepaymentDate';
 
 const { stacks } = getTheme().spacing;
 
@@ -22,6 +23,7 @@ interface ReviewPaymentsContentProps {
   amount?: number;
   payments: readonly PaymentStatusFull[];
   isFullOrvaUser: boolean;
+  repaymentDate: RepaymentDate;
   isBusy: boolean;
   onContinue: () => void;
   onEditRent: () => void;
@@ -31,6 +33,7 @@ export function ReviewPaymentsContent({
   amount,
   payments,
   isFullOrvaUser,
+  repaymentDate,
   isBusy,
   onContinue,
   onEditRent,
@@ -80,7 +83,7 @@ export function ReviewPaymentsContent({
               payment={payment}
               bpEndDate={bill?.bpEndDate}
               canReschedule={!isFullOrvaUser}
-              onDateSaved={onContinue}
+              repaymentDate={repaymentDate}
             />
           ))}
         </Stack>

@@ -1,11 +1,10 @@
 import { AnalyticsV2 } from '@varno/analytics';
-import { useEffect } from 'react';
 
 import { useAnalytics } from '@qvo/analytics/useAnalytics';
 import { BehindSpinner } from '@qvo/design-system/page/BehindSpinner';
 import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
 import { useMmfEnforcement } from '@qvo/features/fees/useMmfEnforcement';
-import { forgetRepaymentDate } from '@qvo/features/makePayment/repaymentDate';
+import { storeRepaymentDate } from '@qvo/features/makePayment/repaymentDate';
 import { readNumberParam } from '@qvo/navigation/numberParams';
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
@@ -22,6 +21,7 @@ import { formatDollarAmount } from '@qvo/utils/money';
 
 import { ReviewPaymentsContent } from './ReviewPaymentsContent';
 import { useRentConfirmation } from './useRentConfirmation';
+import { useRepaymentDate } from './useRepaymentDate';
 
 const { ReviewPaymentsClickedAnalyticsEvent } = AnalyticsV2.ReviewPaymentsEvents;
 
@@ -38,9 +38,6 @@ export function ReviewPaymentsScreen() {
   const { shouldHandleMmfEnforcement } = useMmfEnforcement();
   const pricing = useFrontendPricingQ32025();
   const { isBusy, run } = useBusyUntilAway();
-
-  // A date picked on another visit, perhaps for another bill, must not go out with this payment.
-  useEffect(() => void forgetRepaymentDate(), []);
 
   const rentAmountParam = readNumberParam(useTextParams().rentAmount);
   const amount = rentAmountParam ?? balanceAmount;
@@ -94,17 +91,25 @@ export function ReviewPaymentsScreen() {
     return first;
   };
 
-  const handleContinueToMakePayment = () => {
+  const handleContinueToMakePayment = (repaymentDate: string | undefined) => {
     const object_name = isFullOrvaUser ? 'confirm' : 'primary_cta';
     void logEvent(ReviewPaymentsClickedAnalyticsEvent({ object_name }));
     if (isFullOrvaUser && payments.length > 0) return confirm(amount, payments[0]?.dueDate);
     void run(async () => {
       const first = payments.find(isDownPayment) ?? (await reloadSchedule());
       if (!first) return false;
+      try {
+        await storeRepaymentDate(repaymentDate);
+      } catch {
+        openErrorModal();
+        return false;
+      }
       openMakePayment(first);
       return true;
     });
   };
+
+  const repaymentDate = useRepaymentDate(handleContinueToMakePayment);
 
   const editRent = () => {
     void logEvent(ReviewPaymentsClickedAnalyticsEvent({ object_name: 'rent-edit' }));
@@ -131,8 +136,9 @@ export function ReviewPaymentsScreen() {
           amount={amount}
           payments={payments}
           isFullOrvaUser={isFullOrvaUser}
+          repaymentDate={repaymentDate}
           isBusy={isBusy || isConfirming}
-          onContinue={handleContinueToMakePayment}
+          onContinue={() => handleContinueToMakePayment(repaymentDate.shown)}
           onEditRent={editRent}
         />
       </BehindSpinner>

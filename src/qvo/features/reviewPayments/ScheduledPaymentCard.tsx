@@ -13,6 +13,7 @@ import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/paymentStatusFullCategory';
 
 import { BpWindowExtensionNudge } from './BpWindowExtensionNudge';
+import type { RepaymentDate } from './useRepaymentDate';
 
 const { tokens } = getTheme().colors;
 
@@ -27,33 +28,40 @@ interface ScheduledPaymentCardProps {
   payment: PaymentStatusFull;
   bpEndDate?: string;
   canReschedule: boolean;
-  onDateSaved: () => void;
+  repaymentDate: RepaymentDate;
 }
 
 export function ScheduledPaymentCard({
   payment,
   bpEndDate,
   canReschedule,
-  onDateSaved,
+  repaymentDate,
 }: ScheduledPaymentCardProps) {
   const { t } = useTranslation('reviewPayments');
   const { isExtendBpWindowEnabled, shouldShowNudge } = useExtendBpWindowFF();
   const fees = useEnforcedMembershipFees(payment) ?? [];
   const { category } = payment;
   const overlimitKey = getOverlimitKey(payment);
+  const isRepayment = category === REPAYMENT;
+  const { lineItems, totalAmountCents } = withMembershipFees(t, payment, fees);
+  // The subtitle names the day that the server has in mind.
+  const withoutDay = lineItems.map((line) => ({ ...line, subtitle: undefined }));
 
   // Without a category the reschedule panel stores the date and asks for no suggestion.
   return (
     <TransactionBreakdown
-      {...withMembershipFees(t, payment, fees)}
+      lineItems={isRepayment && repaymentDate.shown ? withoutDay : lineItems}
+      totalAmountCents={totalAmountCents}
       displayTitle={
         isExtendBpWindowEnabled && category === DOWN_PAYMENT
           ? t('downpaymentLabel')
           : payment.displayTitle
       }
       analyticsEventName={Analytics.Events.REVIEW_PAYMENTS_CLICKED}
-      showReschedule={canReschedule && category === REPAYMENT}
-      handleContinueToMakePayment={onDateSaved}
+      showReschedule={canReschedule && isRepayment}
+      newDate={repaymentDate.saved}
+      handleUpdateComparisonDate={repaymentDate.pick}
+      handleContinueToMakePayment={repaymentDate.save}
     >
       <BpWindowExtensionNudge show={shouldShowNudge(category)} time="3pm ET" date={bpEndDate} />
       {overlimitKey && (

@@ -23,8 +23,6 @@ async function openReview(phone: string, options: Parameters<typeof renderApp>[0
   return app;
 }
 
-const storedDate = () => persistentStorage.getItem(PersistKey.REPAYMENT_DATE);
-
 it('adds enforced membership fees to the first payment only', async () => {
   await openReview('4155550102');
   const [first, second] = screen.getAllByTestId('transaction-breakdown-total');
@@ -33,21 +31,29 @@ it('adds enforced membership fees to the first payment only', async () => {
   expect(screen.getByText('Dec 2025 membership fee')).toBeOnTheScreen();
 });
 
-it('carries only the date picked on this visit to the payment', async () => {
-  const app = await openReview('4155550100', {
-    storage: { [PersistKey.REPAYMENT_DATE]: '2026-04-20' },
-  });
-  expect(await storedDate()).toBeNull();
+const SAVE = 'action-wrapper-save-button';
+const CANCEL = 'action-wrapper-cancel-button';
 
+it.each([
+  ['saved', [SAVE], '2026-04-17'],
+  ['saved, then checked again', [SAVE, 'header-back-button', CTA], '2026-04-17'],
+  ['picked, but not saved', [CTA], '2026-04-17'],
+  ['canceled', [CANCEL, CTA], undefined],
+])('sends the second date that the page shows: %s', async (_, presses, date) => {
+  const app = await openReview('4155550100');
+  // As left by a payment of another bill.
+  await persistentStorage.setItem(PersistKey.REPAYMENT_DATE, '2026-04-20');
   await press('reschedule-button');
   await tap('17');
   await leaveForFourMinutes();
-  await press('action-wrapper-save-button');
-  expect([app.getPath(), await storedDate()]).toEqual(['/payments/make-payment', '2026-04-17']);
+  for (const testID of presses) {
+    if (testID === CTA) expect(screen.queryAllByText('Fri, Apr 17th')).toHaveLength(date ? 1 : 0);
+    await press(testID);
+  }
+  await press('continue-cta');
+  const bodies = app.sent(PAY_NOW) as { repaymentDate?: string }[];
+  expect(bodies.map(({ repaymentDate }) => repaymentDate)).toEqual([date]);
   expect(app.sent('/payment/reschedule')).toEqual([]);
-
-  await press('header-back-button');
-  expect(screen.getByTestId('reschedule-button')).toBeOnTheScreen();
 });
 
 it('goes on to pay only with a schedule', async () => {

@@ -5,9 +5,10 @@ import { useTranslation } from 'react-i18next';
 import { ObjectType, RescheduleEvents, TransactionDetailsEvent } from '@qvo/analytics/eventValues';
 import { useAnalytics } from '@qvo/analytics/useAnalytics';
 import { LinkButton } from '@qvo/design-system/buttons/LinkButton';
+import { PaymentDate } from '@qvo/features/reschedule/PaymentDate';
 import { Reschedule, type RescheduleProps } from '@qvo/features/reschedule/Reschedule';
 import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/paymentStatusFullCategory';
-import { getDayFromDate } from '@qvo/utils/dates';
+import { getDateTimeFromISO, getDayFromDate } from '@qvo/utils/dates';
 
 const { RESCHEDULE_CLICKED, TRANSACTION_DETAILS_CLICKED } = Analytics.Events;
 
@@ -20,6 +21,8 @@ export interface RescheduleSectionProps extends Pick<
   updatePaymentId?: (paymentDetailId: string) => Promise<void>;
   /** Called after a save instead of `updatePaymentId`. */
   handleContinueToMakePayment?: () => void;
+  /** A picked date that goes out with the coming payment. */
+  newDate?: string;
 }
 
 /** The "Reschedule" link of a breakdown card and the panel that it expands to. */
@@ -32,6 +35,7 @@ export function RescheduleSection({
   openRescheduleByDefault = false,
   updatePaymentId,
   handleContinueToMakePayment,
+  newDate,
 }: RescheduleSectionProps) {
   const { t } = useTranslation('transactionDetails');
   const { logEvent } = useAnalytics();
@@ -66,14 +70,19 @@ export function RescheduleSection({
   };
 
   if (!isExpanded) {
-    return <LinkButton label={t('rescheduleCTA')} onPress={expand} testID="reschedule-button" />;
+    return (
+      <>
+        {newDate && <PaymentDate isNew date={getDateTimeFromISO(newDate)} />}
+        <LinkButton label={t('rescheduleCTA')} onPress={expand} testID="reschedule-button" />
+      </>
+    );
   }
   return (
     <Reschedule
       paymentId={paymentId}
       userPaymentPublicId={userPaymentPublicId}
       category={category}
-      dueDate={dueDate}
+      dueDate={newDate ?? dueDate}
       handleUpdateComparisonDate={handleUpdateComparisonDate}
       fullWidthMessage
       onSelectedDay={(day) => log(RescheduleEvents.DAY, day)}

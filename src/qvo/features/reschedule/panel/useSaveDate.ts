@@ -16,8 +16,6 @@ import { useInvalidateQueryPrefixes } from '@qvo/providers/api/hooks/useInvalida
 import { isResponseLost } from '@qvo/providers/api/hooks/usePaymentLock';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
 import { isMultiBillCategoryType } from '@qvo/utils/payments/bills';
-import { persistentStorage } from '@qvo/utils/storage/persistentStorage';
-import { PersistKey } from '@qvo/utils/storage/persistKeys';
 
 import { useReschedulePayment } from '../useReschedulePayment';
 import { toReschedulePaymentType } from '../useRescheduleRangeMultiMonth';
@@ -35,7 +33,7 @@ interface Options {
   onError: () => void;
 }
 
-/** Saves the picked date: on the server or, while reviewing payments, for the payment to send. */
+/** Saves the picked date on the server, unless the review page sends it with the payment. */
 export function useSaveDate({ date, category, userPaymentPublicId, ...host }: Options) {
   const { logEvent } = useAnalytics();
   const pathname = usePathname();
@@ -76,16 +74,6 @@ export function useSaveDate({ date, category, userPaymentPublicId, ...host }: Op
     await host.onSaved(response?.paymentDetailId?.toString());
   };
 
-  const store = async (newDate: string) => {
-    try {
-      await persistentStorage.setItem(PersistKey.REPAYMENT_DATE, newDate);
-    } catch {
-      host.onError();
-      return;
-    }
-    await host.onSaved();
-  };
-
   const runOnce = (action: () => Promise<void>) => void run(() => action().then(() => false));
 
   const checkAndSave = async () => {
@@ -96,7 +84,7 @@ export function useSaveDate({ date, category, userPaymentPublicId, ...host }: Op
       const content = getSuggestADateModalContent(date, choose, data);
       if (content) return host.onSuggestion(content);
     }
-    await (pathname.includes(Screens.REVIEW_PAYMENTS) ? store(date) : handleReschedule(date));
+    await (pathname.includes(Screens.REVIEW_PAYMENTS) ? host.onSaved() : handleReschedule(date));
   };
 
   return { onSavePress: () => runOnce(checkAndSave), isSaving: isBusy };
