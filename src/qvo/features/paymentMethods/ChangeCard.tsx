@@ -1,5 +1,5 @@
 import { AnalyticsV2 } from '@varno/analytics';
-import { useGlobalSearchParams } from 'expo-router';
+import { useNavigationState } from 'expo-router/react-navigation';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
@@ -9,11 +9,12 @@ import { Form } from '@qvo/design-system/forms/Form';
 import { useMultipleFundingInstruments } from '@qvo/experimentation/eligibility/fundingInstruments';
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
-import { useTextParams } from '@qvo/navigation/useTextParams';
+import { toTextParams, useTextParams } from '@qvo/navigation/useTextParams';
 import { BillStatusOrvaVozezarePayType } from '@qvo/providers/api/codegen/schemas/billStatusOrvaVozezarePayType';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
 import { useMultiBillAccount } from '@qvo/providers/api/hooks/useMultiBillAccount';
+import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
 
 import { AddCardForm } from './AddCardForm';
 import { AddOrUpdateCardForm } from './AddOrUpdateCardForm';
@@ -32,11 +33,6 @@ const variantsByUseCase: Readonly<Record<string, AddOrUpdateCardContentVariant>>
 };
 const useCasesOfOneMoreCard = ['addBackup', 'addCard'];
 
-type Param = string | string[] | undefined;
-
-/** A param that is repeated in the URL arrives as an array. */
-const toText = (param: Param) => [param].flat()[0];
-
 function goBack(screens = 1) {
   for (let count = 0; count < screens; count++) {
     // After a link there may be nothing to go back to.
@@ -47,40 +43,31 @@ function goBack(screens = 1) {
 
 /** Replaces the card on file or, in a wallet with several cards, adds or replaces one of them. */
 export function ChangeCard() {
-  const ownParams = useTextParams();
-  const location = useGlobalSearchParams();
-  // Another screen's params must not change the form that is open here.
-  const [useCase] = useState(() => toText(location.useCase));
-  const multiBillId = toText(location.multiBillBillerAccountPublicId);
+  const params = useTextParams();
+  const { useCase, multiBillBillerAccountPublicId } = params;
 
   const { logEvent } = useAnalytics();
   const { addCardSchema } = useAddCardSchema();
   const { customerName } = useAccount();
   const { cards, defaultCard } = useCards();
-  const { payType } = useBillStatus();
   const { isBillsCustomer } = useMultiBillAccount();
   const entry = useEntry(useCase);
+  const nextScreen = useNextScreen(params);
 
   const logSuccess = () => {
-    if (!multiBillId) return;
+    if (!multiBillBillerAccountPublicId) return;
     void logEvent(CcChangeCardClickedAnalyticsEvent({ object_name: ChangeCardObject.ADD_CARD }));
   };
 
   const leaveCardForm = () => {
     logSuccess();
-    if (!toText(location.paymentId)) return goBack();
-    const isPaidByPortal =
-      payType === BillStatusOrvaVozezarePayType.STANDARD_DDA ||
-      payType === BillStatusOrvaVozezarePayType.VIRTUAL_CARD;
-    router.replace({
-      pathname: isPaidByPortal ? Screens.REVIEW_PAYMENTS : Screens.MAKE_PAYMENT,
-      params: location,
-    });
+    if (nextScreen) router.replace({ pathname: nextScreen, params });
+    else goBack();
   };
 
   const leaveWalletForm = () => {
     logSuccess();
-    goBack(ownParams.changeCardSuccessRoute === undefined ? 1 : 2);
+    goBack(params.changeCardSuccessRoute === undefined ? 1 : 2);
   };
 
   if (entry === 'loading') return <FullScreenLoadingSpinner testID="change-card-loading-spinner" />;
@@ -106,7 +93,7 @@ export function ChangeCard() {
           primaryCardType={defaultCard?.cardType ?? ''}
           backupCardAlreadyAdded={(cards?.cards?.length ?? 0) > 1}
           isMultiBillFlow={isBillsCustomer}
-          replaceCardPaymentMethodId={ownParams.replaceCardPaymentMethodId}
+          replaceCardPaymentMethodId={params.replaceCardPaymentMethodId}
           onNext={leaveWalletForm}
         />
       ) : (
@@ -118,6 +105,31 @@ export function ChangeCard() {
       )}
     </Form>
   );
+}
+
+/** Where the user goes on to pay, unless the form was opened from a page that waits below it. */
+function useNextScreen(params: ReturnType<typeof useTextParams>) {
+  const { paymentId, isServiceIssue, multiBillBillerAccountPublicId } = params;
+  const isOverItsPayment = useNavigationState(({ routes, index }) => {
+    const below = routes[index - 1];
+    return (
+      below?.name === 'make-payment' && toTextParams(below.params ?? {}).paymentId === paymentId
+    );
+  });
+  const { payType } = useBillStatus();
+  const { billerAccountPublicId } = useAccount();
+  const { downPayment } = usePaymentStatus({ billerAccountPublicId }, undefined, {
+    enabled: Boolean(paymentId),
+  });
+
+  if (!paymentId || isOverItsPayment) return undefined;
+  const isPaidByPortal =
+    payType === BillStatusOrvaVozezarePayType.STANDARD_DDA ||
+    payType === BillStatusOrvaVozezarePayType.VIRTUAL_CARD;
+  // The review always leads to the rent's current first payment.
+  const isReviewed =
+    isServiceIssue === 'true' && !multiBillBillerAccountPublicId && paymentId === downPayment?.id;
+  return isPaidByPortal && isReviewed ? Screens.REVIEW_PAYMENTS : Screens.MAKE_PAYMENT;
 }
 
 /**

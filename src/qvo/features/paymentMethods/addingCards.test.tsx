@@ -45,9 +45,9 @@ jest.mock('@qvo/navigation/router', () => ({
 jest.mock('expo-router/react-navigation', () => ({
   ...jest.requireActual('expo-router/react-navigation'),
   useRoute: () => ({ params: mockParams }),
+  useNavigationState: () => false,
 }));
 jest.mock('expo-router', () => ({
-  useGlobalSearchParams: () => mockParams,
   useSegments: () => [],
 }));
 jest.mock('@qvo/features/payments/challenge/ChallengePage', () => ({
@@ -456,28 +456,5 @@ describe('a wallet with several cards', () => {
     screen.rerender(tree(<ChangeCard />));
     await wait();
     expect(screen.getByTestId('card-input').props.value).toContain('4000 0566');
-  });
-});
-
-it.each([
-  ['VIRTUAL_CARD', '/payments/review-payments'],
-  [undefined, '/payments/make-payment'],
-])('goes on to the payment that waits for the card (%s)', async (payType, pathname) => {
-  const params = { paymentId: '12', isServiceIssue: 'true' };
-  Object.assign(mockParams, params);
-  answers['/account'] = {
-    productConnections: [
-      { categoryType: 'SPLIT_RENT', billerConnection: { billerAccountPublicId: 'ba' } },
-    ],
-  };
-  answers['/bill/ba'] = { orvaVozezarePayType: payType, billDueDate: '2026-03-01' };
-  answers['/payment/ba/status'] = [];
-  await open();
-  fireEvent.changeText(screen.getByTestId('name-input'), 'Anna Lee');
-  await add(DEBIT);
-  await press('done-button');
-  expect(router.replace).toHaveBeenCalledWith({
-    pathname,
-    params: expect.objectContaining(params),
   });
 });

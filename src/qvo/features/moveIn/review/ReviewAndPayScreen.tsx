@@ -47,7 +47,9 @@ export function ReviewAndPayScreen() {
   const order = useMoveInOrder();
   const { isLoan, planType } = order;
   const [isAutopayOn, setIsAutopayOn] = useState(true);
-  const [isAgreed, setIsAgreed] = useState(false);
+  // Another card can change the amounts, and then the user has to agree anew.
+  const amounts = `${order.baseCents}, ${order.dueTodayCents}`;
+  const [agreedAmounts, setAgreedAmounts] = useState<string>();
 
   const openChangeCard = () => router.push(screens.ONBOARDING_CHANGE_CARD);
   const { sheets, warnBeforeChange, ...explain } = usePaymentSheets({ openChangeCard });
@@ -105,8 +107,8 @@ export function ReviewAndPayScreen() {
             agreements={agreements.agreements}
           />
         }
-        isAgreed={isAgreed}
-        onChangeAgreed={setIsAgreed}
+        isAgreed={agreedAmounts === amounts}
+        onChangeAgreed={(isAgreed) => setAgreedAmounts(isAgreed ? amounts : undefined)}
         onPay={pay}
         isPaying={isPaying}
         isPayDisabled={

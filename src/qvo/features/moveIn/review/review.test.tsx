@@ -63,7 +63,7 @@ const open = ({ prepare, ...options }: Options = {}) =>
 const pay = () => press(PAY_BUTTON);
 const countCharges = (app: Pick<App, 'sent'>) => app.sent(PAY).length;
 
-/** Unmounts the screen and opens a new one, as changing the card does. */
+/** Unmounts the screen and opens a new one, as leaving the sign-up does. */
 async function reopen() {
   act(() => router.replace(CHANGE_CARD));
   await wait();

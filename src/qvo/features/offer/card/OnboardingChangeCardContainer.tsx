@@ -40,7 +40,8 @@ function ChangeCard({ confirmScreen }: { confirmScreen: string }) {
       defaultCard={defaultCard}
       addCardSchema={addCardSchema}
       categoryType={categoryType}
-      onNext={() => router.push(confirmScreen)}
+      // The page that was left still has the user's choices.
+      onNext={() => router.dismissTo(confirmScreen)}
     />
   );
 }

@@ -10,8 +10,16 @@ const schema = z.object({
 });
 const nothingAgreed = { agreedToPaymentTerms: false, agreedToMembershipFeeTerms: false };
 
-export const ConfirmSchedulePage = (props: ConfirmSchedulePageProps) => (
-  <Form schema={schema} mode="onChange" defaultValues={nothingAgreed}>
-    <ConfirmScheduleForm {...props} />
-  </Form>
-);
+export function ConfirmSchedulePage(props: ConfirmSchedulePageProps) {
+  const { paymentItems, membershipPaymentCard } = props;
+  const amounts = [
+    ...paymentItems.map(({ paymentAmount }) => paymentAmount),
+    membershipPaymentCard.membershipPaymentAmountCents,
+  ];
+  return (
+    // Another card can change the amounts, and then the user has to agree anew.
+    <Form key={amounts.join()} schema={schema} mode="onChange" defaultValues={nothingAgreed}>
+      <ConfirmScheduleForm {...props} />
+    </Form>
+  );
+}
