@@ -7,6 +7,7 @@ import { identity } from '@qvo/testing/identity';
 import {
   enter,
   leaveForFourMinutes,
+  navigate,
   press,
   pressHardwareBack,
   renderApp,
@@ -303,6 +304,37 @@ describe('a charge on a bad connection', () => {
     expect(app.sent('/payment/charge')).toHaveLength(2);
   });
 
+  it('is told at the next press, though the payment was moved to another day since', async () => {
+    const app = await start({ phone: '2125550101' }, secondPayment);
+    const payPart = async () => {
+      await press('amount-to-pay-radio-custom');
+      await enter('custom-amount-input', '20000');
+      await pay();
+    };
+    app.setLine(async (name, send) => {
+      if (name === 'POST /payment/charge') await send();
+      throw new TypeError('Network request failed');
+    });
+    const before = collected(app);
+    await payPart();
+    expect(app.getParams()).toMatchObject({ errorCode: 'UNCONFIRMED' });
+
+    app.setLine((_, send) => send());
+    await wait(10_000);
+    const { id, billerAccountPublicId } = thisMonthsRow(app, 'REPAYMENT');
+    await navigate({
+      pathname: '/payments/transaction-details',
+      params: { id, billerAccountPublicId, withRescheduleOpen: 'true' },
+    });
+    await tap('20');
+    await press('action-wrapper-save-button');
+    await tap('Make payment');
+    await payPart();
+
+    expect(screen.getByText(/earlier payment of \$200\.00 went through/)).toBeOnTheScreen();
+    expect(collected(app) - before).toBe(200_00);
+  });
+
   it('frees Back when it hangs, sends nothing more, and reports it once it has landed', async () => {
     let land = async (): Promise<unknown> => undefined;
     const hang = (_request: unknown, real: () => Promise<unknown>) =>
@@ -378,6 +410,25 @@ describe('membership fees', () => {
     app.person.chargeFault = fault;
     await pay();
     expect(app.getParams()).toMatchObject(result);
+  });
+
+  it('are not called paid when one of three was taken and the response is lost', async () => {
+    const app = await start(
+      {
+        phone: '3125550111',
+        answers: {
+          'POST /payment/mmf/charge': async (_, real) => {
+            await real();
+            return new Error('Network request failed');
+          },
+        },
+      },
+      () => ({ ...force, isMmfManualPay: 'true', mmfManualPayCount: '3' }),
+    );
+    app.person.chargeFault = { code: 'P50028', after: 1 };
+    await pay();
+    expect(collected(app)).toBe(14_99);
+    expect(app.getParams()).toMatchObject({ errorCode: 'UNCONFIRMED', paymentAmount: '$44.97' });
   });
 
   it('moves on when the refetch after the charge stalls', async () => {
@@ -468,7 +519,7 @@ it('pays several move-in installments and counts them once', async () => {
   expect(screen.getByText(/^You made a payment of/)).toHaveTextContent(amount, { exact: false });
 });
 
-it('prices and charges the card picked in the selector', async () => {
+it('prices and charges the card picked in the selector, also after its bank’s challenge', async () => {
   const app = await start(
     {
       phone: RENTER,
@@ -477,7 +528,7 @@ it('prices and charges the card picked in the selector', async () => {
         cards.push({
           paymentMethodId: 2000,
           stripePaymentMethodId: 'pm_credit',
-          cardMask: '4242',
+          cardMask: '3155',
           cardType: 'credit',
           paymentRank: 2,
         }),
@@ -485,12 +536,14 @@ it('prices and charges the card picked in the selector', async () => {
     (started) => ({ ...firstPayment(started), downpaymentDisplayAmount: '101000' }),
   );
   await press('card-selector');
-  await tap(/4242/);
+  await tap(/3155/);
   await tap('Done');
   expect(screen.getByTestId('payment-details-breakdown')).toHaveTextContent(/Total\$1,025\.00$/);
 
   await pay();
-  expect(app.sent('/payment/charge')).toMatchObject([{ amount: 1025_00, paymentMethodId: 2000 }]);
+  await answerChallenge(app);
+  const charge = { amount: 1025_00, paymentMethodId: 2000 };
+  expect(app.sent('/payment/charge')).toMatchObject([charge, charge]);
   expect(thisMonthsRow(app, 'DOWN_PAYMENT').status).toBe('COMPLETE');
 });
 

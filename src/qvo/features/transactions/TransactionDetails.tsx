@@ -11,13 +11,13 @@ import { useOutstandingBalance } from '@qvo/features/fees/useOutstandingBalance'
 import { useServiceIssuePaymentLabel } from '@qvo/features/home/useServiceIssuePaymentLabel';
 import { router } from '@qvo/navigation/router';
 import { useTextParams } from '@qvo/navigation/useTextParams';
-import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 import { PaymentStatusFullStatus } from '@qvo/providers/api/codegen/schemas/paymentStatusFullStatus';
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
 import useProductConnection from '@qvo/providers/api/hooks/useProductConnection';
 import { useRefetchQueries } from '@qvo/providers/api/hooks/useRefetchQueries';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
+import { getPaymentKey } from '@qvo/utils/payments/getPaymentKey';
 import { isBehindOnPayments } from '@qvo/utils/payments/isPayable';
 import { useLastFound } from '@qvo/utils/useLastFound';
 
@@ -29,12 +29,6 @@ import { TransactionDetailsPaymentMethods } from './details/TransactionDetailsPa
 import { TransactionNotLoaded } from './details/TransactionNotLoaded';
 
 const { stacks } = getTheme().spacing;
-
-const isSameInstallment = (row: PaymentStatusFull, other?: PaymentStatusFull) =>
-  Boolean(row.installmentId) &&
-  row.installmentId === other?.installmentId &&
-  row.category === other?.category &&
-  row.billPayMonth === other?.billPayMonth;
 
 function useTransaction() {
   const { id, billerAccountPublicId, overrideBpMonth } = useTextParams();
@@ -55,7 +49,8 @@ function useTransaction() {
   );
   const previous = useLastFound(current);
   // When the response to a reschedule is lost, the new id is never learned.
-  const payment = useLastFound(current ?? payments.find((row) => isSameInstallment(row, previous)));
+  const moved = previous && payments.find((row) => getPaymentKey(row) === getPaymentKey(previous));
+  const payment = useLastFound(current ?? moved);
   const updatePaymentId = async (paymentDetailId: string) => {
     setMovedPublicId(paymentDetailId);
     await refetch();

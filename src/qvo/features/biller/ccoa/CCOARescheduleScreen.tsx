@@ -33,6 +33,7 @@ import { PageNotLoaded } from '@qvo/providers/api/NotLoaded';
 import { getUnread, hasFailed } from '@qvo/providers/api/reads';
 import { DateTime, getDateTimeFromISO } from '@qvo/utils/dates';
 import { toDollars } from '@qvo/utils/money';
+import { getPaymentKey } from '@qvo/utils/payments/getPaymentKey';
 import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
 
 import { useRepaymentRange } from '../payments/useRepaymentRange';
@@ -44,17 +45,14 @@ const { stacks } = getTheme().spacing;
 
 const testID = 'cc-oa-reschedule';
 
-/** The payment that the route names. A reschedule gives it a new id, so it is followed by installment. */
+/** The payment that the route names, also once a reschedule has given it a new id. */
 function useMovablePayment(billerAccountPublicId?: string, paymentId?: string) {
   const rows = useBillPaymentRows(billerAccountPublicId);
   const { payments, refetch } = rows;
   const [named, setNamed] = useState<PaymentStatusFull>();
-  const isSameInstallment = (row: PaymentStatusFull) =>
-    row.category === named?.category &&
-    row.billTransactionId === named?.billTransactionId &&
-    row.installmentId === named?.installmentId;
   const find = (list: PaymentStatusFull[] | null | undefined) =>
-    list?.find(({ id }) => id === paymentId) ?? list?.find(isSameInstallment);
+    list?.find(({ id }) => id === paymentId) ??
+    (named && list?.find((row) => getPaymentKey(row) === getPaymentKey(named)));
 
   const payment = find(payments);
   if (payment && !named) setNamed(payment);

@@ -7,6 +7,7 @@ import type {
 } from '@qvo/providers/api/codegen/models';
 import { PaymentStatusFullStatus } from '@qvo/providers/api/codegen/schemas/paymentStatusFullStatus';
 import { getAmountOwed } from '@qvo/utils/payments/getAmountOwed';
+import { getPaidAmount } from '@qvo/utils/payments/getPaidAmount';
 
 /** The request that a press on the pay button sends. */
 export type PaymentCall =
@@ -29,11 +30,6 @@ interface RouteAmounts {
   downpaymentDisplayAmount?: number;
 }
 
-export const getAmountAlreadyPaid = (payment: PaymentStatusFull | undefined) =>
-  payment?.status === PaymentStatusFullStatus.PARTIAL_PAID
-    ? (payment.totalAmountPaidCents ?? 0)
-    : 0;
-
 export const isOpen = (payment: PaymentStatusFull | undefined): payment is PaymentStatusFull =>
   payment !== undefined && payment.status !== PaymentStatusFullStatus.COMPLETE;
 
@@ -49,7 +45,7 @@ export function getBillAmountDue(sources: AmountSources, route: RouteAmounts): n
     route.downpaymentDisplayAmount,
     ...wholeBill,
   ].find((amount = 0) => amount > 0);
-  return Math.max(0, (total ?? 0) - getAmountAlreadyPaid(payment));
+  return Math.max(0, (total ?? 0) - getPaidAmount(payment));
 }
 
 /** The one amount, in cents, of the button, the totals, the request and the result page. */

@@ -11,8 +11,8 @@ import { Screens } from '@qvo/navigation/types';
 import { NotLoaded } from '@qvo/providers/api/NotLoaded';
 import { getUnread, hasFailed } from '@qvo/providers/api/reads';
 import { formatDollarAmount } from '@qvo/utils/money';
+import { getPaidAmount } from '@qvo/utils/payments/getPaidAmount';
 
-import { getAmountAlreadyPaid } from '../amounts/amountDue';
 import type { MoveInProgress } from '../amounts/moveInProgress';
 import { PaymentDetailsBreakdown } from '../breakdown/PaymentDetailsBreakdown';
 import { useOrvaFundsBreakdown } from '../breakdown/useOrvaFundsBreakdown';
@@ -51,7 +51,7 @@ export function PaymentBreakdowns({ visit }: { visit: PaymentVisit }) {
   const listsPayment = call.kind !== 'fees' && lineItems.length > 0;
   const listed = call.kind === 'installments' ? call.installments : [data.paymentData];
   const alreadyPaid = listsPayment
-    ? listed.reduce((sum, payment) => sum + getAmountAlreadyPaid(payment), 0)
+    ? listed.reduce((sum, payment) => sum + getPaidAmount(payment), 0)
     : 0;
   const isTemplate = options.version === MakePaymentRefactorType.TEMPLATE;
 

@@ -1,19 +1,14 @@
 import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 import { callEndpoint } from '@qvo/providers/api/codegen/request';
-import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/paymentStatusFullCategory';
 import { PaymentStatusFullStatus } from '@qvo/providers/api/codegen/schemas/paymentStatusFullStatus';
 import { ProductConnectionProductType } from '@qvo/providers/api/codegen/schemas/productConnectionProductType';
-import { toRequestedProduct } from '@qvo/providers/api/hooks/usePaymentStatus';
+import { getAmountPaid, toRequestedProduct } from '@qvo/providers/api/hooks/usePaymentStatus';
+import { getPaidAmount } from '@qvo/utils/payments/getPaidAmount';
+import { getPaymentKey } from '@qvo/utils/payments/getPaymentKey';
 import { isRefunded } from '@qvo/utils/payments/isRefunded';
 
-import { getAmountAlreadyPaid } from '../amounts/amountDue';
 import { getFirstPayments } from '../amounts/firstPayments';
 import type { PaymentVisit } from './resultParams';
-
-const getPaidAmount = (row: PaymentStatusFull) =>
-  row.status === PaymentStatusFullStatus.COMPLETE
-    ? (row.totalAmountCents ?? 0)
-    : getAmountAlreadyPaid(row);
 
 const sumPaid = (rows: PaymentStatusFull[]) =>
   rows.reduce((sum, row) => sum + (isRefunded(row) ? 0 : getPaidAmount(row)), 0);
@@ -51,12 +46,8 @@ export async function hasGoneThrough(visit: PaymentVisit, amount: number): Promi
       const { totalAmount } = await callEndpoint('getOutstandingBalance', {});
       return totalAmount !== undefined && totalAmount <= visit.options.amountDue - amount;
     }
-    case 'installments': {
-      const rows = (await readPayments(visit)).filter(
-        ({ category }) => category !== PaymentStatusFullCategory.MMF,
-      );
-      return rows.reduce((sum, row) => sum + getPaidAmount(row), 0) - data.amountPaid >= amount;
-    }
+    case 'installments':
+      return getAmountPaid(await readPayments(visit)) - data.amountPaid >= amount;
     default: {
       const { paymentData: before, liveFirstPayments } = data;
       const rows = await readPayments(visit);
@@ -65,11 +56,13 @@ export async function hasGoneThrough(visit: PaymentVisit, amount: number): Promi
       if (liveFirstPayments && call.kind === 'payNow') {
         return sumPaid(firstPayments) > sumPaid(liveFirstPayments);
       }
-      const row = before ? rows.find(({ id }) => id === before.id) : firstPayments[0];
+      const row = before
+        ? rows.find((each) => getPaymentKey(each) === getPaymentKey(before))
+        : firstPayments[0];
       if (!row) return false;
       return (
         row.status === PaymentStatusFullStatus.COMPLETE ||
-        getPaidAmount(row) - getAmountAlreadyPaid(before) >= amount
+        getPaidAmount(row) - getPaidAmount(before) >= amount
       );
     }
   }

@@ -23,6 +23,7 @@ import {
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import { useInvalidatePaymentQueries } from '@qvo/providers/api/hooks/useInvalidatePaymentQueries';
 import type { Attempt } from '@qvo/providers/api/hooks/usePaymentLock';
+import { getPaymentKey } from '@qvo/utils/payments/getPaymentKey';
 
 import { openInstallmentResult } from '../openInstallmentResult';
 import { forgetRepaymentDate, readRepaymentDate } from '../repaymentDate';
@@ -37,8 +38,10 @@ import { getAnalyticsProperties, usePaymentOutcomes } from './usePaymentOutcomes
 type Steps = Omit<PaymentAttempt, keyof Attempt>;
 
 /** The two payments of a month often cost the same, so only the row tells them apart. */
-const getPaymentId = ({ data, options: { call } }: PaymentVisit) =>
-  call.kind === 'payNow' || call.kind === 'charge' ? data.paymentData?.id : undefined;
+const getPaymentId = ({ data: { paymentData }, options: { call } }: PaymentVisit) =>
+  paymentData && (call.kind === 'payNow' || call.kind === 'charge')
+    ? getPaymentKey(paymentData)
+    : undefined;
 
 /** What the pay button does on both make-payment screens. */
 export function useSubmitPayment(visit: PaymentVisit) {

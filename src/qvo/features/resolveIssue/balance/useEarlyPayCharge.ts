@@ -19,6 +19,7 @@ import { formatLocalDateFullMonth } from '@qvo/utils/dates';
 import { getLogger } from '@qvo/utils/logger';
 import { formatDollarAmount } from '@qvo/utils/money';
 import { getAmountOwed } from '@qvo/utils/payments/getAmountOwed';
+import { getPaymentKey } from '@qvo/utils/payments/getPaymentKey';
 
 const logger = getLogger('BalancePage');
 
@@ -60,11 +61,14 @@ export function useEarlyPayCharge() {
           intentId: downPayment?.intentId,
         },
       }),
-    paymentId: downPayment?.id,
+    paymentId: downPayment && getPaymentKey(downPayment),
     readBack: async () => {
       const { data = [] } = await refetch({ throwOnError: true });
       return data.some(
-        ({ id, status }) => id === downPayment?.id && status === PaymentStatusFullStatus.COMPLETE,
+        (row) =>
+          row.status === PaymentStatusFullStatus.COMPLETE &&
+          downPayment &&
+          getPaymentKey(row) === getPaymentKey(downPayment),
       );
     },
     onPaid: () => toResult({ isEarlyPayOutOfRange: 'true' }),

@@ -3,6 +3,7 @@ import { useMemo } from 'react';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
 import { isLatestTransactionFailed } from '@qvo/utils/payments';
 import { isMultiBillCategoryType } from '@qvo/utils/payments/bills';
+import { getPaidAmount } from '@qvo/utils/payments/getPaidAmount';
 import { isPastDue } from '@qvo/utils/payments/isPayable';
 import { paymentsOfBill } from '@qvo/utils/payments/paymentsOfBill';
 import { capitalizeFirstLetter } from '@qvo/utils/text';
@@ -114,11 +115,6 @@ function sum(
   getAmount: (payment: PaymentStatusFull) => number | undefined,
 ): number {
   return payments.reduce((total, payment) => total + (getAmount(payment) ?? 0), 0);
-}
-
-function getPaidAmount({ status, totalAmountCents, totalAmountPaidCents }: PaymentStatusFull) {
-  if (status === PaymentStatusFullStatus.COMPLETE) return totalAmountCents;
-  return status === PaymentStatusFullStatus.PARTIAL_PAID ? totalAmountPaidCents : 0;
 }
 
 function getMethodLabel(payment: PaymentStatusFull | undefined): string {
