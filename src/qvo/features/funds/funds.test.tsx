@@ -3,6 +3,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ChallengePageProps } from '@qvo/features/payments/challenge/contract';
 import { Screens } from '@qvo/navigation/types';
 import { OrvaError } from '@qvo/providers/api/errors';
+import { losesConnectionForAWhile } from '@qvo/testing/faults/faults';
 import {
   enter,
   navigate,
@@ -104,6 +105,25 @@ describe.each([
     expect(screen.getByText(success)).toBeTruthy();
     expect(app.sent(endpoint)).toHaveLength(1);
   });
+});
+
+test('a lost deposit is told at the next press, though a payment has used it up since', async () => {
+  const app = await openForm(Screens.ADD_FUNDS, '25');
+  app.setLine(losesConnectionForAWhile({ name: `POST ${ADD}`, nth: 1 }).line!);
+  await tap('Continue');
+  expect(screen.getByText(/couldn’t confirm your transfer of \$25\.00/)).toBeTruthy();
+
+  await wait(10_000);
+  const { id: paymentId } = app.person.payments.find(({ status }) => status !== 'COMPLETE')!;
+  await navigate({ pathname: Screens.MAKE_PAYMENT, params: { paymentId } });
+  await press('continue-cta');
+  expect(app.person.funds.total).toBe(0);
+
+  await navigate(Screens.ADD_FUNDS);
+  await enter('funds-amount-input', '25');
+  await tap('Continue');
+  expect(screen.getByText(/earlier transfer of \$25\.00 went through/)).toBeTruthy();
+  expect(app.sent(ADD)).toHaveLength(1);
 });
 
 describe('adding funds', () => {
