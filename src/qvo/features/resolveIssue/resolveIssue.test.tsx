@@ -11,6 +11,7 @@ import {
   tap,
   wait,
 } from '@qvo/testing/renderApp';
+import { slowly } from '@qvo/testing/server';
 
 import { getDirectionError } from './rentForm/useOverwritePaymentStatusInput';
 import { readParamsObject, readSchedule } from './shared/rentPreviewParams';
@@ -59,6 +60,49 @@ it('guides a corrected rent to one overwrite and a new estimate', async () => {
   expect(app.sent('/offer/*')).toEqual([{ estimatedBillAmountCent: 2300_00 }]);
   expect(app.getPath()).toBe('/');
 });
+
+it('names the payment whose outcome is unknown after a lost rent correction', async () => {
+  const app = await open(RENT_TOO_HIGH, '/service-issues/guided/confirm-rent');
+  app.setLine(async (name, send) => {
+    if (name.endsWith('/overwrite')) await send();
+    throw new TypeError('Network request failed');
+  });
+  await press('guided-confirm-rent-cta');
+  expect(screen.getByText(/couldn’t confirm your payment of \$1,313\.00/)).toBeOnTheScreen();
+});
+
+it.each<[string, string, string, string[], string, string]>([
+  [
+    'a refund',
+    '3125550108',
+    '/payments/refund-first-payment',
+    ['refund-first-payment-terms-checkbox', 'refund-first-payment-confirm-button'],
+    'POST /payment/cancel',
+    '$1,010.00 payment refunded',
+  ],
+  [
+    'a payment of the posted rent',
+    RENT_TOO_HIGH,
+    '/service-issues/guided/confirm-rent',
+    ['guided-confirm-rent-cta'],
+    'POST /bill/*/overwrite',
+    'All set!',
+  ],
+])(
+  'tells how %s ended also to whoever has left the page by then',
+  async (_, phone, pathname, buttons, request, outcome) => {
+    const app = await open(phone, '/activity', { answers: { [request]: slowly(90_000) } });
+    const paid = app.person.payments.find(({ transactions }) => transactions.length > 0);
+    const { billTransactionId, intentId } = paid ?? {};
+    await navigate({ pathname, params: { amount: '101000', billTransactionId, intentId } });
+    for (const button of buttons) await press(button);
+    await wait(61_000);
+    await pressHardwareBack();
+    expect(app.getPath()).toBe('/activity');
+    await wait(30_000);
+    expect(screen.getByText(outcome)).toBeOnTheScreen();
+  },
+);
 
 it('confirms the posted rent despite malformed params and a lost response', async () => {
   const app = await open(
@@ -113,6 +157,17 @@ it('cancels the month only after the terms are accepted, and refreshes home', as
   expect(app.sent('/bill/*/cancel')).toHaveLength(1);
   expect(app.getPath()).toBe('/');
   expect(screen.queryByText('Immediate action required to pay rent')).toBeNull();
+});
+
+it('leaves whoever goes elsewhere in the meantime where they are once the month is canceled', async () => {
+  const app = await open('3125550106', '/service-issues/balance/dont-use-orva', {
+    answers: { 'POST /bill/*/cancel': slowly(3_000) },
+  });
+  await press('dont-use-orva-terms-checkbox');
+  await press('dont-use-orva-confirm-button');
+  await pressHardwareBack();
+  await wait(5_000);
+  expect(app.getPath()).toBe(PLAIN_PAGE);
 });
 
 it('extends the deadline and names the new date, even if the response is lost', async () => {

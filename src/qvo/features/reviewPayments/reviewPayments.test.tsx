@@ -9,6 +9,7 @@ import {
   tap,
   wait,
 } from '@qvo/testing/renderApp';
+import { slowly } from '@qvo/testing/server';
 import { persistentStorage } from '@qvo/utils/storage/persistentStorage';
 import { PersistKey } from '@qvo/utils/storage/persistKeys';
 
@@ -79,6 +80,21 @@ describe('the plan without a first payment', () => {
     expect(screen.getByText(/\$2000\.00 today.*Wed, Apr 8th/)).toBeOnTheScreen();
     await press('done-button');
     expect(app.getPath()).toBe('/');
+  });
+
+  it('tells whoever has left in the meantime that it is confirmed, and leaves them there', async () => {
+    const app = await openReview('4155550104', {
+      answers: { [`POST ${PAY_NOW}`]: slowly(90_000) },
+    });
+    await press(CTA);
+    await wait(61_000);
+    await pressHardwareBack();
+    await navigate('/activity');
+    await wait(30_000);
+    expect(screen.getByText(SUCCESS)).toBeOnTheScreen();
+    await press('done-button');
+    expect(screen.queryByText(SUCCESS)).toBeNull();
+    expect(app.getPath()).toBe('/activity');
   });
 
   it('never opens make payment when the read that identifies it has failed', async () => {

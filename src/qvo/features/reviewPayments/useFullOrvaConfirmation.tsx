@@ -3,13 +3,13 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { useAnalytics } from '@qvo/analytics/useAnalytics';
-import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
-import { UserFeedbackModal } from '@qvo/design-system/sheets/UserFeedbackModal';
+import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
 import { PaymentOverlay } from '@qvo/features/makePayment/PaymentOverlay';
 import { useHandleManualPayment } from '@qvo/features/makePayment/useHandleManualPayment';
 import { usePaymentRunner } from '@qvo/features/makePayment/usePaymentRunner';
 import { router } from '@qvo/navigation/router';
 import type { Screens } from '@qvo/navigation/types';
+import { useNavigateWhenFocused } from '@qvo/navigation/useNavigateWhenFocused';
 import type { MultiBillStatus } from '@qvo/providers/api/codegen/models';
 import { LostPaymentError } from '@qvo/providers/api/hooks/usePaymentLock';
 import type { Read } from '@qvo/providers/api/reads';
@@ -50,83 +50,69 @@ export function useFullOrvaConfirmation(plan: Plan) {
   const { logEvent } = useAnalytics();
   const runner = usePaymentRunner(billerAccountPublicId, plan.terms);
   const { handleManualPayment } = useHandleManualPayment();
-  const { modalRef: successRef, openModal: openSuccess, closeModal: closeSuccess } = useModalRef();
-  const { modalRef: errorRef, openModal: openError, closeModal: closeError } = useModalRef();
-  // What was confirmed. It stays as it was when the bill and its payments are refetched.
-  const [confirmed, setConfirmed] = useState<Record<string, string | undefined>>();
-  const [unconfirmedAmount, setUnconfirmedAmount] = useState<number>();
-  const isUnconfirmed = unconfirmedAmount !== undefined;
+  const { openOutcomeModal } = useCommonModal();
+  const navigateWhenFocused = useNavigateWhenFocused();
+  const [isConfirmed, setIsConfirmed] = useState(false);
+  const [isUnconfirmed, setIsUnconfirmed] = useState(false);
 
-  const showFailure = () => {
-    void logEvent(FullOrvaConfirmFailureAnalyticsEvent());
-    openError();
-  };
   const leave = () => {
     void refresh();
-    router.dismissTo(exit);
+    navigateWhenFocused(() => router.dismissTo(exit));
   };
   const finish = async () => {
     void logEvent(FullOrvaConfirmSuccessModalDoneAnalyticsEvent());
     await waitBriefly(refresh());
-    router.dismissTo(exit);
+    navigateWhenFocused(() => router.dismissTo(exit));
+  };
+
+  const showSuccess = (amount: number, firstDueDate: string | undefined) => {
+    void logEvent(FullOrvaConfirmSuccessAnalyticsEvent());
+    setIsConfirmed(true);
+    openOutcomeModal({
+      testID: 'review-payments-confirm-full-orva-modal',
+      type: 'success',
+      title: t('fullOrvaConfirmSuccessModal.title', { month }),
+      message: t('fullOrvaConfirmSuccessModal.body', {
+        rentAmount: formatToCurrencyWithCents(amount),
+        firstPaymentDateString: formatToWeekdayMonthDay(getDateTimeFromISO(firstDueDate)),
+      }),
+      ctaText: t('fullOrvaConfirmSuccessModal.cta'),
+      canClose: false,
+      onCtaPress: finish,
+    });
+  };
+  const showFailure = (unconfirmedAmount?: number) => {
+    void logEvent(FullOrvaConfirmFailureAnalyticsEvent());
+    const isUnknown = unconfirmedAmount !== undefined;
+    setIsUnconfirmed(isUnknown);
+    openOutcomeModal({
+      testID: 'review-payments-error-full-orva-modal',
+      type: 'warning',
+      title: t('fullOrvaErrorModal.title'),
+      message: isUnknown
+        ? t('makePayment:error.paymentFailure.unconfirmed', {
+            paymentAmount: formatDollarAmount(unconfirmedAmount),
+          })
+        : t('fullOrvaErrorModal.body'),
+      ctaText: t('fullOrvaErrorModal.cta'),
+      canClose: !isUnknown,
+      onCtaPress: isUnknown ? leave : undefined,
+    });
   };
 
   const confirm = (amount: number | undefined, firstDueDate: string | undefined) => {
-    if (confirmed || isUnconfirmed) return;
+    if (isConfirmed || isUnconfirmed) return;
     if (plan.isStarted) return leave();
     if (!billerAccountPublicId || !amount) return showFailure();
     runner.pay(() => ({
       request: (authId) => handleManualPayment({ rentAmount: amount, multiBill, authId }),
       readBack: plan.readIsStarted,
-      onPaid: () => () => {
-        void logEvent(FullOrvaConfirmSuccessAnalyticsEvent());
-        setConfirmed({
-          month,
-          rentAmount: formatToCurrencyWithCents(amount),
-          firstPaymentDateString: formatToWeekdayMonthDay(getDateTimeFromISO(firstDueDate)),
-        });
-        openSuccess();
-      },
-      onFailed: (error) => () => {
-        if (error instanceof LostPaymentError) setUnconfirmedAmount(amount);
-        showFailure();
-      },
+      onPaid: () => () => showSuccess(amount, firstDueDate),
+      onFailed: (error) => () =>
+        showFailure(error instanceof LostPaymentError ? amount : undefined),
     }));
   };
 
-  const modals = (
-    <>
-      <UserFeedbackModal
-        ref={successRef}
-        testID="review-payments-confirm-full-orva-modal"
-        type="success"
-        title={t('fullOrvaConfirmSuccessModal.title', { ...confirmed })}
-        message={confirmed && t('fullOrvaConfirmSuccessModal.body', confirmed)}
-        ctaText={t('fullOrvaConfirmSuccessModal.cta')}
-        canClose={false}
-        onCtaPress={finish}
-        closeModal={closeSuccess}
-      />
-      <UserFeedbackModal
-        ref={errorRef}
-        testID="review-payments-error-full-orva-modal"
-        type="warning"
-        title={t('fullOrvaErrorModal.title')}
-        message={
-          isUnconfirmed
-            ? t('makePayment:error.paymentFailure.unconfirmed', {
-                paymentAmount: formatDollarAmount(unconfirmedAmount),
-              })
-            : t('fullOrvaErrorModal.body')
-        }
-        ctaText={t('fullOrvaErrorModal.cta')}
-        canClose={!isUnconfirmed}
-        onCtaPress={isUnconfirmed ? leave : undefined}
-        closeModal={closeError}
-      />
-      <PaymentOverlay runner={runner} />
-    </>
-  );
-
-  return { confirm, isConfirmed: Boolean(confirmed), isConfirming: runner.isBusy, modals };
+  const modals = <PaymentOverlay runner={runner} />;
+  return { confirm, isConfirmed, isConfirming: runner.isBusy, modals };
 }

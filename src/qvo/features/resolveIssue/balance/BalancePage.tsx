@@ -1,5 +1,4 @@
 import { Analytics } from '@varno/analytics';
-import { useNavigation } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
@@ -42,8 +41,7 @@ const HELP_OPTIONS = [HelpCenterOption, PauseOrvaOption];
 export function BalancePage() {
   const { t } = useTranslation('confirmRent');
   const { logEvent } = useAnalytics();
-  const navigation = useNavigation();
-  const { schedule, rentAmount } = useRentPreviewParams();
+  const { schedule, rentAmount, downPaymentAmount } = useRentPreviewParams();
   const bill = useBillStatus();
   const details = useBillDetails();
   const { billPayConfiguration, isBillConfigLoading } = useBillPayConfiguration();
@@ -72,10 +70,11 @@ export function BalancePage() {
   const confirmRent = () =>
     void overwrite.handleConfirmBillOverwrite({
       amount,
+      firstPayment: downPaymentAmount ?? payments.downPayment?.totalAmountCents,
       onSubmit: logConfirm,
       onSuccess: () => {
         void invalidateQueryPrefixes([getGetBillStatusesQueryKey()]);
-        if (!navigation.isFocused()) return;
+        // Also on top of another page: whoever has left this one may have been charged.
         router.push({
           pathname: Screens.SERVICE_ISSUES_RENT_CONFIRMED,
           params: { rentAmount: String(amount) },

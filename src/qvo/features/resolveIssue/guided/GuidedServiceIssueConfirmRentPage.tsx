@@ -1,12 +1,10 @@
 import { AnalyticsV2 } from '@varno/analytics';
-import { useNavigation } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 
 import { Button } from '@qvo/design-system/buttons/Button';
 import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
 import { Stack } from '@qvo/design-system/layout/Stack';
 import { Page } from '@qvo/design-system/page/Page';
-import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
 import { usePaymentFees } from '@qvo/features/fees/usePaymentFees';
@@ -38,8 +36,6 @@ const {
 /** Shows the month's schedule for the chosen rent, and commits it. */
 export function GuidedServiceIssueConfirmRentPage() {
   const { t } = useTranslation('guidedServiceIssue');
-  const { openErrorModal } = useCommonModal();
-  const navigation = useNavigation();
   const preview = useRentPreviewParams();
   const { billerAccountPublicId } = useAccount();
   const bill = useBillStatus();
@@ -63,20 +59,18 @@ export function GuidedServiceIssueConfirmRentPage() {
   const confirm = () =>
     void overwrite.handleConfirmBillOverwrite({
       amount: rentAmount,
+      firstPayment,
       onSubmit: () => log(ConfirmRentConfirmCtaClickedAnalyticsEvent),
       onSuccess: async () => {
         log(ConfirmRentBillOverwriteSuccessAnalyticsEvent);
         await waitBriefly(invalidateQueryPrefixes([bill.queryKey]));
-        if (!navigation.isFocused()) return;
+        // Also on top of another page: whoever has left this one may have been charged.
         router.push({
           pathname: Screens.GUIDED_SERVICE_ISSUES_RENT_UPDATED_SUCCESS,
           params: preview.rentAmount ? { rentAmount: String(rentAmount) } : {},
         });
       },
-      onError: () => {
-        log(ConfirmRentBillOverwriteFailureAnalyticsEvent);
-        openErrorModal();
-      },
+      onError: () => log(ConfirmRentBillOverwriteFailureAnalyticsEvent),
     });
 
   return (

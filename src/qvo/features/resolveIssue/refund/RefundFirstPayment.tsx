@@ -1,5 +1,4 @@
 import { Analytics } from '@varno/analytics';
-import { useNavigation } from 'expo-router';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 
@@ -8,15 +7,14 @@ import { ObjectType, OrvaVozezareEvent } from '@qvo/analytics/eventValues';
 import { Stack } from '@qvo/design-system/layout/Stack';
 import { Divider } from '@qvo/design-system/page/Divider';
 import { Page } from '@qvo/design-system/page/Page';
-import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
 import { toIntegrationType } from '@qvo/analytics/toIntegrationType';
 import { readNumberParam } from '@qvo/navigation/numberParams';
 import { goBackOr } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
+import { useNavigateWhenFocused } from '@qvo/navigation/useNavigateWhenFocused';
 import { useTextParams } from '@qvo/navigation/useTextParams';
-import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 import { BillStatusOrvaVozezarePayType } from '@qvo/providers/api/codegen/schemas/billStatusOrvaVozezarePayType';
 import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
 import { useInvalidatePaymentQueries } from '@qvo/providers/api/hooks/useInvalidatePaymentQueries';
@@ -26,8 +24,8 @@ import { waitBriefly } from '@qvo/utils/waitBriefly';
 
 import { Bullets } from '../shared/Bullets';
 import { ConsentFooter } from '../shared/ConsentFooter';
-import { RefundPaymentModal } from './RefundPaymentModal';
 import { useCancelPayment } from './useCancelPayment';
+import { useRefundPaymentModal } from './useRefundPaymentModal';
 
 const { stacks } = getTheme().spacing;
 
@@ -49,7 +47,7 @@ function RefundFirstPaymentContent({
 }: Props) {
   const { t } = useTranslation(pageNamespace);
   const { logEvent } = useAnalytics();
-  const navigation = useNavigation();
+  const navigateWhenFocused = useNavigateWhenFocused();
   const { amount, billTransactionId = '', intentId = '' } = useTextParams();
   const { cancelPayment, isCanceling } = useCancelPayment({
     billTransactionId,
@@ -60,9 +58,7 @@ function RefundFirstPaymentContent({
     billerAccountPublicId,
     billTransactionId,
   });
-  const { modalRef, openModal, closeModal } = useModalRef();
   const [isRefunded, setIsRefunded] = useState(false);
-  const [paidWith, setPaidWith] = useState<PaymentStatusFull['paymentMethod']>();
 
   const cents = readNumberParam(amount);
   const refundAmount = formatDollarAmount(cents, { showCents: cents !== undefined });
@@ -79,20 +75,25 @@ function RefundFirstPaymentContent({
       object_type: objectType,
       integration_type: toIntegrationType(payType, 'DIRECT_INTEGRATION'),
     });
+  const leave = async () => {
+    await waitBriefly(invalidatePaymentQueries());
+    navigateWhenFocused(() => goBackOr(Screens.HOME));
+  };
+  const openRefundPaymentModal = useRefundPaymentModal({
+    translationNamespace: modalNamespace,
+    amount: refundAmount,
+    fallbackMessage: bulletPoints[1],
+    onDismiss: () => void leave(),
+  });
   const confirm = () => {
     if (!billTransactionId || !intentId) return;
     void cancelPayment({
       onSubmit: () => log(ObjectType.PRIMARY_CTA),
-      onSuccess: (method) => {
-        setPaidWith(method);
+      onSuccess: (paidWith) => {
         setIsRefunded(true);
-        openModal();
+        openRefundPaymentModal(paidWith);
       },
     });
-  };
-  const leave = async () => {
-    await waitBriefly(invalidatePaymentQueries());
-    if (navigation.isFocused()) goBackOr(Screens.HOME);
   };
 
   return (
@@ -122,15 +123,6 @@ function RefundFirstPaymentContent({
           testID={testID}
         />
       </Page.Footer>
-      <RefundPaymentModal
-        ref={modalRef}
-        closeModal={closeModal}
-        onDismiss={() => void leave()}
-        amount={refundAmount}
-        paidWith={paidWith}
-        fallbackMessage={bulletPoints[1]}
-        translationNamespace={modalNamespace}
-      />
     </Page>
   );
 }

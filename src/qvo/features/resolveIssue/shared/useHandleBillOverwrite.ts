@@ -1,8 +1,10 @@
 import { Analytics } from '@varno/analytics';
 import { useRef } from 'react';
+import { useTranslation } from 'react-i18next';
 
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
 import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
+import { getErrorState, UNCONFIRMED } from '@qvo/features/makePayment/getErrorState';
 import { useHardwareBack } from '@qvo/navigation/useHardwareBack';
 import {
   getGetBillDetailsQueryKey,
@@ -34,19 +36,21 @@ const OVERWRITTEN_FIELDS = ['actualBalance', 'billStatus', 'serviceIssueCode'] a
 interface BillOverwrite {
   /** The rent in cents. */
   amount: number | undefined;
+  /** What goes out with it if autopay is on, in cents. */
+  firstPayment: number | undefined;
   onSubmit?: () => void;
   /** Navigates on. The buttons stay locked until it has. */
   onSuccess: () => void | Promise<void>;
-  /** By default the generic error sheet opens. */
   onError?: () => void;
 }
 
 /** Sets this month's rent. With autopay on that also charges the first payment, hence the lock. */
 export function useHandleBillOverwrite(terms: Read[]) {
   const { logEvent } = useAnalytics();
-  const { openErrorModal } = useCommonModal();
+  const { t } = useTranslation('makePayment');
+  const { openErrorModal, openOutcomeModal } = useCommonModal();
   const { billerAccountPublicId = '' } = useAccount();
-  const { data: bill } = useBillStatus();
+  const { data: bill, isEpisodic } = useBillStatus();
   const invalidateQueryPrefixes = useInvalidateQueryPrefixes();
   const { mutateAsync: overwriteBill } = useCreateBillOverwrite();
   const pathParams = { billerAccountPublicId };
@@ -68,9 +72,10 @@ export function useHandleBillOverwrite(terms: Read[]) {
 
   const handleConfirmBillOverwrite = ({
     amount,
+    firstPayment,
     onSubmit,
     onSuccess,
-    onError = openErrorModal,
+    onError,
   }: BillOverwrite) =>
     lock.run(async (send) => {
       if (!amount) {
@@ -97,9 +102,16 @@ export function useHandleBillOverwrite(terms: Read[]) {
         }
       } catch (error) {
         void logEvent(OVERWRITE_CREATE_BILL_ERROR, { amount });
+        onError?.();
         // The rent may have gone out after all, and home must not keep asking for it.
         if (isResponseLost(error)) refresh();
-        onError();
+        if (isResponseLost(error) && firstPayment && !isEpisodic) {
+          const context = { t, paymentAmount: firstPayment };
+          const ctaText = t('common:errorModalButtonText');
+          openOutcomeModal({ ...getErrorState(UNCONFIRMED, context), ctaText });
+        } else {
+          openErrorModal();
+        }
         return false;
       }
       refresh();

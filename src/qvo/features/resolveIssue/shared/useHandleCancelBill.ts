@@ -1,5 +1,6 @@
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
+import { useNavigateWhenFocused } from '@qvo/navigation/useNavigateWhenFocused';
 import {
   getGetBillQueryKey,
   getGetVirtualCardDetailsV3QueryKey,
@@ -20,6 +21,7 @@ export function useHandleCancelBill() {
   const { billerAccountPublicId } = useAccount();
   const { billTransactionId, billStatus, serviceIssueCode } = useBillStatus(false);
   const invalidateQueryPrefixes = useInvalidateQueryPrefixes();
+  const navigateWhenFocused = useNavigateWhenFocused();
   const { mutateAsync: cancelBill } = useCancelBill();
   const { isBusy, run } = usePaymentLock({ key: `payment:${billerAccountPublicId}`, terms: [] });
 
@@ -55,7 +57,7 @@ export function useHandleCancelBill() {
         return false;
       }
       await waitBriefly(refresh());
-      router.dismissTo(Screens.HOME);
+      navigateWhenFocused(() => router.dismissTo(Screens.HOME));
       return true;
     });
 
