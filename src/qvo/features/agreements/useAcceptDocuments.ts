@@ -1,5 +1,10 @@
+import { useQueryClient } from '@tanstack/react-query';
+
 import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
-import { useAcceptAgreements } from '@qvo/providers/api/codegen/account/account';
+import {
+  getGetAgreementsQueryKey,
+  useAcceptAgreements,
+} from '@qvo/providers/api/codegen/account/account';
 import type { Agreement } from '@qvo/providers/api/codegen/models';
 import type { AgreementType } from '@qvo/providers/api/codegen/schemas/agreementType';
 import type { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
@@ -20,6 +25,7 @@ export function useAcceptDocuments() {
   const { mutateAsync, isPending } = useAcceptAgreements();
   const { openErrorModal } = useCommonModal();
   const areAsShown = useAreAsShown();
+  const client = useQueryClient();
 
   /**
    * Resolves to false, with nothing accepted, if a document is missing or has only now been read:
@@ -43,15 +49,22 @@ export function useAcceptDocuments() {
    * Records what was shown, once money was taken or an account made. It must not stop anyone, so it
    * resolves to the error if there is one.
    */
-  const acceptAfterwards = (
+  const acceptAfterwards = async (
     agreements: AgreementType[],
     categoryType: ProductConnectionCategoryType | undefined,
     failure = 'The agreements were not recorded',
-  ): Promise<unknown> =>
-    mutateAsync({ data: { agreements, categoryType } }).catch((error) => {
+  ): Promise<unknown> => {
+    if (agreements.length === 0) return undefined;
+    try {
+      const response = await mutateAsync({ data: { agreements, categoryType } });
+      // Only later pages read again: a refetch now would take the terms off the page on its way out.
+      void client.invalidateQueries({ queryKey: getGetAgreementsQueryKey(), refetchType: 'none' });
+      return response;
+    } catch (error) {
       logger.error(failure, undefined, error);
       return error;
-    });
+    }
+  };
 
   return { accept, acceptAfterwards, isAccepting: isPending };
 }

@@ -17,6 +17,7 @@ import {
   leaveForFourMinutes,
   press,
   renderApp,
+  tap,
   wait,
   type Options,
 } from '@qvo/testing/renderApp';
@@ -109,9 +110,7 @@ describe('creating the account', () => {
         body: {
           agreements: [
             'ESIGN_CONSENT_AGREEMENT',
-            'TERMS_AND_CONDITIONS',
             'PRIVACY_POLICY',
-            'PRIVACY_NOTICE',
             'REFERRALS_TERMS_AND_CONDITIONS',
           ],
           categoryType: 'SPLIT_RENT',
@@ -149,13 +148,54 @@ describe('creating the account', () => {
     expect(app.person.customer).toMatchObject(resident);
   });
 
-  it('does not accept agreements that failed to load', async () => {
+  it('makes no account before its agreements have been shown', async () => {
     const app = await openForm({ answers: { [`GET ${AGREEMENTS}`]: offline } });
-    expect(screen.queryByTestId(AGREEMENTS_LIST)).toBeNull();
+    await fillIn();
+    await press(SUBMIT);
+    expect(screen.getByTestId('generic-error-modal')).toBeOnTheScreen();
+
+    delete app.answers[`GET ${AGREEMENTS}`];
+    await press(SUBMIT);
+    expect(screen.getByTestId(AGREEMENTS_LIST)).toHaveTextContent(/E-Sign Consent Agreement/);
+    expect(app.sent(CREATE)).toEqual([]);
+
+    await press(SUBMIT);
+    expect(app.sent(AGREEMENTS)).toMatchObject([{ agreements: { length: 4 } }]);
+    expect(app.getCompletedSteps()).toEqual(['CREATE_ACCOUNT']);
+  });
+
+  it('lets people past agreements that the server refuses to list', async () => {
+    const refused = new OrvaError({ code: 'A40012', message: '' });
+    const app = await openForm({ answers: { [`GET ${AGREEMENTS}`]: refused } });
     await fillIn();
     await press(SUBMIT);
     expect(app.sent(AGREEMENTS)).toEqual([]);
     expect(app.getCompletedSteps()).toEqual(['CREATE_ACCOUNT']);
+  });
+
+  it('names what is new to somebody who has an account', async () => {
+    const app = await renderApp({ phone: '9195550130', url: '/move-in' });
+    await tap('Get started');
+    expect(screen.getByTestId(AGREEMENTS_LIST)).toHaveTextContent(
+      'By creating an account, you agree to Orva’s User Agreement.',
+    );
+    await press(SUBMIT);
+    expect(app.sent(AGREEMENTS)).toMatchObject([{ agreements: ['MOVE_IN_TERMS_AND_CONDITIONS'] }]);
+  });
+
+  it('needs one press where nothing is new, also after a failed read', async () => {
+    const app = await renderApp({
+      phone: '9195550130',
+      url: '/move-in',
+      answers: { [`GET ${AGREEMENTS}`]: offline },
+      prepare: ({ agreements }) =>
+        agreements.push({ type: 'MOVE_IN_TERMS_AND_CONDITIONS', version: 3 }),
+    });
+    await tap('Get started');
+    delete app.answers[`GET ${AGREEMENTS}`];
+    await press(SUBMIT);
+    expect(screen.queryByTestId(AGREEMENTS_LIST)).toBeNull();
+    expect(app.sent(CREATE)).toHaveLength(1);
   });
 
   it('accepts the agreements that were shown, even after a failed refetch', async () => {
@@ -209,7 +249,6 @@ describe('creating the account', () => {
     });
     expect(getValues('first-name', 'email')).toEqual(['', 'old@mail.com']);
     expect(eventsNamed('prefills_resident')).toEqual([]);
-    expect(screen.queryByTestId(AGREEMENTS_LIST)).toBeNull();
   });
 
   it('keeps typed text when a prefill arrives later', async () => {

@@ -50,7 +50,7 @@ export function CreateAccountForm({
   const agreements = useCreateAccountAgreements();
   const submit = useCreateAccountSubmission({
     hasDetails,
-    agreementsToAccept: agreements.toAccept,
+    readAgreementsToAccept: agreements.readToAccept,
     marketingConsent,
     onSuccess,
   });
@@ -118,7 +118,7 @@ export function CreateAccountForm({
       </Page.Content>
       <Page.Footer>
         <Stack space={4}>
-          {!hasDetails && !agreements.isError && (
+          {agreements.pending.length > 0 && (
             <AgreementsSentence
               lead={t(`${wording}agreements`)}
               agreements={agreements.pending}

@@ -13,6 +13,10 @@ import { useProduct, type Product } from '@qvo/providers/product/ProductProvider
 import { PersistKey } from '@qvo/utils/storage/persistKeys';
 import { usePersistentState } from '@qvo/utils/storage/usePersistentState';
 
+import { useAgreementsToAccept } from './useAgreementsToAccept';
+
+const { REFERRALS_TERMS_AND_CONDITIONS } = AgreementType;
+
 function chooseList({ categoryType, productType }: Product): AgreementType[] {
   if (categoryType === ProductConnectionCategoryType.MOVE_IN) {
     return CREATE_ACCOUNT_AGREEMENTS_MOVE_IN;
@@ -30,23 +34,18 @@ export function useCreateAccountAgreements() {
     key: PersistKey.IS_REFERRAL_ACCEPTED,
     defaultValue: 'false',
   });
-  const {
-    pendingAgreements: pending,
-    isFetching,
-    isError: didLookupFail,
-    hasData,
-  } = useGetAgreementsContent({
+  const content = useGetAgreementsContent({
     params: { filter: list },
     isPreview,
     previewType: GetAgreementsGroup.CREATE_ACCOUNT,
   });
 
-  // A failed refetch still has the agreements; only terms that never loaded go unaccepted.
-  const isError = didLookupFail && !hasData;
-  const shown = isPreview ? pending.map(({ type }) => type) : list;
-  const toAccept = [
-    ...(isError ? [] : shown),
-    ...(isReferralAccepted === 'true' ? [AgreementType.REFERRALS_TERMS_AND_CONDITIONS] : []),
-  ];
-  return { pending, isFetching, isError, toAccept };
+  const readNamed = useAgreementsToAccept(content);
+  const readToAccept = async () => {
+    const named = await readNamed();
+    // The welcome page has shown these terms.
+    const referral = isReferralAccepted === 'true' ? [REFERRALS_TERMS_AND_CONDITIONS] : [];
+    return named && [...named, ...referral];
+  };
+  return { pending: content.pendingAgreements, isFetching: content.isFetching, readToAccept };
 }

@@ -25,7 +25,8 @@ import type { CreateAccountValues } from './createAccountSchema';
 interface Options {
   /** Whether the account already had a name or email. */
   hasDetails: boolean;
-  agreementsToAccept: AgreementType[];
+  /** Resolves to undefined if the press has to end. */
+  readAgreementsToAccept: () => Promise<AgreementType[] | undefined>;
   marketingConsent?: boolean;
   onSuccess?: () => Promise<void>;
 }
@@ -47,8 +48,10 @@ export function useCreateAccountSubmission(options: Options) {
   const { handleSubmit } = useFormContext<CreateAccountValues, unknown, CreateAccountValues>();
 
   const submit = handleSubmit(async ({ firstName, lastName, email, dateOfBirth }) => {
-    const { hasDetails, agreementsToAccept: agreements, marketingConsent, onSuccess } = options;
+    const { hasDetails, readAgreementsToAccept, marketingConsent, onSuccess } = options;
     void logEvent(Events.SIGNUP_ACCOUNT_CREATION_CTA_CLICKED);
+    const agreements = await readAgreementsToAccept();
+    if (!agreements) return;
     const status = getOnboardingStepStatus(CREATE_ACCOUNT);
     try {
       await createAccount({
@@ -86,7 +89,7 @@ export function useCreateAccountSubmission(options: Options) {
         return;
       }
     }
-    if (agreements.length) void acceptAfterwards(agreements, categoryType);
+    void acceptAfterwards(agreements, categoryType);
     if (!hasDetails) {
       await trackAccountCreated(firstName, lastName, email).catch((error) =>
         logger.error('The new account could not be reported to analytics', undefined, error),

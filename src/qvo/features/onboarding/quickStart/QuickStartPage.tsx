@@ -16,12 +16,17 @@ import {
   CREATE_ACCOUNT_AGREEMENTS,
   CREATE_ACCOUNT_AGREEMENTS_MOVE_IN,
 } from '@qvo/features/agreements/agreementTypeLists';
-import { useGetAgreementsContent } from '@qvo/features/agreements/useGetAgreementsContent';
+import {
+  useGetAgreementsContent,
+  type AgreementsContent,
+} from '@qvo/features/agreements/useGetAgreementsContent';
+import type { AgreementType } from '@qvo/providers/api/codegen/schemas/agreementType';
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import { useRentAmountLimits } from '@qvo/providers/product/useRentAmountLimits';
 import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
 
 import { AgreementsSentence } from '../account/AgreementsSentence';
+import { useAgreementsToAccept } from '../account/useAgreementsToAccept';
 import { getAddressType } from './address';
 import { AddressCard } from './AddressCard';
 import { createEmailTemplate, nameTemplate } from './cardTemplates';
@@ -41,7 +46,7 @@ interface Props {
   isPending: boolean;
   serverErrors: { email?: FieldFailure };
   categoryType?: ProductConnectionCategoryType;
-  onSubmit: () => Promise<void>;
+  onSubmit: (agreements: AgreementType[]) => Promise<void>;
   onNavigateToPropertySearch: () => void;
   onNameSave: (names: { firstName: string; lastName: string }) => Promise<void>;
   onEmailSave: (address: { email: string }) => Promise<void>;
@@ -85,13 +90,13 @@ export function QuickStartPage(props: Props) {
   const rentAmountCent = prefillsData?.resident.estimatedRentAmountCent;
   return (
     <Form schema={schema} values={{ firstName, lastName, email, rentAmountCent: rentAmountCent! }}>
-      <Cards {...props} agreements={agreements.pendingAgreements} />
+      <Cards {...props} agreements={agreements} />
     </Form>
   );
 }
 
 interface CardsProps extends Props {
-  agreements: ReturnType<typeof useGetAgreementsContent>['pendingAgreements'];
+  agreements: AgreementsContent;
 }
 
 function Cards({
@@ -129,8 +134,12 @@ function Cards({
     propertyType === QuickStartPrefillsPropertyDataType.RemotePrefillsDataWithoutUnit;
   const isReady =
     [name, email, money, address].every(({ isValid }) => isValid) && !isMissingUnitInfo;
-  // The container has reported a failure already.
-  const submit = handleSubmit(() => onSubmit().catch(() => {}));
+  const readAgreementsToAccept = useAgreementsToAccept(agreements);
+  const submit = handleSubmit(async () => {
+    const toAccept = await readAgreementsToAccept();
+    // The container has reported a failure already.
+    if (toAccept) await onSubmit(toAccept).catch(() => {});
+  });
 
   const getCardProps = (key: CardKey, template: typeof name) => ({
     fieldType: key,
@@ -225,10 +234,10 @@ function Cards({
             template={address}
             onSearch={onNavigateToPropertySearch}
           />
-          {agreements.length > 0 && (
+          {agreements.pendingAgreements.length > 0 && (
             <AgreementsSentence
               lead={t('agreements')}
-              agreements={agreements}
+              agreements={agreements.pendingAgreements}
               testID="quick-start-agreements-list"
             />
           )}

@@ -9,6 +9,7 @@ import { useHelpLinks } from '@qvo/features/help/useHelpLinks';
 import { router } from '@qvo/navigation/router';
 import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
 import { useGetResidentPrefill } from '@qvo/providers/api/codegen/billers/billers';
+import type { AgreementType } from '@qvo/providers/api/codegen/schemas/agreementType';
 import { AccountErrorCode, GeneralApiErrorCodes } from '@qvo/providers/api/errors';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
 import { getLogger } from '@qvo/utils/logger';
@@ -126,7 +127,7 @@ function useSubmission(prefills: QuickStartPrefills, onQuickStartError: (error: 
     }
   };
 
-  const handleFormSubmit = async () => {
+  const handleFormSubmit = async (agreements: AgreementType[]) => {
     const { data } = prefills;
     if (isRunning.current || !data?.property) return;
     isRunning.current = true;
@@ -135,7 +136,9 @@ function useSubmission(prefills: QuickStartPrefills, onQuickStartError: (error: 
     const estimatedBillAmountCent = data.resident.estimatedRentAmountCent ?? 0;
     logOverrides(data, estimatedBillAmountCent);
     try {
-      await fire({ firstName, lastName, email }, data.property, { estimatedBillAmountCent });
+      await fire({ firstName, lastName, email, agreements }, data.property, {
+        estimatedBillAmountCent,
+      });
       await prefills.clearAllOnboardingQuickStartPersistentState();
       logger.info('Quick start form completed - data already persisted via hook');
     } catch (error) {

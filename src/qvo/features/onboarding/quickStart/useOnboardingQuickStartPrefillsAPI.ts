@@ -1,10 +1,6 @@
 import { useRef } from 'react';
 
 import { useOnboardingFunnelEvents } from '@qvo/analytics/funnel/useOnboardingFunnelEvents';
-import {
-  CREATE_ACCOUNT_AGREEMENTS,
-  CREATE_ACCOUNT_AGREEMENTS_MOVE_IN,
-} from '@qvo/features/agreements/agreementTypeLists';
 import { useAcceptDocuments } from '@qvo/features/agreements/useAcceptDocuments';
 import { useOnboardingNavigation } from '@qvo/navigation/onboarding/onboardingNavigation';
 import { useCreateAccount } from '@qvo/providers/api/codegen/account/account';
@@ -12,9 +8,9 @@ import { useConnectBiller } from '@qvo/providers/api/codegen/billers/billers';
 import type { ConnectBillerRequest } from '@qvo/providers/api/codegen/models';
 import { useInitiateOffer } from '@qvo/providers/api/codegen/offers/offers';
 import { ConnectedBillerMatchStatus } from '@qvo/providers/api/codegen/schemas/connectedBillerMatchStatus';
+import type { AgreementType } from '@qvo/providers/api/codegen/schemas/agreementType';
 import { OnboardingStepStatus } from '@qvo/providers/api/codegen/schemas/onboardingStepStatus';
 import { OnboardingStepStep } from '@qvo/providers/api/codegen/schemas/onboardingStepStep';
-import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import { OrvaError } from '@qvo/providers/api/errors';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
@@ -30,6 +26,8 @@ interface Applicant {
   firstName: string;
   lastName: string;
   email: string;
+  /** What the page has named. */
+  agreements: AgreementType[];
 }
 
 /** The last response or error of each request. */
@@ -83,18 +81,14 @@ export function useOnboardingQuickStartPrefillsAPI() {
     }
   };
 
-  const accept = () => {
-    const agreements =
-      categoryType === ProductConnectionCategoryType.MOVE_IN
-        ? CREATE_ACCOUNT_AGREEMENTS_MOVE_IN
-        : CREATE_ACCOUNT_AGREEMENTS;
+  const accept = (agreements: AgreementType[]) => {
     const failure = 'failed at Step 1a in createAccount() at acceptAgreements';
     void acceptAfterwards(agreements, categoryType, failure).then((response) => {
       responses.current.createAccountStep.acceptAgreements = response;
     });
   };
 
-  const createAccount = async ({ firstName, lastName, email }: Applicant) => {
+  const createAccount = async ({ firstName, lastName, email, agreements }: Applicant) => {
     const hadDetails = Boolean(customer?.email || customer?.firstName || customer?.lastName);
     await run(
       (response) => (responses.current.createAccountStep.createAccount = response),
@@ -113,7 +107,7 @@ export function useOnboardingQuickStartPrefillsAPI() {
           },
         }),
     );
-    accept();
+    accept(agreements);
     if (!hadDetails) {
       await trackAccountCreated(firstName, lastName, email).catch((error) =>
         logger.error('The new account could not be reported to analytics', undefined, error),
