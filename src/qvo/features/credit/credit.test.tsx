@@ -181,6 +181,20 @@ describe('the soft credit check', () => {
     expect(JSON.stringify([cached, recordedCalls('amplitude')])).not.toMatch(/123-?45-?0001/);
   });
 
+  it('takes the complaint about half a number away as soon as it is complete', async () => {
+    await open(CHECK);
+    await fillIn('1234');
+    expect(screen.queryByText(/enter a valid social security number/)).toBeNull();
+    fireEvent(screen.getByTestId(SSN_INPUT), 'blur');
+    await wait();
+    expect(screen.getByText(/enter a valid social security number/)).toBeVisible();
+    expect(screen.getByTestId(SUBMIT)).toBeDisabled();
+
+    await enter(SSN_INPUT, SSN.approved);
+    expect(screen.queryByText(/enter a valid social security number/)).toBeNull();
+    expect(screen.getByTestId(SUBMIT)).toBeEnabled();
+  });
+
   it('sends a known customer with frozen credit on, and clears the SSN', async () => {
     const flags = { 'move-in-frozen-credit-check': true };
     const app = await open(CHECK, { flags, prepare: addFinishedProduct });

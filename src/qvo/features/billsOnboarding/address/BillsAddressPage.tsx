@@ -28,7 +28,7 @@ export function BillsAddressPage() {
 
   const form = useForm<BillsAddress>({
     resolver: zodResolver(buildBillsAddressSchema(t)),
-    mode: 'onBlur',
+    mode: 'onTouched',
     defaultValues: toAddressValues(prefilledProperty),
   });
   const { reset } = form;

@@ -30,7 +30,7 @@ export function OnboardingCFUConfirmIdentityPage(screens: ConfirmIdentityScreens
   const { socialSecurityNumberSchema } = useSoftCreditCheckSchema();
   const schema = z.object({ socialSecurityNumber: socialSecurityNumberSchema });
   return (
-    <Form schema={schema} mode="onBlur">
+    <Form schema={schema} mode="onTouched">
       <CFUConfirmIdentityFormContent {...screens} schema={schema} />
     </Form>
   );
@@ -83,7 +83,6 @@ function CFUConfirmIdentityFormContent({
       </Page.Content>
       <Page.Footer>
         <ValidSubmitButton
-          schema={schema}
           label={t('continueButton')}
           loading={isBusy}
           onPress={handleSubmit(({ socialSecurityNumber }) => submit(socialSecurityNumber))}

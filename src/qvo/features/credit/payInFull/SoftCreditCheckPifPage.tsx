@@ -29,7 +29,7 @@ const { stacks } = getTheme().spacing;
 export function SoftCreditCheckPifPage(props: SoftCreditCheckPifPageProps) {
   const { softCreditCheckSchema } = useSoftCreditCheckSchema();
   return (
-    <Form schema={softCreditCheckSchema} mode="onBlur">
+    <Form schema={softCreditCheckSchema} mode="onTouched">
       <SoftCreditCheckPifFormContent {...props} schema={softCreditCheckSchema} />
     </Form>
   );
@@ -81,7 +81,6 @@ function SoftCreditCheckPifFormContent({
       </Page.Content>
       <Page.Footer>
         <ValidSubmitButton
-          schema={schema}
           label={t('continueButton')}
           loading={isBusy}
           onPress={handleSubmit(onSubmit)}

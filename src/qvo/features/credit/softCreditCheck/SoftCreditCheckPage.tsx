@@ -50,7 +50,7 @@ export function SoftCreditCheckPageWrapper(props: SoftCreditCheckPageProps) {
     ? softCreditCheckSchema.omit({ dateOfBirth: true })
     : softCreditCheckSchema;
   return (
-    <Form schema={schema} mode="onBlur" defaultValues={riskProfile && maskProfile(riskProfile)}>
+    <Form schema={schema} mode="onTouched" defaultValues={riskProfile && maskProfile(riskProfile)}>
       <SoftCreditCheckPage {...props} schema={schema} />
     </Form>
   );
@@ -129,7 +129,6 @@ function SoftCreditCheckPage({
             {content.creditCheckContinueDisclaimer}
           </Typography>
           <ValidSubmitButton
-            schema={schema}
             label={content.submitButtonCTA}
             loading={isBusy}
             onPress={handleSubmit(onSubmit)}
