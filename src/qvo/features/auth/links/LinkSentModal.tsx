@@ -5,8 +5,6 @@ import { useTranslation } from 'react-i18next';
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
 import { BottomSheet } from '@qvo/design-system/sheets/BottomSheet';
 import type { ModalHandle } from '@qvo/design-system/sheets/useModalRef';
-import { router } from '@qvo/navigation/router';
-import { Screens } from '@qvo/navigation/types';
 
 interface LinkSentModalProps {
   ref?: Ref<ModalHandle>;
@@ -28,8 +26,8 @@ export function LinkSentModal({ ref, testID = 'link-sent-modal', closeModal }: L
       primaryButtonText={t('successOk')}
       onPrimaryPress={() => {
         logEvent(Analytics.Events.EMAIL_LOGIN_MODAL_CTA);
+        // The form stays, since no email comes until its details are right.
         closeModal();
-        router.dismissTo(Screens.AUTH_PHONE);
       }}
     />
   );

@@ -163,5 +163,7 @@ it('mails a sign-in link for a whole number and address', async () => {
   await press('send-email-button');
   expect(getBodies()).toEqual([{ phone: '+12125550100', email: 'ava@mail.example' }]);
   await press('link-sent-modal-primary-button');
-  expect(router.dismissTo).toHaveBeenCalledWith('/auth/phone');
+  // Whoever gets no email has to check the details.
+  expect(router.dismissTo).not.toHaveBeenCalled();
+  expect(screen.getByTestId('email-input').props.value).toBe('ava@mail.example');
 });
