@@ -10,6 +10,7 @@ import {
   wait,
   type Options,
 } from '@qvo/testing/renderApp';
+import { slowly } from '@qvo/testing/server';
 import { PersistKey } from '@qvo/utils/storage/persistKeys';
 import { persistentStorage } from '@qvo/utils/storage/persistentStorage';
 
@@ -133,6 +134,20 @@ describe('updated terms', () => {
     expect(app.getPath()).toBe('/');
   });
 
+  it('stay on the page during a refetch', async () => {
+    const app = await renderApp({ phone: WITH_NEW_TERMS, profile });
+    await wait();
+    app.answers['GET /account/agreements'] = slowly(30_000);
+    await leaveForFourMinutes();
+    expect(screen.getByText('Credit Line Agreement')).toBeVisible();
+  });
+
+  it('lead home from a link if there are none', async () => {
+    const app = await renderApp({ phone: RENTER, profile, url: '/agreement-update' });
+    await wait();
+    expect(app.getPath()).toBe('/');
+  });
+
   it.each([
     ['2026-03-01T15:01:00.000Z', true],
     ['2026-03-01T15:00:00.000Z', false],
@@ -213,6 +228,23 @@ it('steps the cardholder sheet aside for its document, and closes it once accept
     { agreements: ['PATRIOT_TERMS_AND_CONDITIONS'] },
   ]);
   expect(sheet()).toBeNull();
+});
+
+it('accepts the cardholder terms with a payment, also while they are being refetched', async () => {
+  const app = await renderApp({ phone: '5125550111' });
+  await tap('Pay now');
+  await tap('Continue');
+  app.answers['GET /account/agreements'] = slowly(30_000);
+  await leaveForFourMinutes();
+  await wait(3_000);
+
+  expect(screen.getByTestId('virtual-card-disclaimer')).toBeOnTheScreen();
+  await tap('Pay $80.80');
+  await wait(3_000);
+  expect(app.requestsTo('POST /(account/agreements|payment/*/pay-now)')).toMatchObject([
+    { body: { agreements: ['PATRIOT_TERMS_AND_CONDITIONS'] } },
+    { path: /pay-now/ },
+  ]);
 });
 
 it.each([

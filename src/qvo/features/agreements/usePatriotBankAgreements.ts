@@ -49,7 +49,7 @@ export function usePatriotBankAgreements({
 }: Options = {}) {
   const { t } = useTranslation('agreements');
   const { paysByVirtualCard, ...bill } = useVirtualCardBill(billerAccountPublicId);
-  const { agreements, isFetching, ...content } = useGetAgreementsContent({
+  const { agreements, ...content } = useGetAgreementsContent({
     params: { filter: PATRIOT_TERMS },
     enabled: backfillBypass || paysByVirtualCard,
   });
@@ -74,13 +74,12 @@ export function usePatriotBankAgreements({
   ];
 
   return {
-    patriotAgreementsEnabled: paysByVirtualCard && !isFetching && cardholderAgreements.length > 0,
+    patriotAgreementsEnabled: paysByVirtualCard && cardholderAgreements.length > 0,
     patriotAgreements,
     cardholderAgreement: cardholderAgreements.at(0),
     /** Without `terms` if the payment lock has checked them. */
     acceptPatriotBankAgreements: (terms: Read[] = reads) =>
       accept([cardholderAgreements.at(0)], { terms }),
     reads,
-    isFetching,
   };
 }

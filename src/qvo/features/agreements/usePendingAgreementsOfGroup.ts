@@ -11,10 +11,17 @@ export function usePendingAgreementsOfGroup(group: GetAgreementsGroup, enabled: 
   const lookup = useGetAgreements({ group }, { query: { enabled } });
   const filter = (lookup.data?.pending ?? []).map(({ type }) => type);
   const content = useGetAgreementsContent({ params: { filter }, isPreview: true });
+  // Before the session or the product is known, neither is being fetched.
+  const hasData = lookup.data !== undefined && (filter.length === 0 || content.hasData);
 
   return {
     accountIsActive: productConnection?.status === ProductConnectionStatus.ACTIVE,
-    isReady: !content.isFetching && !lookup.isFetching && !isConnectionLoading && !content.isError,
+    isReady:
+      hasData &&
+      !content.isFetching &&
+      !lookup.isFetching &&
+      !isConnectionLoading &&
+      !content.isError,
     isError: lookup.isError || content.isError,
     pendingAgreements: content.pendingAgreements,
     reads: [lookup, ...content.reads],

@@ -13,6 +13,7 @@ import { Page } from '@qvo/design-system/page/Page';
 import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
 import { Typography } from '@qvo/design-system/theme/Typography';
 import { Trans } from '@qvo/locales/Trans';
+import { Redirect } from '@qvo/navigation/Redirect';
 import { goBackOr } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
 import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
@@ -22,6 +23,7 @@ import { useInvalidateQueryPrefixes } from '@qvo/providers/api/hooks/useInvalida
 import { NotLoaded } from '@qvo/providers/api/NotLoaded';
 import { getUnread, hasFailed } from '@qvo/providers/api/reads';
 import { getLogger } from '@qvo/utils/logger';
+import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
 
 import { clearMissingAgreementsShown } from '../missingAgreementsMark';
 import { useAcceptDocuments } from '../useAcceptDocuments';
@@ -42,21 +44,19 @@ function AgreementUpdatePage() {
   const { openErrorModal } = useCommonModal();
   const invalidate = useInvalidateQueryPrefixes();
   const { pendingAgreements, isReady, isError, reads, refetchAgreements } = useGetMissingAgreements(
-    {
-      enabled: true,
-    },
+    { enabled: true },
   );
   const unread = getUnread(...reads);
   const { accept } = useAcceptDocuments();
   const { isBusy, run } = useBusyUntilAway();
   const leave = useNavigateWhenFocused();
+  const hasLoaded = useIsReadyOnce(isReady || isError);
 
   useEffect(() => {
     if (isError) openErrorModal();
   }, [isError, openErrorModal]);
 
   const agree = async () => {
-    if (pendingAgreements.length === 0 && unread.length === 0) return false;
     const types = pendingAgreements.map(({ type }) => type);
     void logEvent(AgreementsUpdateCtaClickedAnalyticsEvent({ agreement_type: types.join(', ') }));
     try {
@@ -76,8 +76,10 @@ function AgreementUpdatePage() {
     return true;
   };
 
+  // Accepting them leads away by itself.
+  if (isReady && pendingAgreements.length === 0 && !isBusy) return <Redirect href={Screens.HOME} />;
   return (
-    <BehindSpinner isLoading={!isReady && !isError}>
+    <BehindSpinner isLoading={!hasLoaded}>
       <Page>
         <Page.Content>
           <Stack space={4}>
