@@ -2,7 +2,14 @@ import { Screens } from '@qvo/navigation/types';
 import { describeFlows } from '@qvo/testing/faults/describeFlows';
 import { opening, tapping, typing, type Step } from '@qvo/testing/faults/steps';
 
-import { as, firstPayment, openingPayment, paying, payingPart } from './testing/paymentSteps';
+import {
+  as,
+  firstPayment,
+  fromHome,
+  openingPayment,
+  paying,
+  payingPart,
+} from './testing/paymentSteps';
 
 const openingLastMonth = opening(({ person }) => {
   const { id, billerAccountPublicId } = person.payments.find(
@@ -23,7 +30,7 @@ describeFlows([
   {
     ...firstPayment,
     name: 'the rest of a second payment',
-    start: as('3125550115'),
+    start: fromHome('3125550115'),
     steps: [openingPayment('REPAYMENT'), paying],
     change: 610_00,
   },

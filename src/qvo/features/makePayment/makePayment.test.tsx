@@ -198,6 +198,13 @@ describe('after a read that decides the amount has failed', () => {
   });
 });
 
+it('goes through while the documents that only home needs cannot be read', async () => {
+  const answers = { 'GET /account/agreements': new Error('Network request failed') };
+  const app = await start({ phone: RENTER, url: '/', answers });
+  await pay();
+  expect(collected(app)).toBe(1010_00);
+});
+
 describe('an unfinished payment', () => {
   const challenge = {
     stripe3dsRequired: true,
@@ -593,6 +600,30 @@ it('takes a household bill through the challenge on its own account', async () =
   expect(app.getParams()).toMatchObject({
     paymentAmount: formatDollarAmount(row.totalAmountCents),
   });
+});
+
+it.each<[string, string, string, (app: App) => Record<string, string>]>([
+  ['the bank’s terms', '9195550110', 'GET /account/agreements', firstPayment],
+  [
+    'how a household bill is split',
+    '5125550110',
+    'GET /payment/breakdown/preview',
+    ({ person }) => ({
+      ...force,
+      productType: 'MULTI_BILL',
+      billerAccountPublicId: 'ba_phone',
+      paymentId: person.payments.find(
+        (row) => row.billerAccountPublicId === 'ba_phone' && row.status !== 'COMPLETE',
+      )!.id,
+    }),
+  ],
+])('is ready for one press once %s can be shown', async (_, phone, read, getParams) => {
+  const app = await start({ phone, answers: { [read]: slowly(5_000) } }, getParams);
+  const before = collected(app);
+  expect(screen.getByTestId('continue-cta')).toBeBusy();
+  await wait(5_000);
+  await pay();
+  expect(collected(app)).toBeGreaterThan(before);
 });
 
 describe('the picked repayment date', () => {

@@ -158,7 +158,7 @@ export function ConfirmSchedulePageContainer({
     hasInlineColor: layout.isAnyAutopayOptOutEnabled,
   });
   const pageReads = [read, ...(givenOffer ? [] : [loadedOffer]), ...autopay.reads];
-  const { accept, isAccepting } = useAcceptance({
+  const { accept, isBusy } = useAcceptance({
     agreements: agreements.resolvedAgreements,
     autopayOptOut: !autopay.autopayEnabled,
     terms: [...pageReads, ...feesReads, ...agreements.reads],
@@ -219,7 +219,7 @@ export function ConfirmSchedulePageContainer({
           schedule.paymentsLoading ||
           !schedule.paymentsFetched
         }
-        isPrimaryButtonLoading={isPrimaryButtonLoading || autopay.isLoading || isAccepting}
+        isPrimaryButtonLoading={isPrimaryButtonLoading || autopay.isLoading || isBusy}
         onPrimarySubmitButtonClicked={accept}
       />
       <LearnAboutMembershipFeeModal ref={membershipSheetRef} closeModal={closeMembershipSheet} />

@@ -49,7 +49,7 @@ export function PiFConfirmSchedulePageContainer({
     previewType: GetAgreementsGroup.ACCEPT_OFFER,
   });
 
-  const { accept, isAccepting } = useAcceptance({
+  const { accept, isBusy } = useAcceptance({
     agreements: agreements.resolvedAgreements,
     terms: [schedule, ...agreements.reads],
     // The server reads the autopay choice from the stored onboarding data.
@@ -75,7 +75,7 @@ export function PiFConfirmSchedulePageContainer({
       agreementsDisclaimerText={t('pif.confirmScheduleAgreementsDisclaimer')}
       resolvedAgreements={agreements.resolvedAgreements}
       isPrimaryButtonDisabled={!agreements.isSettled || !schedule.isFetched}
-      isPrimaryButtonLoading={isAccepting}
+      isPrimaryButtonLoading={isBusy}
       onConfirmPressed={accept}
     />
   );

@@ -376,10 +376,11 @@ it.each([
     prepare,
     answers: { [STATUS]: [] },
   });
+  await wait(20_000);
   expect(screen.queryByText(/\$/)).toBeNull();
 
   app.answers[STATUS] = schedule;
-  await wait(5_000);
+  await wait(3_000);
   expect(screen.getAllByText(/\$909/)).not.toEqual([]);
 });
 

@@ -7,7 +7,7 @@ import { useAcceptOffer } from '@qvo/providers/api/codegen/offers/offers';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useOfferLock, type SendAcceptance } from '@qvo/providers/api/hooks/useOfferLock';
 import { useUserOnboardingFlow } from '@qvo/providers/api/hooks/useUserOnboardingFlow';
-import type { Read } from '@qvo/providers/api/reads';
+import { areTermsLoading, type Read } from '@qvo/providers/api/reads';
 import { getLogger } from '@qvo/utils/logger';
 
 import { useAccountHold } from './useAccountHold';
@@ -84,6 +84,7 @@ export function useAcceptance({
 
   return {
     accept: () => lock.run(submit, { isRepeat: isAccepted.current }),
-    isAccepting: lock.isBusy,
+    /** Show the button as loading. */
+    isBusy: lock.isBusy || areTermsLoading(terms),
   };
 }

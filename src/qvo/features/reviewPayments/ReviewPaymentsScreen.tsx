@@ -17,6 +17,7 @@ import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
 import { useFrontendPricingQ32025 } from '@qvo/providers/api/hooks/useFrontendPricingQ32025';
 import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
+import { areTermsLoading } from '@qvo/providers/api/reads';
 import { formatDollarAmount } from '@qvo/utils/money';
 
 import { ReviewPaymentsContent } from './ReviewPaymentsContent';
@@ -52,6 +53,7 @@ export function ReviewPaymentsScreen() {
     { enabled: !isInitialLoading },
   );
   const payments = schedule.nonMembershipPayments;
+  const terms = [bill, schedule, ...pricing.reads];
   const {
     isFullOrvaUser,
     isPlanUnknown,
@@ -60,7 +62,7 @@ export function ReviewPaymentsScreen() {
     confirm,
     isConfirming,
     modals,
-  } = useRentConfirmation([bill, schedule, ...pricing.reads]);
+  } = useRentConfirmation(terms);
 
   const openMakePayment = (first: PaymentStatusFull) => {
     router.push({
@@ -137,7 +139,7 @@ export function ReviewPaymentsScreen() {
           payments={payments}
           isFullOrvaUser={isFullOrvaUser}
           repaymentDate={repaymentDate}
-          isBusy={isBusy || isConfirming}
+          isBusy={isBusy || isConfirming || (isFullOrvaUser && areTermsLoading(terms))}
           onContinue={() => handleContinueToMakePayment(repaymentDate.shown)}
           onEditRent={editRent}
         />

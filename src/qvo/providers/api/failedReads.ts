@@ -14,22 +14,19 @@ export function isAnswer(error: unknown): boolean {
   return error instanceof HttpError && error.status === 401;
 }
 
-/** 2, 4, 8 seconds and so on, up to a minute. */
-export const getRetryDelay = (tries: number): number =>
-  Math.min(FIRST_DELAY_MS * 2 ** (tries - 1), LONGEST_DELAY_MS);
-
 /**
  * Resolves when it is time to read again: after 2, 4, 8 seconds and so on, up to a minute, while
  * the app is in front, and right away when the user returns to it.
  */
 export function untilNextTry(failures: number): Promise<void> {
+  const delay = Math.min(FIRST_DELAY_MS * 2 ** (failures - 1), LONGEST_DELAY_MS);
   return new Promise((resolve) => {
     const finish = () => {
       clearTimeout(timer);
       unsubscribe();
       resolve();
     };
-    const timer = setTimeout(() => focusManager.isFocused() && finish(), getRetryDelay(failures));
+    const timer = setTimeout(() => focusManager.isFocused() && finish(), delay);
     const unsubscribe = focusManager.subscribe((isFocused) => isFocused && finish());
   });
 }

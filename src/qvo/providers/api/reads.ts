@@ -45,6 +45,12 @@ export const getUnanswered = (...reads: Read[]): Read[] => reads.filter(inState(
 export const unlessRefused = (...reads: Read[]): Read[] =>
   reads.filter((read) => getReadState(read) !== 'refused');
 
+/**
+ * For a button whose lock checks these `terms`: it waits for them, or the first press would only end
+ * with them. It doesn't wait for one that has failed, since the press reads that again.
+ */
+export const areTermsLoading = (terms: Read[]): boolean => terms.some(inState('loading'));
+
 export const getFailed = (reads: Read[]): Read[] => reads.filter(inState('refused', 'lost'));
 
 /** Whether some of the unread have failed, where a page shows its own spinner while they load. */

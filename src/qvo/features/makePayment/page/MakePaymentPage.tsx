@@ -118,7 +118,7 @@ export function MakePaymentPage({ context, options, title, description, onBusyCh
   const { isRedesignEnabled, isPaymentStatusComparisonLoading } = data;
   const amountForm = useAmountForm(visit);
   const banner = useMakePaymentBannerTemplate(data.paymentData, searchParams.isServiceIssue);
-  const { submitPayment, runner, agreements, installmentOutcome, invalidatePaymentQueries } =
+  const { submitPayment, runner, agreements, installmentOutcome, ...submission } =
     useSubmitPayment(visit);
   usePricingNudgeEvent(data.shouldShowPricingQ32025Nudge);
 
@@ -192,7 +192,7 @@ export function MakePaymentPage({ context, options, title, description, onBusyCh
                       })
                 }
                 disabled={isPaymentStatusComparisonLoading}
-                loading={isBusy || isAmountLoading(visit)}
+                loading={isBusy || isAmountLoading(visit) || submission.areTermsLoading}
                 onPress={() => amountForm.submit(submitPayment)}
                 testID="continue-cta"
               />
@@ -213,7 +213,7 @@ export function MakePaymentPage({ context, options, title, description, onBusyCh
       {installmentOutcome && (
         <InstallmentResult
           {...installmentOutcome}
-          invalidatePaymentQueries={invalidatePaymentQueries}
+          invalidatePaymentQueries={submission.invalidatePaymentQueries}
         />
       )}
     </>

@@ -23,6 +23,7 @@ import {
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import { useInvalidatePaymentQueries } from '@qvo/providers/api/hooks/useInvalidatePaymentQueries';
 import type { Attempt } from '@qvo/providers/api/hooks/usePaymentLock';
+import { areTermsLoading } from '@qvo/providers/api/reads';
 import { getPaymentKey } from '@qvo/utils/payments/getPaymentKey';
 
 import { openInstallmentResult } from '../openInstallmentResult';
@@ -202,5 +203,12 @@ export function useSubmitPayment(visit: PaymentVisit) {
       };
     });
 
-  return { submitPayment, runner, agreements, installmentOutcome, invalidatePaymentQueries };
+  return {
+    submitPayment,
+    runner,
+    areTermsLoading: areTermsLoading(terms),
+    agreements,
+    installmentOutcome,
+    invalidatePaymentQueries,
+  };
 }

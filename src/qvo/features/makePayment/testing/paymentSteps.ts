@@ -11,6 +11,9 @@ export const as = (phone: string, profile = 'template payments'): Options => ({
   url: '/service-issues',
 });
 
+/** Home has read more than the payment needs, and some of that may have failed. */
+export const fromHome = (phone: string): Options => ({ ...as(phone), url: Screens.HOME });
+
 export const openingPayment = (category: string) =>
   opening((app) => ({
     pathname: Screens.MAKE_PAYMENT,
@@ -28,7 +31,7 @@ export const payingPart = [
 
 export const firstPayment: Flow = {
   name: 'a first payment with enforced fees',
-  start: as('3125550111'),
+  start: fromHome('3125550111'),
   steps: [openingPayment('DOWN_PAYMENT'), paying],
   request: 'POST /payment/charge',
   total: collected,

@@ -133,6 +133,15 @@ it.each(['GET /offer/*/pricing', 'GET /wallet/cards'])(
   },
 );
 
+it('is ready for one press once its fees can be shown', async () => {
+  const app = await open({ answers: { 'GET /offer/*/pricing': slowly(5_000) } });
+  await agree();
+  expect(screen.getByTestId(SUBMIT)).toBeBusy();
+  await wait(5_000);
+  await confirm();
+  expect(app.sent(ACCEPT)).toEqual([accepted]);
+});
+
 it('only repeats the callback for a press after the acceptance', async () => {
   const onAccepted = jest.fn();
   const Screen = () => <ConfirmSchedulePageContainer onAcceptOfferSuccess={onAccepted} />;

@@ -4,8 +4,9 @@ import type { ParamsOf } from '../codegen/endpoints';
 import type { QueryOptionsOf } from '../codegen/hooks';
 import type { PaymentStatusFull } from '../codegen/models';
 import { extendResult } from '../extendResult';
-import { getRetryDelay } from '../failedReads';
 import { usePaymentStatus } from './usePaymentStatus';
+
+const POLL_MS = 2_000;
 
 /**
  * The payments of an offer that is not accepted yet. The server works them out after the offer, so
@@ -23,8 +24,9 @@ export function useOfferSchedule(
     { ...params, generalizedSchedule: true },
     {
       ...queryOptions,
+      // One that has failed is repeated anyway, less and less often.
       refetchInterval: ({ state }) =>
-        lacksPayments(state.data) && getRetryDelay(state.dataUpdateCount),
+        state.status === 'success' && lacksPayments(state.data) && POLL_MS,
     },
   );
   const { data, payments, isLoading } = schedule;
