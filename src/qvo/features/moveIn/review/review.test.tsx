@@ -289,6 +289,21 @@ describe.each([
   });
 });
 
+it.each([
+  ['P50022', 'We couldn’t make your payment due to insufficient funds.'],
+  ['P50027', 'Payments unavailable'],
+])('explains %s also to whoever has left the page by then', async (code, text) => {
+  const refuse = async () => {
+    await new Promise((resolve) => setTimeout(resolve, 3_000));
+    return refused(code);
+  };
+  await open({ answers: { [`POST ${PAY}`]: refuse } });
+  await pay();
+  act(() => router.replace(CHANGE_CARD));
+  await wait(4_000);
+  expect(screen.getByText(text)).toBeVisible();
+});
+
 describe('a charge whose response is lost', () => {
   const STATUS = 'GET /payment/*/status';
 

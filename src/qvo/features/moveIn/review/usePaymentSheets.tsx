@@ -1,5 +1,5 @@
 import { AnalyticsV2 } from '@varno/analytics';
-import { useState } from 'react';
+import { useNavigation } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
@@ -16,19 +16,12 @@ const {
   PaymentReviewNsfModalDoneCtaClickedAnalyticsEvent: closeClicked,
 } = AnalyticsV2.OnboardingMoveInEvents;
 
-type Explanation = Extract<PaymentFailure, { kind: 'explained' }>;
-
 /** The payment error sheets and the change-card warning. */
 export function usePaymentSheets({ openChangeCard }: { openChangeCard: () => void }) {
   const { t } = useTranslation('makePayment');
   const { logEvent } = useAnalytics();
-  const { openErrorModal } = useCommonModal();
-  const [explanation, setExplanation] = useState<Explanation>();
-  const {
-    modalRef: explanationRef,
-    openModal: openExplanation,
-    closeModal: closeExplanation,
-  } = useModalRef();
+  const navigation = useNavigation();
+  const { openErrorModal, openOutcomeModal } = useCommonModal();
   const { modalRef: fundsRef, openModal: openFunds, closeModal: closeFunds } = useModalRef();
   const {
     modalRef: cardTypeRef,
@@ -39,23 +32,28 @@ export function usePaymentSheets({ openChangeCard }: { openChangeCard: () => voi
 
   const showFailure = (failure: PaymentFailure) => {
     if (failure.kind === 'unknown') return openErrorModal();
-    if (failure.kind === 'insufficientFunds') return openFunds();
-    setExplanation(failure);
-    openExplanation();
+    // Its button changes the card, which only this page can do.
+    if (failure.kind === 'insufficientFunds' && navigation.isFocused()) return openFunds();
+    const { type, title, message } =
+      failure.kind === 'explained'
+        ? failure
+        : {
+            type: 'error' as const,
+            title: t('errorModal.insufficientFunds.title'),
+            message: t('errorModal.insufficientFunds.message'),
+          };
+    openOutcomeModal({
+      testID: 'payment-error-modal',
+      type,
+      title,
+      message,
+      maskMessageForSessionReplay: true,
+      ctaText: t('errorModal.generic.primaryCta'),
+    });
   };
 
   const sheets = (
     <>
-      <UserFeedbackModal
-        ref={explanationRef}
-        testID="payment-error-modal"
-        type={explanation?.type}
-        title={explanation?.title}
-        message={explanation?.message}
-        maskMessageForSessionReplay
-        ctaText={t('errorModal.generic.primaryCta')}
-        closeModal={closeExplanation}
-      />
       <BottomSheet
         ref={fundsRef}
         variant="info"
