@@ -8,6 +8,7 @@ import {
 } from '@qvo/providers/api/codegen/account/account';
 import { getUserId, orvaApiClient } from '@qvo/providers/api/client';
 import { queryClient } from '@qvo/providers/api/queryClient';
+import { useOAuthFlowParamsStore } from '@qvo/providers/authentication/oauth/useOAuthFlowParamsStore';
 import { identity } from '@qvo/services/identity/identity';
 import { useSessionUuidStore } from '@qvo/stores/useSessionUuidStore';
 
@@ -34,6 +35,7 @@ beforeEach(() => {
   jest.mocked(getUserId).mockReturnValue('ann');
   jest.mocked(orvaApiClient).mockReset().mockResolvedValue({ plan: 'split', key: 'x' });
   useSessionUuidStore.setState({ isValidateSessionEnabled: false, hasHydrated: true });
+  useOAuthFlowParamsStore.setState({ params: null });
 });
 afterEach(() => {
   queryClient.clear();
@@ -50,12 +52,18 @@ it('gives a user what the server knows of them, unless they have left meanwhile'
   expect(await act(() => late)).toEqual({ kind: 'user', key: 'bob', plan: 'split' });
 });
 
-it('gives up on a session that never comes, so that signing in goes on', async () => {
+const request = { clientId: 'budget', redirectUri: 'budget://back', scope: 'a', state: 's' };
+
+it.each([
+  ['that never comes', null, 10_000],
+  ['that another app’s request holds back', request, 0],
+])('gives up on a session %s, so that signing in goes on', async (_, params, ms) => {
   useSessionUuidStore.setState({ isValidateSessionEnabled: true });
+  useOAuthFlowParamsStore.setState({ params });
   const holder = setUp();
 
   const change = holder.current.onUserChanged({ user: ann });
-  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  await act(() => jest.advanceTimersByTimeAsync(ms));
 
   expect(await change).toBeUndefined();
   expect(orvaApiClient).not.toHaveBeenCalled();

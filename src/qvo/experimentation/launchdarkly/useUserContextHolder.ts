@@ -9,6 +9,7 @@ import { callEndpoint } from '@qvo/providers/api/codegen/request';
 import { getUserId } from '@qvo/providers/api/client';
 import { queryClient } from '@qvo/providers/api/queryClient';
 import type { AuthenticatedUser } from '@qvo/providers/authentication/AuthenticationContext';
+import { useOAuthFlowParamsStore } from '@qvo/providers/authentication/oauth/useOAuthFlowParamsStore';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
 import { getLogger } from '@qvo/utils/logger';
 
@@ -34,9 +35,12 @@ function newUserContextHolder() {
   async function fetchContext(): Promise<ContextMember | undefined> {
     const userId = currentUser?.id;
     if (!userId) return undefined;
+    // Signing in for another app gets its session only after a step-up, which waits for this.
+    const isSessionHeldBack = useOAuthFlowParamsStore.getState().params !== null;
     try {
       const experimentContext =
-        (await waitForSessionReady(SESSION_TIMEOUT_IN_MS)) && (await fetchExperimentContext());
+        (await waitForSessionReady(isSessionHeldBack ? 0 : SESSION_TIMEOUT_IN_MS)) &&
+        (await fetchExperimentContext());
       if (!experimentContext) {
         logger.error(
           'failed to fetch latest experiment context successfully due to an unmapped reason',

@@ -68,6 +68,14 @@ it('leads to the bills from a link to one that is gone', async () => {
   expect(app.getPath()).toBe('/bills');
 });
 
+it.each([`/biller${INTERNET}`, `/multi-biller/review-payment-plan${INTERNET}`])(
+  'leads whoever is signed out from %s to the welcome page',
+  async (url) => {
+    const app = await renderApp({ url });
+    expect(app.getPath()).toBe('/welcome');
+  },
+);
+
 describe('removing a bill', () => {
   const SETTINGS = `/biller/biller-settings${INTERNET}`;
   const owing = {

@@ -2,7 +2,9 @@ import { AnalyticsV2 } from '@varno/analytics';
 import { Stack as Navigator, usePathname } from 'expo-router';
 
 import { useFocusedScreenView } from '@qvo/analytics/screenViews/useFocusedScreenView';
+import { ForceRedirectContainer } from '@qvo/navigation/ForceRedirectContainer';
 import { Screens } from '@qvo/navigation/types';
+import { useHomeScreen } from '@qvo/navigation/useHomeScreen';
 
 import { billerScreenOptions, twoLineHeader } from './billerScreenOptions';
 
@@ -20,14 +22,16 @@ function useCcOaBillsInAppAnalytics(path: string) {
 export function MultiBillerLayout() {
   useCcOaBillsInAppAnalytics(usePathname());
   return (
-    <Navigator screenOptions={billerScreenOptions}>
-      <Navigator.Screen name="review-payment-plan" />
-      <Navigator.Screen name="change-card" />
-      <Navigator.Screen name="update-bill-estimate" />
-      <Navigator.Screen name="payment-selection" />
-      <Navigator.Screen name="bill-history" options={twoLineHeader('billHistory')} />
-      <Navigator.Screen name="multibill-bill-estimate-container" />
-      <Navigator.Screen name="past-bill-detail" options={twoLineHeader('pastBillDetail')} />
-    </Navigator>
+    <ForceRedirectContainer ifUserShouldNotBeIn={useHomeScreen()}>
+      <Navigator screenOptions={billerScreenOptions}>
+        <Navigator.Screen name="review-payment-plan" />
+        <Navigator.Screen name="change-card" />
+        <Navigator.Screen name="update-bill-estimate" />
+        <Navigator.Screen name="payment-selection" />
+        <Navigator.Screen name="bill-history" options={twoLineHeader('billHistory')} />
+        <Navigator.Screen name="multibill-bill-estimate-container" />
+        <Navigator.Screen name="past-bill-detail" options={twoLineHeader('pastBillDetail')} />
+      </Navigator>
+    </ForceRedirectContainer>
   );
 }
