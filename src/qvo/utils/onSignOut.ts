@@ -1,9 +1,9 @@
-/** Makes a user-change handler that does nothing when the app starts signed out. */
+/**
+ * Makes a user-change handler that cleans up after the last user. It also does so when the app
+ * starts without one: it may have been closed before a sign-out got this far.
+ */
 export function onSignOut(cleanUp: () => void) {
-  let wasSignedIn = false;
   return ({ user }: { user: unknown }) => {
-    const isSignOut = wasSignedIn && !user;
-    wasSignedIn = Boolean(user);
-    if (isSignOut) cleanUp();
+    if (!user) cleanUp();
   };
 }

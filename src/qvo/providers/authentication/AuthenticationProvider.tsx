@@ -75,8 +75,8 @@ export function AuthenticationProvider({ featureHandlers, children }: Props) {
     ],
   );
   const removalHandlers = useMemo<UserChangeHandler[]>(
-    () => [clearQueries, emptyStorage, resetStores],
-    [clearQueries, emptyStorage],
+    () => [clearQueries, deleteAgreementFiles, forgetWebLogins, emptyStorage, resetStores],
+    [clearQueries, deleteAgreementFiles, forgetWebLogins, emptyStorage],
   );
 
   return (
