@@ -1,5 +1,4 @@
 import { toHubPayments } from '@qvo/features/bills/hub/hubPayments';
-import { findEarlierPayments } from '@qvo/features/home/payments/findEarlierPayments';
 import { getPaymentListEntries } from '@qvo/features/home/payments/getPaymentListEntries';
 import type {
   BillStatusData,
@@ -8,6 +7,7 @@ import type {
   ThreeDSecureChallenge,
 } from '@qvo/providers/api/codegen/models';
 import { isPayNowAvailable } from '@qvo/utils/payments';
+import { findEarlierPayments } from '@qvo/utils/payments/findEarlierPayments';
 
 import { addDays, atHour, dayInMonth, firstOfMonth } from './calendar';
 import { seeds } from './people';

@@ -7,7 +7,7 @@ import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
 import { useInvalidatePaymentQueries } from '@qvo/providers/api/hooks/useInvalidatePaymentQueries';
 import { useInvalidateQueryPrefixes } from '@qvo/providers/api/hooks/useInvalidateQueryPrefixes';
 import type { Read } from '@qvo/providers/api/reads';
-import { isRentSubmitted } from '@qvo/utils/payments/isRentSubmitted';
+import { isRentSubmitted } from '@qvo/utils/payments/isSubmitted';
 
 import { useFullOrvaConfirmation } from './useFullOrvaConfirmation';
 

@@ -16,6 +16,8 @@ import { PaymentStatusFullStatus } from '@qvo/providers/api/codegen/schemas/paym
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import { TransactionTransactionStatus } from '@qvo/providers/api/codegen/schemas/transactionTransactionStatus';
 
+import { isRefunded } from './isRefunded';
+
 type Payment = PaymentStatusFull;
 
 export function getIsFirstPayment(category: string | undefined): boolean {
@@ -99,17 +101,28 @@ export function getCompletedEnforcedMmfAmount(fees: Payment[]): number {
   return fees.reduce((sum, { totalAmountCents = 0 }) => sum + totalAmountCents, 0);
 }
 
-export function isRepaymentWithPaidDp(payment: Payment, payments: Payment[] = []): boolean {
-  return (
-    payment.category === PaymentStatusFullCategory.REPAYMENT &&
-    payments.some(
-      ({ category, status, billerAccountPublicId, billPayMonth }) =>
-        category === PaymentStatusFullCategory.DOWN_PAYMENT &&
-        status === PaymentStatusFullStatus.COMPLETE &&
-        billerAccountPublicId === payment.billerAccountPublicId &&
-        billPayMonth === payment.billPayMonth,
-    )
+const isOfSameBill = (payment: Payment) => (row: Payment) =>
+  row.billerAccountPublicId === payment.billerAccountPublicId;
+
+/** Whether the month of a payment was paid. Undefined if no first payment of it is listed. */
+export function isFirstPaymentMade(payment: Payment, payments: Payment[]): boolean | undefined {
+  const firstPayments = payments
+    .filter(isOfSameBill(payment))
+    .filter((row) => getIsFirstPayment(row.category) && row.billPayMonth === payment.billPayMonth);
+  if (firstPayments.length === 0) return undefined;
+  return firstPayments.every(
+    (first) => first.status === PaymentStatusFullStatus.COMPLETE && !isRefunded(first),
   );
+}
+
+export function isRepaymentWithPaidDp(payment: Payment, payments: Payment[] = []): boolean {
+  if (payment.category !== PaymentStatusFullCategory.REPAYMENT) return false;
+  // Of an earlier month, the server lists the open payments alone, and only if it was paid.
+  const isOfEarlierMonth = () =>
+    payments
+      .filter(isOfSameBill(payment))
+      .some(({ billPayMonth = '' }) => billPayMonth > (payment.billPayMonth ?? ''));
+  return isFirstPaymentMade(payment, payments) ?? isOfEarlierMonth();
 }
 
 export const PAYMENT_FAILURES: readonly (string | undefined)[] = [

@@ -8,9 +8,9 @@ import {
   isLatestTransactionFailed,
   isLoanProduct,
   isPayNowAvailable,
-  isRepaymentWithPaidDp,
 } from '.';
 import { hasBillDifferentThanEstimated, isMultiBillCategoryType } from './bills';
+import { findSecondPaymentDue } from './findSecondPaymentDue';
 
 test.each([
   [12.341, '12.35%'],
@@ -105,13 +105,35 @@ test.each<[string, PaymentStatusFull, Parameters<typeof isPayNowAvailable>[1], b
   expect(isPayNowAvailable(payment, bill)).toBe(isAvailable);
 });
 
-test('a repayment follows the paid first payment of the same bill and month', () => {
-  const bill = { billerAccountPublicId: 'ba', billPayMonth: '2026-03-01' };
-  const repayment: PaymentStatusFull = { ...bill, category: 'REPAYMENT' };
-  const paid: PaymentStatusFull = { ...bill, category: 'DOWN_PAYMENT', status: 'COMPLETE' };
+describe('a second payment', () => {
+  const march = { billerAccountPublicId: 'ba', billPayMonth: '2026-03-31', billTransactionId: 'b' };
+  const february = { ...march, billPayMonth: '2026-02-28', billTransactionId: 'a' };
+  const second: PaymentStatusFull = { ...march, category: 'REPAYMENT', status: 'SCHEDULED' };
+  const earlier: PaymentStatusFull = { ...second, ...february };
+  const paid: PaymentStatusFull = { ...march, category: 'DOWN_PAYMENT', status: 'COMPLETE' };
+  const open: PaymentStatusFull = { ...paid, status: 'SCHEDULED' };
+  const refund = { transactionType: 'REFUND', transactionStatus: 'SUCCESS' } as const;
 
-  expect(isRepaymentWithPaidDp(repayment, [paid])).toBe(true);
-  expect(isRepaymentWithPaidDp(repayment, [{ ...paid, billPayMonth: '2026-04-01' }])).toBe(false);
+  test.each<[string, PaymentStatusFull | undefined, PaymentStatusFull[], object[]?]>([
+    ['with its first payment made', second, [paid, second]],
+    ['not before that', undefined, [open, second]],
+    [
+      'not with its first payment refunded',
+      undefined,
+      [{ ...paid, transactions: [refund] }, second],
+    ],
+    [
+      'not by the first payment of another month',
+      undefined,
+      [open, { ...paid, ...february }, second],
+    ],
+    ['in an earlier month, whose first payment is not listed', earlier, [open, second, earlier]],
+    ['without a first payment, once the bill is submitted', second, [second], [march]],
+    ['without a first payment, not before that', undefined, [second], [february]],
+    ['unless it is made', undefined, [paid, { ...second, status: 'COMPLETE' }]],
+  ])('is owed %s', (_, expected, payments, submitted = []) => {
+    expect(findSecondPaymentDue(payments, submitted)).toBe(expected);
+  });
 });
 
 test.each([

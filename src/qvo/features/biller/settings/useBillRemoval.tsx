@@ -10,12 +10,12 @@ import {
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
 import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
-import { PaymentStatusFullStatus } from '@qvo/providers/api/codegen/schemas/paymentStatusFullStatus';
 import { ProductConnectionProductType } from '@qvo/providers/api/codegen/schemas/productConnectionProductType';
 import { useMultiBillStatus } from '@qvo/providers/api/hooks/useMultiBillStatus';
 import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
 import { useReadNow } from '@qvo/providers/api/hooks/useReadNow';
-import { isRepaymentWithPaidDp } from '@qvo/utils/payments';
+import { findSecondPaymentDue } from '@qvo/utils/payments/findSecondPaymentDue';
+import { isBillSubmitted } from '@qvo/utils/payments/isSubmitted';
 import { paymentsOfBill } from '@qvo/utils/payments/paymentsOfBill';
 
 import { RemoveAccountModal } from '../RemoveAccountModal';
@@ -47,11 +47,10 @@ export function useBillRemoval({ billerAccountPublicId, isSplitPay }: Options) {
   const { modalRef: failureRef, openModal: openFailure, closeModal: closeFailure } = useModalRef();
   const { modalRef: successRef, openModal: openSuccess, closeModal: closeSuccess } = useModalRef();
 
-  // Before the first payment, Orva has paid nothing that could be owed.
   const findUnpaid = (rows: PaymentStatusFull[] = []) =>
-    paymentsOfBill(rows, billerAccountPublicId).find(
-      (payment) =>
-        isRepaymentWithPaidDp(payment, rows) && payment.status !== PaymentStatusFullStatus.COMPLETE,
+    findSecondPaymentDue(
+      paymentsOfBill(rows, billerAccountPublicId),
+      bill && isBillSubmitted(bill) ? [bill] : [],
     );
   const unpaid = findUnpaid(schedule.data);
 

@@ -1,6 +1,6 @@
 import type { PaymentStatusFull as Payment } from '@qvo/providers/api/codegen/models';
+import { findEarlierPayments } from '@qvo/utils/payments/findEarlierPayments';
 
-import { findEarlierPayments } from './findEarlierPayments';
 import {
   formatPaymentAmount,
   getPaymentListEntries,
@@ -94,6 +94,13 @@ test('of earlier months, home lists the second payments of those that were paid'
     ...(of ? [{ ...of, billPayMonth }] : []),
     payment(`second of ${billPayMonth}`, { billPayMonth, dueDate: '2027-01-15', ...more }),
   ]);
+  // The home before a move, where the first payment of a month was refunded.
+  history.push({
+    ...paidFirst,
+    billPayMonth: '2026-11-30',
+    billerAccountPublicId: 'old',
+    transactions: [refund],
+  });
   expect(findEarlierPayments(history, '2027-01-31').map(({ id }) => id)).toEqual([
     'second of 2026-11-30',
     'second of 2026-10-31',

@@ -5,8 +5,7 @@ import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
 import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
 import { getUnread, hasFailed } from '@qvo/providers/api/reads';
 import { isSameMonth } from '@qvo/utils/dates';
-
-import { findEarlierPayments } from './findEarlierPayments';
+import { findEarlierPayments } from '@qvo/utils/payments/findEarlierPayments';
 
 /** What is still open of earlier months, while home shows the current one. Home never waits for it. */
 export function useEarlierPayments(enabled = true) {

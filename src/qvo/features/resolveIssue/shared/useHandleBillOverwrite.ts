@@ -23,7 +23,7 @@ import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
 import { useInvalidateQueryPrefixes } from '@qvo/providers/api/hooks/useInvalidateQueryPrefixes';
 import { isResponseLost, usePaymentLock } from '@qvo/providers/api/hooks/usePaymentLock';
 import type { Read } from '@qvo/providers/api/reads';
-import { isRentSubmitted } from '@qvo/utils/payments/isRentSubmitted';
+import { isRentSubmitted } from '@qvo/utils/payments/isSubmitted';
 
 const {
   OVERWRITE_CREATE_BILL_ERROR,

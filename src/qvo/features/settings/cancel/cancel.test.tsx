@@ -8,24 +8,22 @@ import { payRows } from '../../../../../sandbox/people/builders';
 import { chooseCancellationStep } from './chooseCancellationStep';
 
 const CANCEL = 'POST /account/cancel';
+const OWES_NOTHING = '2125550100';
+const LAST_MONTH_OPEN = '8085550100';
 
-const month = (first: string, second: string) =>
-  [
-    { category: 'DOWN_PAYMENT', status: first },
-    { category: 'REPAYMENT', status: second },
-  ] as PaymentStatusFull[];
-const halfPaid = month('COMPLETE', 'SCHEDULED');
+const halfPaid: PaymentStatusFull[] = [
+  { category: 'DOWN_PAYMENT', status: 'COMPLETE' },
+  { category: 'REPAYMENT', status: 'SCHEDULED' },
+];
+const [, secondPayment] = halfPaid;
 const eligible = { eligible: true };
 const refused = (...reasons: string[]) => ({ eligible: false, reasons });
 
 it.each([
-  ['confirmation', { payments: month('SCHEDULED', 'SCHEDULED'), eligibility: eligible }],
-  [
-    'saveFlow',
-    { payments: month('COMPLETE', 'COMPLETE'), eligibility: eligible, isSaveFlowOn: true },
-  ],
-  ['secondPayment', { payments: halfPaid, eligibility: refused('CANCEL_BILL_NOT_ELIGIBLE') }],
-  ['outstandingBalance', { payments: halfPaid, outstandingCents: 1, eligibility: eligible }],
+  ['confirmation', { eligibility: eligible }],
+  ['saveFlow', { eligibility: eligible, isSaveFlowOn: true }],
+  ['secondPayment', { secondPayment, eligibility: refused('CANCEL_BILL_NOT_ELIGIBLE') }],
+  ['outstandingBalance', { secondPayment, outstandingCents: 1, eligibility: eligible }],
   [
     'billPaymentInProgress',
     { eligibility: refused('AVAILABLE_BALANCE', 'CANCEL_BILL_NOT_ELIGIBLE') },
@@ -37,7 +35,6 @@ it.each([
 ])('leads to %s for %j', (step, situation) => {
   expect(
     chooseCancellationStep({
-      payments: [],
       isSaveFlowOn: false,
       isWithdrawPromptOn: false,
       ...situation,
@@ -55,7 +52,7 @@ describe('canceling the membership', () => {
     ['is rate limited', new OrvaError({ code: 'G20002', message: '' }), 'Slow down!', 'ACTIVE'],
     ['stalls', () => new Promise(() => {}), 'Oops, we hit a snag.', 'ACTIVE'],
   ])('tells the outcome when the request %s', async (_, answer, title, status) => {
-    const app = await renderApp({ phone: '8085550100', answers: answer && { [CANCEL]: answer } });
+    const app = await renderApp({ phone: OWES_NOTHING, answers: answer && { [CANCEL]: answer } });
     await navigate('/settings/membership');
     await press('cancel-membership-link-button');
     await press('cancel-membership-modal-primary-button');
@@ -74,7 +71,7 @@ describe('canceling the membership', () => {
     'asks nothing before it has read %s',
     async (read) => {
       const app = await renderApp({
-        phone: '8085550100',
+        phone: OWES_NOTHING,
         answers: { [read]: new Error('Offline') },
       });
       await navigate('/settings/membership');
@@ -90,7 +87,7 @@ describe('canceling the membership', () => {
 
   it('offers to pay the balance that it names', async () => {
     const app = await renderApp({
-      phone: '8085550100',
+      phone: LAST_MONTH_OPEN,
       answers: { 'GET /payment/outstanding-balance': { totalAmount: 12_550 } },
     });
     await navigate('/settings/membership');
@@ -112,13 +109,34 @@ describe('canceling the membership', () => {
   ])('gives a second payment due on %s until a day to come', async (dueDate, days) => {
     const [first, second] = halfPaid;
     await renderApp({
-      phone: '8085550100',
+      phone: LAST_MONTH_OPEN,
       answers: { 'GET /payment/*/status': [first, { ...second, dueDate }] },
     });
     await navigate('/settings/membership');
     await press('cancel-membership-link-button');
     const texts = screen.getAllByText(/second payment/).map(({ props }) => String(props.children));
     expect(texts.map((text) => /(February|March|April|May) \d+/.exec(text)?.[0])).toEqual(days);
+  });
+
+  it('warns about last month’s second payment, and pays it in its own month', async () => {
+    const app = await renderApp({ phone: LAST_MONTH_OPEN });
+    await navigate('/settings/membership');
+    await press('cancel-membership-link-button');
+    expect(screen.getByText(/will still be processed on March 15/)).toBeTruthy();
+
+    await tap('Pay balance now');
+    await tap(/^Pay \$/);
+    const paid = app.person.payments.find(({ transactions }) => transactions.length > 0);
+    expect(paid).toMatchObject({ category: 'REPAYMENT', billPayMonth: '2026-02-28' });
+  });
+
+  it('shows a second payment that is only collected on its day', async () => {
+    const app = await renderApp({ phone: '4155550104', profile: 'payment plans' });
+    await navigate('/settings/membership');
+    await press('cancel-membership-link-button');
+    await tap('Pay balance now');
+    expect(app.getPath()).toBe('/payments/transaction-details');
+    expect(screen.getAllByText(/Mar 8/)[0]).toBeTruthy();
   });
 
   it('warns about the second payment of any household bill, and pays that bill', async () => {
@@ -193,7 +211,7 @@ describe('removing a bill', () => {
   });
 
   it('sends nothing without a bill', async () => {
-    const app = await renderApp({ phone: '8085550100' });
+    const app = await renderApp({ phone: LAST_MONTH_OPEN });
     await navigate('/settings/bill-and-payments');
     await press('remove-bill-button');
     await tap('Yes, remove bill');

@@ -6,28 +6,24 @@ import { LaunchDarklyFeatureFlag, useFeatureFlag } from '@qvo/experimentation';
 import { router } from '@qvo/navigation/router';
 import { Screens, type ScreenPath } from '@qvo/navigation/types';
 import { useCancelAccountEligibility } from '@qvo/providers/api/codegen/account/account';
-import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 import { useGetOutstandingBalance } from '@qvo/providers/api/codegen/payments/payments';
 import { ProductConnectionProductType } from '@qvo/providers/api/codegen/schemas/productConnectionProductType';
 import { ProductConnectionStatus } from '@qvo/providers/api/codegen/schemas/productConnectionStatus';
 import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
 import { useMultiBillStatuses } from '@qvo/providers/api/hooks/useMultiBillStatuses';
-import { toRequestedProduct, usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
-import { useReadNow } from '@qvo/providers/api/hooks/useReadNow';
+import { toRequestedProduct } from '@qvo/providers/api/hooks/usePaymentStatus';
+import { useAnswerNow, useReadNow } from '@qvo/providers/api/hooks/useReadNow';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
 import { DateTime, getDateTimeFromISO } from '@qvo/utils/dates';
 import { getNextChargeDate } from '@qvo/utils/payments/getNextChargeDate';
 import { getSettlementDay } from '@qvo/utils/payments/getSettlementDay';
-import { paymentsOfBill } from '@qvo/utils/payments/paymentsOfBill';
 import { useSingleFlight } from '@qvo/utils/useSingleFlight';
 
 import { isMembershipInactive } from '../membership/isMembershipInactive';
-import {
-  chooseCancellationStep,
-  findSecondPaymentDue,
-  type CancellationStep,
-} from './chooseCancellationStep';
+import { chooseCancellationStep, type CancellationStep } from './chooseCancellationStep';
+import { getSecondPaymentRoute } from './getSecondPaymentRoute';
 import { useCancelRequest } from './useCancelRequest';
+import { useSecondPaymentDue } from './useSecondPaymentDue';
 
 const { Events } = Analytics;
 const { CancelMbrshpWithdrawFundsShownAnalyticsEvent } = AnalyticsV2.CancelMembershipEvents;
@@ -58,10 +54,11 @@ export function useCancelMembership({
   const balance = useGetOutstandingBalance({});
   const outstandingBalance = balance.data;
   const { originalBpDate } = useBillStatus();
-  const schedule = usePaymentStatus({ billerAccountPublicId }, { product });
+  const payments = useSecondPaymentDue(billerAccountPublicId, product);
   const isForBills = toRequestedProduct(product ?? categoryType) === MULTI_BILL;
   const { billStatuses } = useMultiBillStatuses({ enabled: isForBills });
   const readNow = useReadNow();
+  const readPayments = useAnswerNow(payments);
   const isWithdrawPromptOn = useFeatureFlag(
     LaunchDarklyFeatureFlag.CancelAccountWithdrawFundsPrompt,
   );
@@ -83,10 +80,7 @@ export function useCancelMembership({
     onRateLimited: rateLimit.openModal,
   });
 
-  // Canceling the account ends all of its bills, so any of them can have a payment due.
-  const selectPayments = (payments: PaymentStatusFull[] = []) =>
-    product ? paymentsOfBill(payments, billerAccountPublicId) : payments;
-  const openRepayment = findSecondPaymentDue(selectPayments(schedule.data));
+  const openRepayment = payments.isReady ? payments.secondPayment : undefined;
   const billMonth = originalBpDate ? getDateTimeFromISO(originalBpDate) : DateTime.now();
   const secondPaymentDate = getNextChargeDate(openRepayment);
   const secondDueDate = getDateTimeFromISO(openRepayment?.dueDate);
@@ -105,11 +99,12 @@ export function useCancelMembership({
   };
   const openFirstStep = useSingleFlight(async () => {
     // What could not be read must not pass for "nothing is due".
-    const known = await readNow(eligibility, balance, ...(billerAccountPublicId ? [schedule] : []));
-    if (!known) return;
-    const [eligibilityInfo, { totalAmount }, payments] = known;
+    const known = await readNow(eligibility, balance);
+    const due = known && (await readPayments());
+    if (!due) return;
+    const [eligibilityInfo, { totalAmount }] = known;
     const step = chooseCancellationStep({
-      payments: selectPayments(payments),
+      secondPayment: due.secondPayment,
       outstandingCents: totalAmount,
       eligibility: eligibilityInfo,
       isSaveFlowOn,
@@ -117,14 +112,6 @@ export function useCancelMembership({
     });
     if (step) steps[step]();
   });
-  const pay = (params: Record<string, string>) =>
-    router.push({ pathname: Screens.MAKE_PAYMENT, params: { ...params, redirectOnSuccessRoute } });
-  // Without these, make payment would charge a household bill's payment as rent.
-  const billParams = isForBills && {
-    productType: MULTI_BILL,
-    billerAccountPublicId: openRepayment?.billerAccountPublicId ?? billerAccountPublicId ?? '',
-    forceTemplateExperience: 'true',
-  };
 
   return {
     isLoading: eligibility.isLoading,
@@ -178,15 +165,18 @@ export function useCancelMembership({
     },
     onPressPaySecondPayment() {
       secondPayment.closeModal();
-      if (openRepayment?.availableActions?.includes('PAY_NOW'))
-        pay({ paymentId: String(openRepayment.id), ...billParams });
-      else confirmation.openModal();
+      if (!openRepayment) return;
+      router.push(getSecondPaymentRoute(openRepayment, { isForBills, redirectOnSuccessRoute }));
     },
     onPressPayOutstandingBalance() {
       balanceOwed.closeModal();
-      pay({
-        rentAmount: String(outstandingBalance?.totalAmount ?? 0),
-        isPayingOutstandingBalance: 'true',
+      router.push({
+        pathname: Screens.MAKE_PAYMENT,
+        params: {
+          rentAmount: String(outstandingBalance?.totalAmount ?? 0),
+          isPayingOutstandingBalance: 'true',
+          redirectOnSuccessRoute,
+        },
       });
     },
     onPressWithdrawFunds() {
