@@ -156,6 +156,20 @@ describe('household bills', () => {
     );
   });
 
+  test.each([
+    ['Make payment', '/payments/make-payment'],
+    ['Change card', '/payments/change-card'],
+  ])('"%s" is about the bill whose payment failed', async (label, path) => {
+    const app = await renderApp({ phone: '6175550103' });
+    await tap(label);
+    expect(app.getPath()).toBe(path);
+    expect(app.getParams()).toMatchObject({
+      paymentId: expect.stringContaining('ba_internet'),
+      billerAccountPublicId: 'ba_internet',
+      productType: 'MULTI_BILL',
+    });
+  });
+
   test('the modal of a bill that could not be paid shows once', async () => {
     const app = await renderApp({ phone: '2135550116' });
     await tap('I understand');

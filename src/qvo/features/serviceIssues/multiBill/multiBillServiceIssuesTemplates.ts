@@ -4,6 +4,7 @@ import { BillsActionObject, FailedPaymentType } from '@qvo/analytics/eventValues
 import { getMultiBillSupportSite } from '@qvo/config/getMultiBillSupportSite';
 import { router } from '@qvo/navigation/router';
 import { Screens, type ScreenPath } from '@qvo/navigation/types';
+import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 import { AutopayStatusStatus } from '@qvo/providers/api/codegen/schemas/autopayStatusStatus';
 import { MultiBillStatusServiceIssueCode as Issue } from '@qvo/providers/api/codegen/schemas/multiBillStatusServiceIssueCode';
 import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/paymentStatusFullCategory';
@@ -53,10 +54,18 @@ const row = (
   ...template,
 });
 
-const resolveAt = (pathname: ScreenPath, paymentId: string | undefined, params = {}) =>
+/** Names the bill too: without it, make payment would be about the rent. */
+const resolveAt = (pathname: ScreenPath, { id }: Context, payment: PaymentStatusFull | undefined) =>
   router.navigate({
     pathname,
-    params: { ...params, isServiceIssue: 'true', paymentId, redirectOnSuccessRoute: Screens.BILLS },
+    params: {
+      isServiceIssue: 'true',
+      paymentId: payment?.id,
+      billerAccountPublicId: id,
+      productType: ProductConnectionProductType.MULTI_BILL,
+      forceTemplateExperience: 'true',
+      redirectOnSuccessRoute: Screens.BILLS,
+    },
   });
 
 /** "Make payment" and "Change card" for the failed payment of a category. */
@@ -65,7 +74,7 @@ function failedPaymentActions(category: typeof DOWN_PAYMENT | typeof REPAYMENT) 
   const act = (c: Context, screen: ScreenPath, properties: Record<string, string>) => {
     const failed_payment = isFirst ? FailedPaymentType.FIRST : FailedPaymentType.SECOND;
     void c.analytics.logEvent(paymentFailedClicked({ failed_payment, ...properties }));
-    resolveAt(screen, findFailedPayment(c, category)?.id);
+    resolveAt(screen, c, findFailedPayment(c, category));
   };
   return {
     leftCtaAction: (c: Context) => {
@@ -130,15 +139,11 @@ export const multiBillServiceIssuesTemplates: TemplateTable<Row> = {
     matches: (c) => Boolean(findOverlap(c)),
     leftCtaAction: (c) => {
       void c.analytics.logEvent(overlapClicked({ object_name: MAKE_PAYMENT }));
-      resolveAt(Screens.MAKE_PAYMENT, findOverlap(c)?.id);
+      resolveAt(Screens.MAKE_PAYMENT, c, findOverlap(c));
     },
     modalCtaAction: (c) => {
       void c.analytics.logEvent(overlapModalClicked({ object_name: MAKE_PAYMENT }));
-      resolveAt(Screens.MAKE_PAYMENT, findOverlap(c)?.id, {
-        billerAccountPublicId: c.id,
-        forceTemplateExperience: 'true',
-        productType: ProductConnectionProductType.MULTI_BILL,
-      });
+      resolveAt(Screens.MAKE_PAYMENT, c, findOverlap(c));
     },
     modalCtaSecondaryAction: (c) =>
       c.analytics.logEvent(overlapModalClicked({ object_name: CLOSE })),
