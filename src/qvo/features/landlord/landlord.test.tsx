@@ -243,7 +243,7 @@ describe('what the landlord confirmed', () => {
 
   it('is not accepted before the latest of it has been seen', async () => {
     let reads = 0;
-    const app = await open('reapply', PAGE, {
+    const app = await open('onboarding', PAGE, {
       prepare: (person) => acceptAsLandlord(person, { rentCents: 210_050 }),
       answers: {
         [`GET ${CHANGES}`]: () => {

@@ -10,7 +10,7 @@ import { ProductConnectionCategoryType } from '../codegen/schemas/productConnect
 import { ProductConnectionStatus } from '../codegen/schemas/productConnectionStatus';
 import { OrvaError } from '../errors';
 import { extendResult } from '../extendResult';
-import useProductConnection from './useProductConnection';
+import useProductConnection, { findFirstOfCategory } from './useProductConnection';
 import { UserOnboardingFlow, useUserOnboardingFlow } from './useUserOnboardingFlow';
 
 interface AccountOptions {
@@ -58,14 +58,13 @@ export function useAccount(
         pendingOfferId && offerId === pendingOfferId && status === ProductConnectionStatus.ACTIVE,
     );
 
-  const productConnections = useMemo(() => {
-    const getFirst = (category: ProductConnectionCategoryType) =>
-      accountData?.productConnections?.find((connection) => connection.categoryType === category);
-    return {
-      MOVE_IN: getFirst(ProductConnectionCategoryType.MOVE_IN),
-      SPLIT_RENT: getFirst(ProductConnectionCategoryType.SPLIT_RENT),
-    };
-  }, [accountData]);
+  const productConnections = useMemo(
+    () => ({
+      MOVE_IN: findFirstOfCategory(accountData, ProductConnectionCategoryType.MOVE_IN),
+      SPLIT_RENT: findFirstOfCategory(accountData, ProductConnectionCategoryType.SPLIT_RENT),
+    }),
+    [accountData],
+  );
   const queryKey = useMemo(() => getGetAccountQueryKey({ categoryType }), [categoryType]);
 
   const customer = accountData?.customer;

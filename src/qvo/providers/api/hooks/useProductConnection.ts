@@ -46,5 +46,19 @@ function selectProductConnection(
     categoryType === ProductConnectionCategoryType.MOVE_IN
       ? withStatus(ProductConnectionStatus.PENDING)[0]
       : undefined;
-  return pendingMoveIn ?? ofCategory[0];
+  return pendingMoveIn ?? findFirstOfCategory(account, categoryType);
+}
+
+/** Outside a sign-up, a new application does not take the place of the rent before it. */
+export function findFirstOfCategory(
+  account: AccountData | undefined,
+  category: ProductConnectionCategoryType,
+): ProductConnection | undefined {
+  const isOfCategory = ({ categoryType }: ProductConnection) => categoryType === category;
+  const connections = account?.productConnections?.filter(isOfCategory) ?? [];
+  const isPassedOver = ({ status }: ProductConnection) =>
+    category === ProductConnectionCategoryType.SPLIT_RENT &&
+    !account?.enterOnboardingCategory &&
+    status === ProductConnectionStatus.PENDING;
+  return connections.find((connection) => !isPassedOver(connection)) ?? connections[0];
 }
