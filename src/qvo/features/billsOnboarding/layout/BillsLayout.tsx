@@ -85,14 +85,14 @@ export function BillsOnboardingInitializer({ children }: { children: ReactNode }
   return <FullScreenLoadingSpinner testID="bills-onboarding-initializer-loading" />;
 }
 
-/** Once the offer is accepted, the account no longer tells that the bill is paid at the provider. */
+/** Once the offer is accepted, the account no longer tells whether the bill is paid at the provider. */
 function useStoredVariant() {
-  const { billsOnboardingVariant: variant } = useBillsOnboarding();
-  const [stored, store, , isLoading] = usePersistentState({
+  const { billsOnboardingVariant: variant = '', ...bills } = useBillsOnboarding();
+  const [stored = '', store, , isLoading] = usePersistentState({
     key: PersistKey.BILLS_ONBOARDING_VARIANT,
   });
-  const isMissing = !isLoading && !stored;
+  const isKnown = bills.isInBillsOnboarding && !bills.isLoading && !isLoading;
   useEffect(() => {
-    if (variant && isMissing) void store(variant);
-  }, [variant, isMissing, store]);
+    if (isKnown && stored !== variant) void store(variant);
+  }, [isKnown, stored, variant, store]);
 }

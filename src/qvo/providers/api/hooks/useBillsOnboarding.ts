@@ -25,15 +25,17 @@ export function useBillsOnboarding() {
   const { isEmbed } = useEmbed();
 
   const isInBillsOnboarding = isMultiBillCategoryType(categoryType);
-  const needsAccount = isInBillsOnboarding && !isEmbed && !isVariantLoading && !storedVariant;
+  const isInEmbed = isEmbed || storedVariant === BillsOnboardingVariant.EMBED;
+  const needsAccount = isInBillsOnboarding && !isInEmbed;
   const account = useMultiBillAccount({ enabled: needsAccount });
 
   const getVariant = () => {
     if (!isInBillsOnboarding) return undefined;
-    if (isEmbed) return BillsOnboardingVariant.EMBED;
-    if (storedVariant) return storedVariant as BillsOnboardingVariant;
+    if (isInEmbed) return BillsOnboardingVariant.EMBED;
+    // The bill that was chosen says more than the link that led here.
     const billerType = account.pendingMultiBillProductConnection?.billerConnection?.billerType;
-    return needsAccount && billerType === BillerConnectionBillerType.ORVA_VOZEZARE
+    if (!billerType) return (storedVariant || undefined) as BillsOnboardingVariant | undefined;
+    return billerType === BillerConnectionBillerType.ORVA_VOZEZARE
       ? BillsOnboardingVariant.OA
       : undefined;
   };
