@@ -44,7 +44,8 @@ export function useMoveInHome() {
   return {
     isAutopayStatusLoading: isMoveIn && autopay.isLoading,
     shouldShowUpsellResumeOnboardingNudge,
-    showHeader: !shouldShowUpsell || isStepUpToSplitRentEnabled,
+    // The rent keeps its months after the loan's end.
+    showHeader: !isMoveIn || !shouldShowUpsell || isStepUpToSplitRentEnabled,
     showConfetti:
       isAutopayEnabled &&
       shouldShowUpsell &&
