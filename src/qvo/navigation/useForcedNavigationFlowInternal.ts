@@ -33,6 +33,7 @@ import { useUnconfirmedChanges } from '@qvo/providers/api/hooks/useUnconfirmedCh
 import { useAuthentication } from '@qvo/providers/authentication/AuthenticationContext';
 import { useOAuthParams } from '@qvo/providers/authentication/oauth/OAuthParamsProvider';
 import { useSessionRevokedStore } from '@qvo/providers/authentication/useSessionRevokedStore';
+import { isBill } from '@qvo/providers/product/decideProduct';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
 import { useSessionUuidStore } from '@qvo/stores/useSessionUuidStore';
 
@@ -46,7 +47,6 @@ import { hasProgress } from './onboarding/steps';
 import { useProductFlow } from './ProductFlowProvider';
 import type { NavigationFlow } from './types';
 import { useIsSessionFailed } from './useIsSessionFailed';
-import { isBill } from './useOwnProduct';
 
 const NOT_AVAILABLE = 'G20004';
 

@@ -1,21 +1,22 @@
 import { ProductConnectionStatus } from '@qvo/providers/api/codegen/schemas/productConnectionStatus';
-import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useCleanupBillsOnboarding } from '@qvo/providers/api/hooks/useCleanupBillsOnboarding';
 import { useAuthentication } from '@qvo/providers/authentication/AuthenticationContext';
+import { isAccountsOwn, isBill } from '@qvo/providers/product/decideProduct';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
+import { useAccountProducts } from '@qvo/providers/product/useAccountProducts';
 import { isMultiBillCategoryType } from '@qvo/utils/payments/bills';
 import { useSingleFlight } from '@qvo/utils/useSingleFlight';
 
 import { router } from './router';
 import { Screens } from './types';
-import { isAccountsOwn, isBill, useOwnProduct } from './useOwnProduct';
+import { useOwnProduct } from './useOwnProduct';
 import { useWaitForRender } from './useWaitForRender';
 
 /** Leaves a sign-up for home, in the product that the customer had before it, if any. */
 export function useReturnToOwnProduct() {
   const { user } = useAuthentication();
   const { categoryType, setCategoryType, setStarted } = useProduct();
-  const { accountData } = useAccount();
+  const { account } = useAccountProducts();
   const own = useOwnProduct();
   const waitForRender = useWaitForRender();
   const { cleanup } = useCleanupBillsOnboarding();
@@ -23,10 +24,9 @@ export function useReturnToOwnProduct() {
   return useSingleFlight(async () => {
     await cleanup();
 
-    const connections = accountData?.productConnections ?? [];
     if (own) {
       // A bill that was connected meanwhile would otherwise win over the customer's own product.
-      const isStarted = !isAccountsOwn(connections, own);
+      const isStarted = !isAccountsOwn(own, account);
       setStarted(isStarted ? { categoryType: own, userId: user?.id } : undefined);
       setCategoryType(own);
     }
@@ -36,7 +36,9 @@ export function useReturnToOwnProduct() {
     // Home would pass a bills customer on, after counting a view that nobody had.
     const hasBills =
       isMultiBillCategoryType(own ?? categoryType) &&
-      connections.some((each) => isBill(each) && each.status === ProductConnectionStatus.ACTIVE);
+      account.connections.some(
+        (each) => isBill(each) && each.status === ProductConnectionStatus.ACTIVE,
+      );
     router.replace(hasBills ? Screens.BILLS : Screens.HOME);
   });
 }

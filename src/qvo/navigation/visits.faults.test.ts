@@ -15,7 +15,8 @@ import {
   type Options,
 } from '@qvo/testing/renderApp';
 
-import { renter } from '../../../sandbox/people/builders';
+import { cancelConnection } from '../../../sandbox/charges';
+import { maple, payRows, renter } from '../../../sandbox/people/builders';
 import { activeBill } from '../../../sandbox/people/householdBills';
 import { completeStep, type Person } from '../../../sandbox/state';
 
@@ -25,12 +26,17 @@ interface Visitor extends Options {
   /** Where they belong, and what tells that page from another customer's. */
   home?: string;
   sees: string | RegExp;
+  /** Has done nothing yet, so a link that is followed while signed out is their first choice. */
+  isNew?: boolean;
 }
 
 const internet = (person: Person, now: Date) =>
   activeBill(person, now, { billerId: 503, cents: 8_000 }).connection;
-const removedBill = (person: Person, now: Date) => {
-  internet(person, now).status = 'CANCELED';
+const removedBill = (person: Person, now: Date) =>
+  cancelConnection(person, internet(person, now), now);
+const removedBillsToPay = (person: Person, now: Date) => {
+  for (const id of ['ba_phone', 'ba_internet']) payRows(person, person.billerAccounts[id]!, 1, now);
+  for (const connection of person.connections.slice(1)) cancelConnection(person, connection, now);
 };
 
 const people: Visitor[] = [
@@ -84,6 +90,40 @@ const people: Visitor[] = [
     sees: 'Lark Internet',
   },
   { who: 'paid-off loan', phone: '9195550121', sees: 'Split your rent with Orva' },
+  {
+    who: 'renter with a paid-off loan',
+    phone: '9195550121',
+    prepare: (person, now) => void renter(person, now),
+    storage: { CATEGORY_TYPE_OVERRIDE: 'MOVE_IN' },
+    sees: 'March rent',
+  },
+  {
+    who: 'canceled renter with a new application',
+    phone: '9195550100',
+    prepare: (person) => void maple(person),
+    sees: 'Reapply',
+  },
+  {
+    who: 'canceled renter with a removed bill',
+    phone: '2125550114',
+    prepare: removedBill,
+    storage: { CATEGORY_TYPE_OVERRIDE: 'TELECOM' },
+    sees: 'Reapply',
+  },
+  {
+    who: 'renter who owes for removed bills',
+    phone: '6175550106',
+    prepare: removedBillsToPay,
+    home: '/bills',
+    sees: 'Pay balance',
+  },
+  {
+    who: 'new customer',
+    phone: '2125550122',
+    home: '/flows/split-rent/create-account',
+    sees: 'Create account',
+    isNew: true,
+  },
 ];
 
 const links: [path: string, startButton?: string][] = [
@@ -184,7 +224,7 @@ it.each(people.map((person, index) => ({ ...person, index })))(
         const isChosen = linkIndex === index % 2 && turn === index % detours.length;
         const isWanted =
           process.env.ALL_FAULTS && detour.name.includes(process.env.ONLY_FAULT ?? '');
-        if (!isChosen && !isWanted) continue;
+        if ((!isChosen && !isWanted) || (person.isNew && detour.before)) continue;
         problems.push(await visit(person, link, detour));
         await closeApp();
       }

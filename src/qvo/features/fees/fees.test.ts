@@ -81,10 +81,10 @@ it('counts the first rent entry and every known bill of an outstanding balance',
     entry('unknown', 3000),
     entry('power', 20),
   ];
-  expect(splitOutstandingBalance({ outstandingBreakdownList }, 'rent', ['phone', 'power'])).toEqual(
-    {
-      rentOutstandingBalance: 150,
-      billsOutstandingBalance: 27,
-    },
-  );
+  expect(
+    splitOutstandingBalance({ outstandingBreakdownList }, ['rent'], ['phone', 'power']),
+  ).toEqual({
+    rentOutstandingBalance: 150,
+    billsOutstandingBalance: 27,
+  });
 });

@@ -1,7 +1,11 @@
 import type { OutstandingBalanceSummary } from '@qvo/providers/api/codegen/models';
 import { useGetOutstandingBalance } from '@qvo/providers/api/codegen/payments/payments';
+import { ProductConnectionStatus } from '@qvo/providers/api/codegen/schemas/productConnectionStatus';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useMultiBillStatuses } from '@qvo/providers/api/hooks/useMultiBillStatuses';
+import { isBill } from '@qvo/providers/product/decideProduct';
+import { useProduct } from '@qvo/providers/product/ProductProvider';
+import { isMultiBillCategoryType } from '@qvo/utils/payments/bills';
 
 type Entry = NonNullable<OutstandingBalanceSummary['outstandingBreakdownList']>[number];
 
@@ -13,11 +17,13 @@ const sumEntries = (entries: Entry[]) =>
 /** An entry without an account belongs to the rent. */
 export function splitOutstandingBalance(
   balance: OutstandingBalanceSummary | undefined,
-  rentAccountId: string | undefined,
+  rentAccountIds: (string | undefined)[],
   billAccountIds: (string | undefined)[],
 ) {
   const entries = balance?.outstandingBreakdownList ?? [];
-  const rent = entries.filter(({ billerAccountPublicId: id }) => !id || id === rentAccountId);
+  const rent = entries.filter(
+    ({ billerAccountPublicId: id }) => !id || rentAccountIds.includes(id),
+  );
   const bills = entries.filter(
     ({ billerAccountPublicId: id }) => id && billAccountIds.includes(id),
   );
@@ -27,17 +33,28 @@ export function splitOutstandingBalance(
   };
 }
 
-/** What a membership that has fallen behind owes, split into rent and household bills. */
+/**
+ * What a membership that has fallen behind or ended owes, split into rent and household bills. A
+ * removed bill is in no list of bills any more, so in the bills product it counts like the rent.
+ */
 export function useOutstandingBalance(params: Parameters<typeof useGetOutstandingBalance>[0] = {}) {
-  const { billerAccountPublicId } = useAccount();
+  const { accountData, billerAccountPublicId } = useAccount();
+  const isInBills = isMultiBillCategoryType(useProduct().categoryType);
   const { billStatuses } = useMultiBillStatuses();
   const query = useGetOutstandingBalance(params);
   const { data, isLoading } = query;
 
+  const removedBills = (accountData?.productConnections ?? []).filter(
+    (each) => isBill(each) && each.status === ProductConnectionStatus.CANCELED,
+  );
+  const ownAccountIds = [
+    billerAccountPublicId,
+    ...(isInBills ? removedBills : []).map((bill) => bill.billerConnection?.billerAccountPublicId),
+  ];
   const billAccountIds = billStatuses.map((bill) => bill.billerAccountPublicId);
   return {
     outstandingBalance: data,
-    ...splitOutstandingBalance(data, billerAccountPublicId, billAccountIds),
+    ...splitOutstandingBalance(data, ownAccountIds, billAccountIds),
     isLoading,
     reads: [query],
   };

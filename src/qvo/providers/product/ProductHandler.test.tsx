@@ -20,8 +20,8 @@ const mockGetPaymentStatus = async () => [
   { installmentPlanKey: 'plan', installmentPlanType: 'HALF' },
 ];
 jest.mock('@qvo/providers/api/hooks/useAccount', () => ({ useAccount: jest.fn() }));
-jest.mock('@qvo/providers/api/hooks/useMultiBillAccount', () => ({
-  useMultiBillAccount: () => ({ hasMultiBillProductConnection: false }),
+jest.mock('@qvo/providers/api/codegen/payments/payments', () => ({
+  useGetOutstandingBalance: () => ({}),
 }));
 jest.mock('@qvo/analytics/useSetBillerTypeAnalytics', () => ({
   useSetBillerTypeAnalytics: () => {},

@@ -1,24 +1,18 @@
-import { useEffect, useEffectEvent, useMemo } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 import { useSetBillerTypeAnalytics } from '@qvo/analytics/useSetBillerTypeAnalytics';
 import { AmplitudeFeatureFlag, useExperimentation } from '@qvo/experimentation';
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
-import { isAnswer, untilNextTry } from '@qvo/providers/api/failedReads';
-import { useAccount } from '@qvo/providers/api/hooks/useAccount';
-import { useMultiBillAccount } from '@qvo/providers/api/hooks/useMultiBillAccount';
+import { untilNextTry } from '@qvo/providers/api/failedReads';
 import { useAuthentication } from '@qvo/providers/authentication/AuthenticationContext';
 import { useCategoryTypeStore } from '@qvo/stores/useCategoryTypeStore';
 import { getLogger } from '@qvo/utils/logger';
 import { isMultiBillCategoryType } from '@qvo/utils/payments/bills';
 
-import {
-  correctStarted,
-  decideCategoryType,
-  hasMovedOnFromBills,
-  type AccountProducts,
-} from './decideProduct';
+import { decideCategoryType, decideStarted } from './decideProduct';
 import { useLazyGetOffer, useLazyGetPaymentStatus } from './lazyLookups';
 import { useProduct } from './ProductProvider';
+import { useAccountProducts } from './useAccountProducts';
 import { usePrefetchBillCategory } from './usePrefetchBillCategory';
 
 const logger = getLogger('ProductHandler');
@@ -40,25 +34,17 @@ export function ProductHandler() {
 
   // The first to sign in owns what a visitor has started. For anybody else it ends.
   const claimStarted = useEffectEvent(() => {
-    if (product.started) setStarted(started && { categoryType: started, userId });
+    if (product.started) setStarted(started && { ...product.started, userId });
   });
+  const correctStarted = useEffectEvent((categoryType: ProductConnectionCategoryType) =>
+    setStarted({ ...product.started, categoryType, userId }),
+  );
   useEffect(() => {
     if (userId && !isStartedLoading) claimStarted();
   }, [userId, isStartedLoading]);
 
   const enabled = Boolean(userId) && !isStartedLoading && !started;
-  const { accountData, isLoading, billerType, error } = useAccount({ enabled });
-  const { hasMultiBillProductConnection, categoryType } = useMultiBillAccount({ enabled });
-  const isAccountKnown = Boolean(accountData) || isAnswer(error);
-  const connections = accountData?.productConnections;
-  const account = useMemo<AccountProducts>(
-    () => ({
-      connections: connections ?? [],
-      hasMultiBillConnection: hasMultiBillProductConnection,
-      multiBillCategoryType: categoryType,
-    }),
-    [connections, hasMultiBillProductConnection, categoryType],
-  );
+  const { account, isLoading, isKnown, billerType } = useAccountProducts(enabled);
   useSetBillerTypeAnalytics(billerType);
 
   // Reading the flag logs an exposure for this user.
@@ -108,18 +94,16 @@ export function ProductHandler() {
       return undefined;
     };
     const determineCategoryType = async () => {
-      if (isStartedLoading) return undefined;
-      // Bills that were removed cannot be started again next to another product.
-      const isRefused =
-        isMultiBillCategoryType(started) && hasMovedOnFromBills(account.connections);
-      if (started && !isRefused) {
-        const corrected = correctStarted(started, account);
-        return (await prepareSwitch(corrected)) ? corrected : undefined;
-      }
-      if (!userId) return undefined;
-      // Without an account, what an earlier decision stored is still the best answer.
-      const former = useCategoryTypeStore.getState().categoryType;
-      return isAccountKnown || !former ? decideOwnCategoryType() : former;
+      if (isStartedLoading || (!started && !userId)) return undefined;
+      // Until the account is read, what was started or decided earlier is still the best answer.
+      const former = started ?? useCategoryTypeStore.getState().categoryType;
+      if (former && !isKnown) return former;
+      if (!started) return decideOwnCategoryType();
+
+      const corrected = decideStarted(started, account);
+      // Without a started product, the effect runs again and the account decides.
+      if (!corrected) setStarted(undefined);
+      return corrected && (await prepareSwitch(corrected)) ? corrected : undefined;
     };
 
     const settle = async () => {
@@ -127,7 +111,7 @@ export function ProductHandler() {
       // The lookups take a while: by now the account or even the user may have changed.
       if (isOvertaken || !decided) return;
       logger.info(`Determined category type ${decided}`);
-      if (started && decided !== started) setStarted({ categoryType: decided, userId });
+      if (started && decided !== started) correctStarted(decided);
       setCategoryType(decided);
       setIsCategoryTypeSettled(true);
       setIsLookupFailed(false);
@@ -141,7 +125,7 @@ export function ProductHandler() {
     getOffer,
     getPaymentStatus,
     initializing,
-    isAccountKnown,
+    isKnown,
     isLoading,
     isStartedLoading,
     prefetchBillCategory,

@@ -13,6 +13,8 @@ export interface StartedProduct {
   categoryType: ProductConnectionCategoryType;
   /** A visitor's press belongs to whoever signs in next. */
   userId?: string;
+  /** The product that a signed-in customer was in at the press, as a way back to it. */
+  from?: ProductConnectionCategoryType;
 }
 
 /** Which product the user is in. */
@@ -85,8 +87,12 @@ export function ProductProvider({ children }: { children: ReactNode }) {
 
 /** A sign-out clears the storage only: whoever restarts a sign-up comes back to the same one. */
 function useStartedProduct(): Pick<Product, 'started' | 'setStarted' | 'isStartedLoading'> {
-  const [text, setText, , isStartedLoading] = usePersistentState({
+  const [text, setText, , isTextLoading] = usePersistentState({
     key: PersistKey.CATEGORY_TYPE_OVERRIDE,
+    storageType: PersistStorageType.SESSION,
+  });
+  const [from, setFrom, , isFromLoading] = usePersistentState({
+    key: PersistKey.CATEGORY_TYPE_BEFORE_OVERRIDE,
     storageType: PersistStorageType.SESSION,
   });
   const [userId, setUserId] = useState<string>();
@@ -96,18 +102,21 @@ function useStartedProduct(): Pick<Product, 'started' | 'setStarted' | 'isStarte
       setUserId(started?.userId);
       // An empty text stands for none: removing the key would take effect only after a while.
       void setText(started?.categoryType ?? '');
+      void setFrom(started?.from ?? '');
       if (started) useCategoryTypeStore.getState().setCategoryType(started.categoryType);
     },
-    [setText],
+    [setText, setFrom],
   );
 
   return useMemo(() => {
-    const isKnown = Boolean(text) && isKnownCategoryType(text);
-    const categoryType = text as ProductConnectionCategoryType;
+    const categoryType = toCategory(text);
     return {
-      started: isKnown ? { categoryType, userId } : undefined,
+      started: categoryType && { categoryType, userId, from: toCategory(from) },
       setStarted,
-      isStartedLoading,
+      isStartedLoading: isTextLoading || isFromLoading,
     };
-  }, [text, userId, setStarted, isStartedLoading]);
+  }, [text, from, userId, setStarted, isTextLoading, isFromLoading]);
 }
+
+const toCategory = (text: string | undefined) =>
+  text && isKnownCategoryType(text) ? (text as ProductConnectionCategoryType) : undefined;

@@ -13,11 +13,12 @@ import { isKnownCategoryType, isMultiBillCategoryType } from '@qvo/utils/payment
 
 const logger = getLogger('ProductHandler');
 
+type Category = ProductConnectionCategoryType;
+
 export interface AccountProducts {
   connections: readonly ProductConnection[];
-  /** Whether some connection splits household bills, and the category of the first that does. */
-  hasMultiBillConnection: boolean;
-  multiBillCategoryType?: ProductConnectionCategoryType;
+  /** Bills that were removed can still have payments due. */
+  owesForRemovedBills: boolean;
 }
 
 export interface LoanLookups {
@@ -31,76 +32,107 @@ export interface LoanLookups {
   ) => Promise<PaymentStatusFull[]>;
 }
 
-const isPossibleLoanProduct = ({ categoryType, offerId, billerConnection }: ProductConnection) =>
-  categoryType === ProductConnectionCategoryType.SPLIT_RENT ||
-  (isKnownCategoryType(categoryType) &&
-    Boolean(offerId && billerConnection?.billerAccountPublicId));
+const { PENDING, CANCELED } = ProductConnectionStatus;
+const { SPLIT_RENT, UTILITIES, DISCARDED } = ProductConnectionCategoryType;
 
-/** The connections that may be the user's loan: the active ones first, then the former ones. */
-function getPossibleLoans(connections: readonly ProductConnection[]): ProductConnection[] {
-  const possible = connections.filter(isPossibleLoanProduct);
-  const { ACTIVE, PENDING } = ProductConnectionStatus;
-  return [
-    ...possible.filter(({ status }) => status === ACTIVE),
-    ...possible.filter(({ status }) => status !== ACTIVE && status !== PENDING),
-  ];
-}
-
-const isBill = ({ productType }: ProductConnection) =>
+export const isBill = ({ productType }: ProductConnection) =>
   productType === ProductConnectionProductType.MULTI_BILL;
 
-/** Removed bills are no reason to take an active customer's home away. */
-export function hasMovedOnFromBills(connections: readonly ProductConnection[]): boolean {
-  const { ACTIVE, CANCELED } = ProductConnectionStatus;
-  const bills = connections.filter(isBill);
-  return (
-    bills.length > 0 &&
-    bills.every(({ status }) => status === CANCELED) &&
-    connections.some(({ status }) => status === ACTIVE)
-  );
+/** All household bills are one product. */
+const isOf = (category: Category | undefined) => (connection: ProductConnection) =>
+  isMultiBillCategoryType(category) ? isBill(connection) : connection.categoryType === category;
+
+/** Which product is home if there are several. A removed bill stays in use until it is paid. */
+const ORDER = [
+  'bill in use',
+  'rent or loan in use',
+  'rent or loan ended',
+  'bill begun',
+  'bill ended',
+  'rent or loan begun',
+] as const;
+
+/** The connections of a customer, that of their home first. */
+function listProducts({ connections, owesForRemovedBills }: AccountProducts) {
+  const getStage = (connection: ProductConnection) => {
+    if (connection.status === PENDING) return 'begun';
+    const isEnded = connection.status === CANCELED && !(isBill(connection) && owesForRemovedBills);
+    return isEnded ? 'ended' : 'in use';
+  };
+  return connections
+    .filter(({ categoryType }) => categoryType !== DISCARDED)
+    .map((connection) => {
+      const stage = getStage(connection);
+      const rank = ORDER.indexOf(`${isBill(connection) ? 'bill' : 'rent or loan'} ${stage}`);
+      return { connection, stage, rank };
+    })
+    .sort((a, b) => a.rank - b.rank);
 }
 
-/** The bill that the account already splits wins over a product that was started. */
-export function correctStarted(
-  started: ProductConnectionCategoryType,
-  { connections, hasMultiBillConnection, multiBillCategoryType }: AccountProducts,
-): ProductConnectionCategoryType {
-  const { PENDING, CANCELED } = ProductConnectionStatus;
-  const isSplittingBills = connections.some(
-    (each) => isBill(each) && each.status !== PENDING && each.status !== CANCELED,
-  );
-  if (!isSplittingBills && !isMultiBillCategoryType(started)) return started;
-  return hasMultiBillConnection &&
-    multiBillCategoryType &&
-    isMultiBillCategoryType(multiBillCategoryType)
-    ? multiBillCategoryType
-    : started;
+type Product = ReturnType<typeof listProducts>[number];
+
+/** The server can have kinds of bills that are newer than the app. */
+const getBillCategory = (products: Product[]): Category =>
+  products.find(
+    ({ connection }) => isBill(connection) && isKnownCategoryType(connection.categoryType),
+  )?.connection.categoryType ?? UTILITIES;
+
+/**
+ * Where a start button leads: to the bills if they are home, and nowhere if the product has ended
+ * and another is home.
+ */
+export function decideStarted(started: Category, account: AccountProducts): Category | undefined {
+  const products = listProducts(account);
+  const [home] = products;
+  const own = products.filter(({ connection }) => isOf(started)(connection));
+  if (home && isBill(home.connection) && home.stage === 'in use') return getBillCategory(products);
+  if (own[0] && own[0] !== home && own.every(({ stage }) => stage === 'ended')) return undefined;
+  return own[0] && isMultiBillCategoryType(started) ? getBillCategory(products) : started;
+}
+
+/** What a customer in the sign-up for `current` can go back to. Null for one who is at home in it. */
+export function findOwnProduct(
+  current: Category | undefined,
+  account: AccountProducts,
+): Category | null | undefined {
+  const products = listProducts(account);
+  const isCurrent = ({ connection }: Product) => isOf(current)(connection);
+  if (products.some((each) => isCurrent(each) && each.stage === 'in use')) return null;
+  return products.find(
+    (each) => !isCurrent(each) && isKnownCategoryType(each.connection.categoryType),
+  )?.connection.categoryType;
+}
+
+/** Whether the account alone leads to the product, without it being started. */
+export function isAccountsOwn(category: Category, account: AccountProducts): boolean {
+  const home = listProducts(account).find(({ rank }) => ORDER[rank] !== 'rent or loan begun');
+  return home ? isOf(category)(home.connection) : category === SPLIT_RENT;
 }
 
 /** Rejects when a lookup got no answer, since the connection may then be a loan or not. */
 export async function decideCategoryType(
   account: AccountProducts,
   lookups: LoanLookups,
-): Promise<ProductConnectionCategoryType> {
-  if (account.hasMultiBillConnection && !hasMovedOnFromBills(account.connections)) {
-    return account.multiBillCategoryType ?? ProductConnectionCategoryType.UTILITIES;
-  }
-  for (const connection of getPossibleLoans(account.connections)) {
-    if (await isLoan(connection, lookups)) {
-      return connection.categoryType ?? ProductConnectionCategoryType.SPLIT_RENT;
+): Promise<Category> {
+  const products = listProducts(account);
+  for (const { connection, stage } of products) {
+    if (isBill(connection)) return getBillCategory(products);
+    if (stage !== 'begun' && (await isLoan(connection, lookups))) {
+      return connection.categoryType ?? SPLIT_RENT;
     }
   }
-  return ProductConnectionCategoryType.SPLIT_RENT;
+  return SPLIT_RENT;
 }
 
 async function isLoan(
   connection: ProductConnection,
   { getOffer, getPaymentStatus }: LoanLookups,
 ): Promise<boolean> {
-  const { categoryType, offerId = '', billerConnection } = connection;
-  if (categoryType === ProductConnectionCategoryType.SPLIT_RENT) return true;
+  const { categoryType, offerId, billerConnection } = connection;
+  const billerAccountPublicId = billerConnection?.billerAccountPublicId;
+  if (categoryType === SPLIT_RENT) return true;
+  if (!isKnownCategoryType(categoryType) || !offerId || !billerAccountPublicId) return false;
 
-  const billerAccountPublicId = billerConnection?.billerAccountPublicId ?? '';
   try {
     const offer = await getOffer({ offerId });
     const payments = await getPaymentStatus(
