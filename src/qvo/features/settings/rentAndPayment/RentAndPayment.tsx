@@ -214,8 +214,9 @@ export function RentAndPayment() {
   const isPif = pif.isReady && pif.isPif;
   const hasPlanChoice = isPifEligible || isPif;
   const paysInFull = isPif || currentPlan === PAY_IN_FULL || currentPlan === NO_CREDIT_LINE_PIF;
-  const planTitle =
-    currentPlan || isPif ? t(paysInFull ? 'planTabPayInFull' : 'planTabSplitRent') : '';
+  const splitTitle =
+    schedule.nonMembershipPayments.length === 3 ? 'planTabThreePayments' : 'planTabSplitRent';
+  const planTitle = currentPlan || isPif ? t(paysInFull ? 'planTabPayInFull' : splitTitle) : '';
   const unread = getUnread(schedule, autopay.plan, ...(pif.isReady ? [] : pif.reads));
   const isLoading =
     isAccountLoading ||
