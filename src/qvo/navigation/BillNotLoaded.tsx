@@ -1,9 +1,14 @@
-import { Redirect } from '@qvo/navigation/Redirect';
-import { Screens } from '@qvo/navigation/types';
 import { PageNotLoaded } from '@qvo/providers/api/NotLoaded';
 import type { Read } from '@qvo/providers/api/reads';
 
+import { Redirect } from './Redirect';
+import { Screens } from './types';
+import { useTextParams } from './useTextParams';
+
 /** In place of a page whose bill or payment is still unread, or gone, as from an old link. */
-export const BillNotLoaded = ({ reads }: { reads: Read[] }) => (
-  <PageNotLoaded reads={reads} missing={<Redirect href={Screens.HOME} />} />
-);
+export function BillNotLoaded({ reads }: { reads: Read[] }) {
+  const { billerAccountPublicId } = useTextParams();
+  const home = <Redirect href={Screens.HOME} />;
+  // Nothing is read for a link without the bill's id.
+  return billerAccountPublicId ? <PageNotLoaded reads={reads} missing={home} /> : home;
+}

@@ -63,8 +63,20 @@ it('reports a failed switch to split pay when there is no credit limit', async (
   expect(app.sent('/offer/*')).toEqual([]);
 });
 
-it('leads to the bills from a link to one that is gone', async () => {
-  const app = await open('/biller?billerAccountPublicId=ba_gone');
+it.each([
+  '/biller?billerAccountPublicId=ba_gone',
+  '/biller/biller-settings',
+  '/biller/cc-oa-reschedule',
+  '/biller/cc-oa-need-help-dda?billerAccountPublicId=ba_gone',
+  '/bills/bill-connect/confirmation',
+  '/bills/bill-connect/bill-unavailable',
+  '/bills/bill-connect/payment-selection?billerAccountPublicId=ba_gone',
+  '/bills/bill-connect/review-and-confirm',
+  '/bills/bill-connect/white-label-login',
+  '/multi-biller/review-payment-plan?billerAccountPublicId=ba_gone',
+  '/multi-biller/update-bill-estimate',
+])('leads to the bills from the link %s, whose bill is missing', async (url) => {
+  const app = await open(url);
   expect(app.getPath()).toBe('/bills');
 });
 
@@ -152,14 +164,6 @@ describe('removing a bill', () => {
     fireEvent(screen.getByTestId('remove-account-success-modal'), 'requestClose');
     await wait();
     expect(app.getPath()).toBe('/bills');
-  });
-
-  it('sends nothing when the link names no bill', async () => {
-    const app = await open('/biller/biller-settings');
-    await press('remove-bill-button');
-    await tap('Yes, remove bill');
-    expect(screen.getByText('We couldn’t remove your account')).toBeVisible();
-    expect(app.sent('/account/cancel')).toEqual([]);
   });
 });
 

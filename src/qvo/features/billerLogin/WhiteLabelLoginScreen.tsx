@@ -5,6 +5,7 @@ import { useTranslation } from 'react-i18next';
 import { Button } from '@qvo/design-system/buttons/Button';
 import { Page } from '@qvo/design-system/page/Page';
 import { useBillerImageUrls } from '@qvo/features/bills/useBillerImageUrls';
+import { BillNotLoaded } from '@qvo/navigation/BillNotLoaded';
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
 import { useTextParams } from '@qvo/navigation/useTextParams';
@@ -27,8 +28,13 @@ import { useWhiteLabelAuthFlow } from './session/useWhiteLabelAuthFlow';
 import { useLoginAnalytics } from './useLoginAnalytics';
 import { useMultiBillPull } from './useMultiBillPull';
 
-/** Signs the user in to a biller's own site, to connect a bill or to reconnect one. */
 export function WhiteLabelLoginScreen() {
+  const { billerAccountPublicId } = useTextParams();
+  return billerAccountPublicId ? <BillerLogin /> : <BillNotLoaded reads={[]} />;
+}
+
+/** Signs the user in to a biller's own site, to connect a bill or to reconnect one. */
+function BillerLogin() {
   const { t } = useTranslation('whiteLabelLogin');
   const { billerAccountPublicId, billerName, reauth, billerId, aggregateId } = useTextParams();
   const isReauth = reauth === 'true';

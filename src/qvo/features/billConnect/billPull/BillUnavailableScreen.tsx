@@ -10,11 +10,11 @@ import { Page } from '@qvo/design-system/page/Page';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
 import { useHelpLinks } from '@qvo/features/help/useHelpLinks';
+import { BillNotLoaded } from '@qvo/navigation/BillNotLoaded';
 import { useTextParams } from '@qvo/navigation/useTextParams';
 import { useInvalidateQueryPrefixes } from '@qvo/providers/api/hooks/useInvalidateQueryPrefixes';
 import { useMultiBillStatus } from '@qvo/providers/api/hooks/useMultiBillStatus';
 
-import { LoadingPage } from '../LoadingPage';
 import { navigateToBillsHome } from '../navigateToBillsHome';
 import { BillIllustration } from './BillIllustration';
 
@@ -25,12 +25,13 @@ const { stacks } = getTheme().spacing;
 export function BillUnavailableScreen() {
   const { t } = useTranslation('multiBill', { keyPrefix: 'billUnavailable' });
   const { billerAccountPublicId, billerName } = useTextParams();
-  const { bill } = useMultiBillStatus(billerAccountPublicId, { alone: true });
+  const status = useMultiBillStatus(billerAccountPublicId, { alone: true });
+  const { bill } = status;
   const invalidateQueryPrefixes = useInvalidateQueryPrefixes();
   const { logEvent } = useAnalytics();
   const { openChatbot } = useHelpLinks();
 
-  if (!bill) return <LoadingPage />;
+  if (!bill) return <BillNotLoaded reads={[status]} />;
 
   const logClick = (object_name: string) =>
     void logEvent(

@@ -19,11 +19,11 @@ import { Page } from '@qvo/design-system/page/Page';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
 import { useHelpLinks } from '@qvo/features/help/useHelpLinks';
+import { BillNotLoaded } from '@qvo/navigation/BillNotLoaded';
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
 import { useTextParams } from '@qvo/navigation/useTextParams';
 import { useMultiBillStatus } from '@qvo/providers/api/hooks/useMultiBillStatus';
-import { PageNotLoaded } from '@qvo/providers/api/NotLoaded';
 import { getUnread, hasFailed } from '@qvo/providers/api/reads';
 import { formatLocalDate } from '@qvo/utils/dates';
 import { formatDollarAmount } from '@qvo/utils/money';
@@ -45,7 +45,7 @@ export function ConfirmationScreen() {
   const { logEvent } = useAnalytics();
   const { openChatbot } = useHelpLinks();
 
-  if (hasFailed(unread)) return <PageNotLoaded reads={unread} />;
+  if (!billerAccountPublicId || hasFailed(unread)) return <BillNotLoaded reads={unread} />;
   if (!bill) return <LoadingPage />;
 
   const logClick = (object_name: string) =>

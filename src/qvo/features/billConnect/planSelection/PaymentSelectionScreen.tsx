@@ -5,6 +5,7 @@ import { Platform } from 'react-native';
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
 import { ObjectType } from '@qvo/analytics/eventValues';
 import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
+import { BillNotLoaded } from '@qvo/navigation/BillNotLoaded';
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
 import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
@@ -12,8 +13,6 @@ import { useNavigateWhenFocused } from '@qvo/navigation/useNavigateWhenFocused';
 import { useTextParams } from '@qvo/navigation/useTextParams';
 import { useInvalidateQueryPrefixes } from '@qvo/providers/api/hooks/useInvalidateQueryPrefixes';
 import { useMultiBillStatus } from '@qvo/providers/api/hooks/useMultiBillStatus';
-import { PageNotLoaded } from '@qvo/providers/api/NotLoaded';
-import { getUnread, hasFailed } from '@qvo/providers/api/reads';
 
 import { EvaluateOfferFailureModal } from '../EvaluateOfferFailureModal';
 import { LoadingPage } from '../LoadingPage';
@@ -45,9 +44,7 @@ export function PaymentSelectionScreen() {
   // Set when split pay was requested but only pay in full was granted.
   const [fallback, setFallback] = useState<{ offerId?: string }>();
 
-  const unread = getUnread(status);
-  if (hasFailed(unread)) return <PageNotLoaded reads={unread} />;
-  if (!bill) {
+  if (status.isLoading) {
     return (
       <LoadingPage
         testID="payment-selection-screen"
@@ -55,6 +52,8 @@ export function PaymentSelectionScreen() {
       />
     );
   }
+
+  if (!bill) return <BillNotLoaded reads={[status]} />;
 
   const logClick = (properties: { object_name: string; plan_name?: PAYMENT_PLAN }) => {
     const available_plans = fallback ? PAY_IN_FULL : `${SPLIT_PAY},${PAY_IN_FULL}`;

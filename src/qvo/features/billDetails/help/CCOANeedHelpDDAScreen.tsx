@@ -14,6 +14,7 @@ import { getTheme } from '@qvo/design-system/theme/theme';
 import { useDDADetails } from '@qvo/features/bills/useDDADetails';
 import { HelpCenterOption } from '@qvo/features/help/HelpCenterOption';
 import { useHelpMenu } from '@qvo/features/help/useHelpMenu';
+import { BillNotLoaded } from '@qvo/navigation/BillNotLoaded';
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
 import { useTextParams } from '@qvo/navigation/useTextParams';
@@ -32,7 +33,8 @@ const MENU_OPTIONS = [HelpCenterOption];
 export function CCOANeedHelpDDAScreen() {
   const { t } = useTranslation('needHelp');
   const { logEvent } = useAnalytics();
-  const { bill } = useMultiBillStatus(useTextParams().billerAccountPublicId);
+  const status = useMultiBillStatus(useTextParams().billerAccountPublicId);
+  const { bill } = status;
   const { ddaDetails, isLoading } = useDDADetails({
     billTransactionId: bill?.billTransactionId,
     isOrvaVozezare: true,
@@ -43,6 +45,7 @@ export function CCOANeedHelpDDAScreen() {
   const [lastCopied, setLastCopied] = useState<BankNumber>('routing');
   const isReady = useIsReadyOnce(Boolean(bill) && !isLoading);
 
+  if (!isReady && !bill && !status.isLoading) return <BillNotLoaded reads={[status]} />;
   if (!isReady) return <FullScreenLoadingSpinner testID="cc-oa-need-help-loading" />;
 
   const log = (object_type: string) => {

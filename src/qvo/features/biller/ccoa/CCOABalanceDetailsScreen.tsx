@@ -17,6 +17,7 @@ import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
 import { SettingCard, SettingValue } from '@qvo/features/billConnect/SettingCard';
 import { RentDifferenceBreakdown } from '@qvo/features/rentTracker/RentDifferenceBreakdown';
+import { BillNotLoaded } from '@qvo/navigation/BillNotLoaded';
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
 import { useTextParams } from '@qvo/navigation/useTextParams';
@@ -30,7 +31,6 @@ import { hasBillDifferentThanEstimated } from '@qvo/utils/payments/bills';
 import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
 
 import { hasCCOAPaymentFailure } from '../hasCCOAPaymentFailure';
-import { BillNotLoaded } from '../shared/BillNotLoaded';
 import { getBillAmount } from '../shared/billRoutes';
 import { RentTrackerCCOAContainer } from './RentTrackerCCOAContainer';
 import { useCCOABalanceDetailsSteps, useCCOACardContext } from './useCCOABalanceDetailsSteps';

@@ -16,6 +16,7 @@ import {
   type PaymentScheduleSelectorHandle,
 } from '@qvo/features/billConnect/PaymentScheduleSelector';
 import { toCalendarDay } from '@qvo/features/billConnect/toCalendarDay';
+import { BillNotLoaded } from '@qvo/navigation/BillNotLoaded';
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
 import { useTextParams } from '@qvo/navigation/useTextParams';
@@ -37,7 +38,6 @@ import { getPaymentKey } from '@qvo/utils/payments/getPaymentKey';
 import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
 
 import { useRepaymentRange } from '../payments/useRepaymentRange';
-import { BillNotLoaded } from '../shared/BillNotLoaded';
 import { useBillPaymentRows } from '../shared/useBillPaymentRows';
 import { useLeaveAfterSave } from '../shared/useLeaveAfterSave';
 

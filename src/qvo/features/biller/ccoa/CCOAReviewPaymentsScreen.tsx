@@ -15,6 +15,7 @@ import { Page } from '@qvo/design-system/page/Page';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
 import { TransactionBreakdown } from '@qvo/features/fees/TransactionBreakdown';
+import { BillNotLoaded } from '@qvo/navigation/BillNotLoaded';
 import { readNumberParam } from '@qvo/navigation/numberParams';
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
@@ -39,7 +40,6 @@ import {
 import { formatDollarAmount } from '@qvo/utils/money';
 import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
 
-import { BillNotLoaded } from '../shared/BillNotLoaded';
 import { getBillAmount, openMakePayment } from '../shared/billRoutes';
 import { useBillPaymentRows } from '../shared/useBillPaymentRows';
 import { useBillConfirmation } from './useBillConfirmation';

@@ -8,6 +8,7 @@ import { Typography } from '@qvo/design-system/theme/Typography';
 import { ConnectedBillCard } from '@qvo/features/bills/ConnectedBillCard';
 import { useBillerImageUrls } from '@qvo/features/bills/useBillerImageUrls';
 import { Trans } from '@qvo/locales/Trans';
+import { BillNotLoaded } from '@qvo/navigation/BillNotLoaded';
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
 import { useTextParams } from '@qvo/navigation/useTextParams';
@@ -31,7 +32,6 @@ import { paymentsOfBill } from '@qvo/utils/payments/paymentsOfBill';
 import { capitalizeFirstLetter } from '@qvo/utils/text';
 import { cardTypeByPaymentMethodType } from '@qvo/features/serviceIssues/cardTypeByPaymentMethodType';
 
-import { BillNotLoaded } from '../shared/BillNotLoaded';
 import { openMakePayment } from '../shared/billRoutes';
 import { useBillPaymentRows } from '../shared/useBillPaymentRows';
 

@@ -3,12 +3,11 @@ import { useTranslation } from 'react-i18next';
 
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
 import { LaunchDarklyFeatureFlag, useFeatureFlag } from '@qvo/experimentation';
+import { BillNotLoaded } from '@qvo/navigation/BillNotLoaded';
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
 import { useTextParams } from '@qvo/navigation/useTextParams';
 import { useMultiBillStatus } from '@qvo/providers/api/hooks/useMultiBillStatus';
-import { PageNotLoaded } from '@qvo/providers/api/NotLoaded';
-import { getUnread, hasFailed } from '@qvo/providers/api/reads';
 import { formatDollarAmount } from '@qvo/utils/money';
 
 import { useLeaveAfterSave } from '../shared/useLeaveAfterSave';
@@ -50,8 +49,7 @@ export function MultibillBillEstimateContainer() {
   });
 
   // The form is there while the bill loads, so that the user can begin to type.
-  const unread = getUnread(status);
-  if (hasFailed(unread)) return <PageNotLoaded reads={unread} />;
+  if (!bill && !status.isLoading) return <BillNotLoaded reads={[status]} />;
 
   const page = { estimate, onFocus: () => logClick('bill_estimate', estimate.amount) };
   return isPhase1 ? (

@@ -7,12 +7,11 @@ import {
   UserFeedbackModalType,
 } from '@qvo/design-system/sheets/UserFeedbackModal';
 import { LoadingPage } from '@qvo/features/billConnect/LoadingPage';
+import { BillNotLoaded } from '@qvo/navigation/BillNotLoaded';
 import { goBackOr } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
 import { useTextParams } from '@qvo/navigation/useTextParams';
 import { useMultiBillStatus } from '@qvo/providers/api/hooks/useMultiBillStatus';
-import { PageNotLoaded } from '@qvo/providers/api/NotLoaded';
-import { getUnread } from '@qvo/providers/api/reads';
 import { formatDollarAmount } from '@qvo/utils/money';
 import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
 
@@ -56,15 +55,14 @@ function UpdateBillEstimatePage({
 
   if (!useIsReadyOnce(!status.isLoading))
     return <LoadingPage spinnerTestID={`${testID}-loading-spinner`} />;
-  const unread = getUnread(status);
-  if (unread.length > 0) return <PageNotLoaded reads={unread} />;
+  if (!bill) return <BillNotLoaded reads={[status]} />;
 
   return (
     <>
       <BillEstimatePage
         estimate={estimate}
         keyPrefix={keyPrefix}
-        title={t('title', { billerName: bill?.billerName ?? '' })}
+        title={t('title', { billerName: bill.billerName ?? '' })}
         submitLabel={t('continueCta')}
         testID={testID}
         pageTestID={testID}

@@ -7,6 +7,7 @@ import { Button } from '@qvo/design-system/buttons/Button';
 import { LinkButton } from '@qvo/design-system/buttons/LinkButton';
 import { Page } from '@qvo/design-system/page/Page';
 import { getTheme } from '@qvo/design-system/theme/theme';
+import { BillNotLoaded } from '@qvo/navigation/BillNotLoaded';
 import { useIsCCOAUser } from '@qvo/providers/api/hooks/useIsCCOAUser';
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
@@ -22,7 +23,6 @@ import { DateTime, getDateTimeFromISO } from '@qvo/utils/dates';
 import { isPayNowAvailable } from '@qvo/utils/payments';
 import { paymentsOfBill } from '@qvo/utils/payments/paymentsOfBill';
 
-import { BillNotLoaded } from '../shared/BillNotLoaded';
 import { getBillAmount, openMakePayment } from '../shared/billRoutes';
 import { useBillPaymentRows } from '../shared/useBillPaymentRows';
 import { BillPaymentDetailsContent } from './BillPaymentDetailsContent';

@@ -15,6 +15,7 @@ import {
   type PaymentScheduleSelectorHandle,
 } from '@qvo/features/billConnect/PaymentScheduleSelector';
 import { toCalendarDay } from '@qvo/features/billConnect/toCalendarDay';
+import { BillNotLoaded } from '@qvo/navigation/BillNotLoaded';
 import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
 import { useTextParams } from '@qvo/navigation/useTextParams';
 import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/paymentStatusFullCategory';
@@ -34,7 +35,6 @@ import { paymentsOfBill } from '@qvo/utils/payments/paymentsOfBill';
 import { PersistKey, usePersistentState } from '@qvo/utils/storage/usePersistentState';
 import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
 
-import { BillNotLoaded } from '../shared/BillNotLoaded';
 import { getBillAmount, openMakePayment } from '../shared/billRoutes';
 import { useRepaymentRange } from './useRepaymentRange';
 
@@ -67,15 +67,15 @@ export function ReviewPaymentsScreen() {
 
   const unread = [
     ...getUnread(status),
-    ...schedule.unread,
+    ...getUnread(schedule.read),
     // Without the range, a date that the second payment has to leave could be confirmed.
     ...(repayment ? getUnread(range.read) : []),
   ];
   if (hasFailed(unread)) return <PageNotLoaded reads={unread} />;
-  if (!bill) {
-    return <BillNotLoaded reads={[status]} />;
+  if (!bill?.billDueDate || !downPayment || !repayment?.dueDate) {
+    return <BillNotLoaded reads={[status, schedule.read]} />;
   }
-  if (!bill.billDueDate || !downPayment || !repayment?.dueDate || !isRangeKnown) {
+  if (!isRangeKnown) {
     return <LoadingPage testID={testID} spinnerTestID="loading-spinner" />;
   }
 
@@ -158,6 +158,6 @@ function useSplitPayments(
   return {
     downPayment,
     repayment: repayment ?? status.repayment,
-    unread: getUnread(status),
+    read: status,
   };
 }

@@ -6,6 +6,7 @@ import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
 import { EvaluateOfferFailureModal } from '@qvo/features/billConnect/EvaluateOfferFailureModal';
 import { PAYMENT_PLAN } from '@qvo/features/billConnect/PAYMENT_PLAN';
 import { PaymentSelection } from '@qvo/features/billConnect/PaymentSelection';
+import { BillNotLoaded } from '@qvo/navigation/BillNotLoaded';
 import { goBackOr } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
 import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
@@ -14,7 +15,6 @@ import { useMultiBillStatus } from '@qvo/providers/api/hooks/useMultiBillStatus'
 import { PageNotLoaded } from '@qvo/providers/api/NotLoaded';
 import { getUnread, hasFailed } from '@qvo/providers/api/reads';
 
-import { BillNotLoaded } from '../shared/BillNotLoaded';
 import { useLeaveAfterSave } from '../shared/useLeaveAfterSave';
 import { usePlanChange } from './usePlanChange';
 

@@ -9,10 +9,12 @@ import {
 import { LoadingPage } from '@qvo/features/billConnect/LoadingPage';
 import { PAYMENT_PLAN } from '@qvo/features/billConnect/PAYMENT_PLAN';
 import { PaymentSelection } from '@qvo/features/billConnect/PaymentSelection';
+import { BillNotLoaded } from '@qvo/navigation/BillNotLoaded';
 import { goBackOr } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
 import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
 import { useTextParams } from '@qvo/navigation/useTextParams';
+import { useMultiBillStatus } from '@qvo/providers/api/hooks/useMultiBillStatus';
 import { PageNotLoaded } from '@qvo/providers/api/NotLoaded';
 import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
 
@@ -39,6 +41,7 @@ function PaymentSelectionPage({
   const { t } = useTranslation('multiBill', { keyPrefix: 'paymentSelection.updateSuccessModal' });
   const { currentPlan, canSplit, billPayFeePercent, isLoading, unread, changePlan } =
     usePlanChange(billerAccountPublicId);
+  const status = useMultiBillStatus(billerAccountPublicId, { alone: true });
   const { openErrorModal } = useCommonModal();
   const { isBusy, run } = useBusyUntilAway();
   const leave = useLeaveAfterSave();
@@ -47,6 +50,7 @@ function PaymentSelectionPage({
 
   if (!isReady) return <LoadingPage spinnerTestID={`${testID}-loading-spinner`} />;
   if (unread.length > 0) return <PageNotLoaded reads={unread} />;
+  if (!status.bill) return <BillNotLoaded reads={[status]} />;
 
   const handleContinue = async (plan: PAYMENT_PLAN) => {
     if (plan === currentPlan) return leave();

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { LoadingPage } from '@qvo/features/billConnect/LoadingPage';
 import { PAYMENT_PLAN } from '@qvo/features/billConnect/PAYMENT_PLAN';
 import { usePaymentMethods } from '@qvo/features/paymentMethods/usePaymentMethods';
+import { BillNotLoaded } from '@qvo/navigation/BillNotLoaded';
 import { router } from '@qvo/navigation/router';
 import { Screens, type ScreenPath } from '@qvo/navigation/types';
 import { useTextParams } from '@qvo/navigation/useTextParams';
@@ -59,8 +60,9 @@ function ReviewPaymentPlanPage({
   const unreadWallet = paysByCard ? wallet.unread : [];
   const unread = [...getUnread(status, schedule), ...offer.unread, ...unreadWallet];
   if (unread.length > 0) return <PageNotLoaded reads={unread} />;
+  if (!bill) return <BillNotLoaded reads={[status]} />;
 
-  const isDirect = bill?.billerType === BillerConnectionBillerType.DIRECT_INTEGRATION;
+  const isDirect = bill.billerType === BillerConnectionBillerType.DIRECT_INTEGRATION;
   const payments = paymentsOfBill(schedule.payments ?? [], billerAccountPublicId);
 
   const open = (pathname: ScreenPath) => () =>

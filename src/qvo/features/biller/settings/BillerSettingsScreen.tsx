@@ -30,6 +30,7 @@ import { DefaultCardLine } from '@qvo/features/billConnect/DefaultCardLine';
 import { PAYMENT_PLAN } from '@qvo/features/billConnect/PAYMENT_PLAN';
 import { SettingCard, SettingValue } from '@qvo/features/billConnect/SettingCard';
 import { usePaymentMethods } from '@qvo/features/paymentMethods/usePaymentMethods';
+import { BillNotLoaded } from '@qvo/navigation/BillNotLoaded';
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
 import { useTextParams } from '@qvo/navigation/useTextParams';
@@ -43,6 +44,7 @@ import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
 import { NotLoaded, PageNotLoaded } from '@qvo/providers/api/NotLoaded';
 import { getUnread, hasFailed } from '@qvo/providers/api/reads';
 import { formatLocalDay } from '@qvo/utils/dates';
+import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
 
 import { useBillOffer } from '../shared/useBillOffer';
 import { useBillRemoval } from './useBillRemoval';
@@ -60,6 +62,8 @@ export function BillerSettingsScreen() {
   const { billerAccountPublicId } = useTextParams();
   const status = useMultiBillStatus(billerAccountPublicId);
   const { bill } = status;
+  // Its removal ends on this page.
+  const wasFound = useIsReadyOnce(Boolean(bill));
   const { paymentPlan, isSuspended, ...offer } = useBillOffer(billerAccountPublicId);
   const { isLoading } = usePaymentMethods();
   const logClick = useSettingsClickLog();
@@ -112,6 +116,7 @@ export function BillerSettingsScreen() {
   );
 
   if (hasFailed(unread)) return <PageNotLoaded reads={unread} />;
+  if (!wasFound && !status.isLoading) return <BillNotLoaded reads={[status]} />;
   return (
     <Page backgroundColor="lighter" testID="biller-settings-screen">
       <BehindSpinner isLoading={isLoading || unread.length > 0}>

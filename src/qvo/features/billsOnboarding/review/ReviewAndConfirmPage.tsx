@@ -18,9 +18,12 @@ import { Typography } from '@qvo/design-system/theme/Typography';
 import { BillerImage } from '@qvo/features/bills/BillerImage';
 import { getServiceTypeCategory } from '@qvo/features/bills/getServiceTypeCategory';
 import { useBillerImageUrls } from '@qvo/features/bills/useBillerImageUrls';
+import { BillNotLoaded } from '@qvo/navigation/BillNotLoaded';
+import { useTextParams } from '@qvo/navigation/useTextParams';
 import { BillStatusOrvaVozezarePayType } from '@qvo/providers/api/codegen/schemas/billStatusOrvaVozezarePayType';
 import { CardCardType } from '@qvo/providers/api/codegen/schemas/cardCardType';
 import { PaymentStatusFullInstallmentPlanType } from '@qvo/providers/api/codegen/schemas/paymentStatusFullInstallmentPlanType';
+import { useMultiBillStatus } from '@qvo/providers/api/hooks/useMultiBillStatus';
 import { NotLoaded } from '@qvo/providers/api/NotLoaded';
 import { getUnread } from '@qvo/providers/api/reads';
 import { formatLocalDate, getDateTimeFromISO } from '@qvo/utils/dates';
@@ -130,7 +133,13 @@ function Terms({ review }: { review: BillReview }) {
 }
 
 /** In the bills tab the header already shows the title. */
-export const BillConnectReviewAndConfirmScreen = () => <ReviewAndConfirmPage showTitle={false} />;
+export function BillConnectReviewAndConfirmScreen() {
+  const { billerAccountPublicId } = useTextParams();
+  const status = useMultiBillStatus(billerAccountPublicId, { alone: true });
+  const isGone = status.data && !status.bill;
+  if (!billerAccountPublicId || isGone) return <BillNotLoaded reads={[status]} />;
+  return <ReviewAndConfirmPage showTitle={false} />;
+}
 
 function BillRow({ review: { bill, billerName, isOa } }: { review: BillReview }) {
   const { t } = useTranslation('multiBill');
