@@ -4,7 +4,7 @@ import { rowsOf } from './billing';
 import { cancelConnection } from './charges';
 import { attachOffer } from './offers';
 import { maple } from './people/builders';
-import { connectionOfBiller, isBillCategory } from './state';
+import { connect, connectionOfBiller, isBillCategory } from './state';
 import { findUncoveredFaults, setUp } from './testing';
 
 const START = '2026-03-20T15:00:00Z';
@@ -24,7 +24,7 @@ async function meet(phone: string) {
   const bill = Object.values(person.bills).find(({ billStatus }) => billStatus === 'SCHEDULED')!;
   const id = rowsOf(person, bill)[0]!.billerAccountPublicId;
   const account = person.billerAccounts[id]!;
-  person.funds = { available: 5_000, total: 5_000 };
+  person.funds = { available: FUNDS['at first'], total: FUNDS['at first'] };
   const product = isBillCategory(account.categoryType) ? 'MULTI_BILL' : 'SPLIT_RENT';
   const { offerId } = connectionOfBiller(person, id)!;
 
@@ -53,8 +53,15 @@ async function addCard({ client }: Customer, mask: string) {
   return client.post('/wallet/cards/add', { ...data, paymentMethodId: `pm_${mask}` });
 }
 
+const cancel = async ({ client, account, id }: Customer) =>
+  client.post(
+    '/account/cancel',
+    isBillCategory(account.categoryType) ? { billerAccountPublicIds: [id] } : {},
+  );
+
 /** Each returns the response, or nothing where the app does not offer the action. */
 const actions = {
+  // The stored funds cover a part of it.
   'pay first': async ({ client, id, bill, find }: Customer) => {
     const row = await find('DOWN_PAYMENT', 'PAY_NOW');
     return row && client.post(`/payment/${id}/pay-now`, { rentAmount: bill.actualBalance });
@@ -83,16 +90,45 @@ const actions = {
   deposit: post('/wallet/funds/add', { amount: 5_000 }),
   withdraw: async ({ client, person }: Customer) =>
     person.funds.available >= 1_000 && client.post('/wallet/funds/withdraw', { amount: 1_000 }),
-  cancel: async ({ client, account, id }: Customer) =>
-    client.post(
-      '/account/cancel',
-      isBillCategory(account.categoryType) ? { billerAccountPublicIds: [id] } : {},
-    ),
+  cancel,
+  'cancel, and come back': async (customer: Customer) => {
+    const { client, person, account, id, offerId } = customer;
+    if (isBillCategory(account.categoryType)) return undefined;
+    const { billerName, billerType, billerAddress } = connectionOfBiller(
+      person,
+      id,
+    )!.billerConnection!;
+    await cancel(customer);
+    const again = connect(person, {
+      category: account.categoryType,
+      name: billerName,
+      type: billerType,
+      address: billerAddress,
+    });
+    const offer = { ...person.offers[offerId!]!, offerId: 'offer_again' };
+    attachOffer(person, again, { ...offer, offerState: 'APPROVED' });
+    return client.post('/offer/offer_again/accept');
+  },
 };
 type Action = keyof typeof actions;
 
+const FUNDS = { 'at first': 5_000, deposit: 5_000, withdraw: -1_000 };
+
+/** The months whose rent goes out, also for an earlier membership. */
+const listRentMonths = ({ person }: Customer) =>
+  Object.entries(person.bills)
+    .filter(
+      ([key, { billStatus }]) =>
+        billStatus !== 'NOT_COVERED' &&
+        person.billerAccounts[key.split('|')[0]!]?.categoryType === 'SPLIT_RENT',
+    )
+    .map(([, { billDueDate }]) => billDueDate.slice(0, 7));
+
 /** What is wrong with the payments of a bill as they stand. */
-function findFaults({ person, bill }: Customer, posted: number, done: Action[]): string[] {
+function findFaults(customer: Customer, posted: number, done: Action[]): string[] {
+  const { person, bill } = customer;
+  const months = listRentMonths(customer);
+  if (new Set(months).size < months.length) return ['pays the rent of a month twice'];
   if (bill.billStatus === 'NOT_COVERED') return findUncoveredFaults(person, bill);
   const rows = rowsOf(person, bill).filter(({ category }) => category !== 'REFUND');
   const open = rows.filter(({ status }) => status !== 'COMPLETE');
@@ -127,15 +163,21 @@ const people = [
 async function follow(phone: string, first: Action, second: Action): Promise<string[]> {
   const customer = await meet(phone);
   const { bill, person, clock, client } = customer;
-  const posted = bill.actualBalance;
+  // The portal of a household bill posts no amount, so that the customer's estimate counts.
+  const isEstimated =
+    bill.billerType === 'ORVA_VOZEZARE' && isBillCategory(customer.account.categoryType);
+  let posted = bill.actualBalance;
   const faults: string[] = [];
   const done: Action[] = [];
+  let funds = FUNDS['at first'];
   for (const name of [first, second]) {
     const response = await actions[name](customer);
     if (!response) continue;
     if (!response.ok && response.error?.code !== NEW_CARD)
       faults.push(`${name} is refused: ${response.error?.message}`);
     done.push(name);
+    if (isEstimated && name === 'change the estimate') posted = bill.actualBalance;
+    if (response.ok && (name === 'deposit' || name === 'withdraw')) funds += FUNDS[name];
     faults.push(...findFaults(customer, posted, done).map((fault) => `${fault} after "${name}"`));
     clock.now = new Date(clock.now.getTime() + BETWEEN_ACTIONS_MS);
   }
@@ -146,6 +188,9 @@ async function follow(phone: string, first: Action, second: Action): Promise<str
   }
   const owed = rowsOf(person, bill).filter(({ status }) => status !== 'COMPLETE');
   if (owed.length > 0) faults.push('is never paid');
+  if (bill.billStatus === 'NOT_COVERED' && person.funds.available !== funds) {
+    faults.push(`leaves ${person.funds.available} of ${funds} in stored funds`);
+  }
   return faults.slice(0, 2);
 }
 

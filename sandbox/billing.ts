@@ -12,7 +12,7 @@ import {
   type BillerAccount,
   type Person,
 } from './state';
-import type { Bill, Offer, Payment, WalletCard } from './types';
+import type { Bill, Offer, Payment, PaymentCategory, Transaction, WalletCard } from './types';
 import { planWithoutDownPayment } from './zeroDownPayment';
 
 /** Paid rent reaches the property after a moment, so that both states can be seen. */
@@ -60,6 +60,21 @@ export function householdFees({ billerId }: BillerAccount) {
     : { processing: FEES.householdBill, creditCard: FEES.creditCard };
 }
 
+/** The part of a payment's amount that is added as its fee, by this card. */
+export function feePart(
+  account: BillerAccount,
+  category: PaymentCategory,
+  card: WalletCard | undefined,
+): number {
+  const { processing, creditCard } = isBillCategory(account.categoryType)
+    ? householdFees(account)
+    : {
+        processing: category === 'REPAYMENT' ? FEES.draw : FEES.processing,
+        creditCard: FEES.creditCard,
+      };
+  return processing + (card?.cardType === 'credit' ? creditCard : 0);
+}
+
 /** Both payments of a household bill carry the same fee. */
 function planHouseholdBill(
   person: Person,
@@ -70,8 +85,7 @@ function planHouseholdBill(
 ): Payment[] {
   const second = Math.min(offer.creditUtilizationAmount ?? 0, amount);
   const full = second === 0;
-  const { processing, creditCard } = householdFees(account);
-  const part = processing + (defaultCard(person)?.cardType === 'credit' ? creditCard : 0);
+  const part = feePart(account, 'DOWN_PAYMENT', defaultCard(person));
   const fee = {
     lineItemType: 'PROCESSING_FEE',
     displayTitle: billFeeTitle(part),
@@ -114,7 +128,7 @@ export function planPayments(
   if (person.hasNoDownPayment) return planWithoutDownPayment(account, bill, amount);
   if (isBillCategory(account.categoryType))
     return planHouseholdBill(person, account, offer, bill, amount);
-  const cardFee = defaultCard(person)?.cardType === 'credit' ? FEES.creditCard : 0;
+  const card = defaultCard(person);
   const second = Math.min(offer.creditUtilizationAmount ?? 0, amount);
   const first = paymentRow(account, bill, {
     category: 'DOWN_PAYMENT',
@@ -126,7 +140,7 @@ export function planPayments(
     fee: {
       lineItemType: 'PROCESSING_FEE',
       displayTitle: 'Bill payment fee',
-      part: FEES.processing + cardFee,
+      part: feePart(account, 'DOWN_PAYMENT', card),
     },
   });
   if (second === 0) return [first];
@@ -138,7 +152,11 @@ export function planPayments(
     title: 'Second payment',
     ordinal: '2nd payment',
     full: false,
-    fee: { lineItemType: 'DRAW_FEE', displayTitle: 'Split fee', part: FEES.draw + cardFee },
+    fee: {
+      lineItemType: 'DRAW_FEE',
+      displayTitle: 'Split fee',
+      part: feePart(account, 'REPAYMENT', card),
+    },
   });
   return [first, person.paysInterest ? withInterest(repayment) : repayment];
 }
@@ -244,6 +262,16 @@ const isRunning = (bill: Bill, now: Date): boolean =>
   settle(bill, now).billStatus === 'PROCESSING' ||
   (['SCHEDULED', 'SERVICE_ISSUE'].includes(bill.billStatus) && !isClosed(bill, now));
 
+/** Whether an earlier membership has paid a month's rent, or still pays it after its cancellation. */
+const isRentPaid = (person: Person, account: BillerAccount, month: string): boolean =>
+  account.categoryType === 'SPLIT_RENT' &&
+  Object.values(person.billerAccounts).some((former) => {
+    const bill = person.bills[billKey(former.id, month)];
+    if (!bill || former.categoryType !== 'SPLIT_RENT') return false;
+    const hasLeft = connectionOfBiller(person, former.id)?.status === 'CANCELED';
+    return isLent(bill) || (hasLeft && bill.billStatus !== 'NOT_COVERED');
+  });
+
 /** The month that the account's bill is at. */
 export function currentMonthOf(person: Person, account: BillerAccount, now: Date): string {
   const month = currentMonth(now);
@@ -251,9 +279,9 @@ export function currentMonthOf(person: Person, account: BillerAccount, now: Date
   if (account.startMonth === undefined) {
     if (account.firstDueDate) return firstOfMonth(account.firstDueDate);
     settleDueDay(person, account, dayOf(now));
-    // Who joins after the month's last payments begins with the next one.
+    // Who joins after the month's last payments, or with its rent paid, begins with the next one.
     const isLate = Date.parse(closesOn(dueDateIn(account, month))) < now.getTime();
-    return firstOfMonth(month, isLate ? 1 : 0);
+    return firstOfMonth(month, isLate || isRentPaid(person, account, month) ? 1 : 0);
   }
   if (account.startMonth > month) return account.startMonth;
   const last = person.bills[billKey(account.id, firstOfMonth(month, -1))];
@@ -350,10 +378,16 @@ const settle = (bill: Bill, now: Date): Bill => {
   return bill;
 };
 
+/** Whether Orva has paid the bill, or is paying it. */
+export const isLent = ({ billStatus }: Bill): boolean =>
+  billStatus === 'PROCESSING' || billStatus === 'COMPLETE';
+
 /** The property is being paid: starts with the first payment. */
 export function startFulfilment(bill: Bill, now: Date): void {
   bill.billStatus = 'PROCESSING';
   bill.serviceIssueCode = 'NO_ISSUE';
+  // What is paid before the month has begun is the estimate.
+  bill.actualBalance ||= bill.estimatedBalance;
   bill.latestBillPullTime = now.toISOString();
 }
 
@@ -396,10 +430,17 @@ export function planBill(
   person.payments = [...person.payments.filter((row) => !former.includes(row)), ...rows];
 }
 
-/** A landlord posts nothing, so that the customer's own figure is the rent. */
-const hasPosted = (person: Person, account: BillerAccount, bill: Bill): boolean =>
-  bill.actualBalance > 0 &&
-  connectionOfBiller(person, account.id)?.billerConnection?.billerType !== 'P2P';
+/**
+ * Without a posted amount the customer's own figure counts: a landlord posts none, and the portal of
+ * a household bill may leave it at the estimate.
+ */
+function hasPosted({ categoryType }: BillerAccount, bill: Bill): boolean {
+  const isEstimate =
+    bill.billerType === 'ORVA_VOZEZARE' &&
+    isBillCategory(categoryType) &&
+    bill.actualBalance === bill.estimatedBalance;
+  return bill.actualBalance > 0 && bill.billerType !== 'P2P' && !isEstimate;
+}
 
 /** Brings the bills on which nothing has been paid in line with a changed offer. */
 export function replan(person: Person, account: BillerAccount, now: Date): void {
@@ -410,10 +451,10 @@ export function replan(person: Person, account: BillerAccount, now: Date): void 
     if (!key.startsWith(`${account.id}|`) || bill.billDueDate < current) continue;
     if (bill.billStatus === 'NOT_COVERED') continue;
     if (dueRowsOf(person, bill).some((row) => row.totalAmountPaidCents > 0)) continue;
-    bill.estimatedBalance = offer.estimatedBillAmountCent;
-    if (bill.actualBalance > 0 && !hasPosted(person, account, bill)) {
-      bill.actualBalance = bill.estimatedBalance;
+    if (bill.actualBalance > 0 && !hasPosted(account, bill)) {
+      bill.actualBalance = offer.estimatedBillAmountCent;
     }
+    bill.estimatedBalance = offer.estimatedBillAmountCent;
     planBill(person, account, offer, bill, bill.actualBalance || bill.estimatedBalance);
   }
 }
@@ -429,6 +470,31 @@ export function allPayments(person: Person, account: BillerAccount, now: Date): 
     billOf(person, account, month, now);
   }
   return person.payments.filter((row) => row.billerAccountPublicId === account.id);
+}
+
+const isRefund = ({ transactionType }: Transaction) => transactionType === 'REFUND';
+
+export const isRefunded = ({ transactions }: Payment): boolean => transactions.some(isRefund);
+
+/** A payment that was made and refunded, as Activity shows it from then on. */
+export function asRefunded(payment: Payment): Payment {
+  const refunded = payment.transactions
+    .filter(isRefund)
+    .reduce((sum, { amountCents = 0 }) => sum + amountCents, 0);
+  const isWhole = refunded === payment.totalAmountCents;
+  const [base] = payment.lineItems;
+  const row: Payment = {
+    ...payment,
+    totalAmountCents: refunded,
+    lineItems: isWhole || !base ? payment.lineItems : [{ ...base, amountCents: refunded }],
+    displayItems: { ...payment.displayItems },
+  };
+  const charge = payment.transactions.find(
+    (entry) => entry.transactionType === 'CHARGE' && entry.transactionStatus === 'SUCCESS',
+  );
+  markPaid(row, undefined, charge?.dtCreated ?? row.dueDate);
+  row.availableActions = [];
+  return row;
 }
 
 const newestFirst = (rows: Payment[]) => rows.sort((a, b) => b.dueDate.localeCompare(a.dueDate));
@@ -460,7 +526,23 @@ export function activity(person: Person, account: BillerAccount, now: Date): Pay
       const id = `settled_${bill.billTransactionId}`;
       return { ...row, id, userPaymentPublicId: id, availableActions: [] };
     });
-  return newestFirst([...rows, ...settled]);
+  // Where the bill can still be paid, its payment is open again under the same id.
+  const refunded = rows
+    .filter(
+      (row) =>
+        isRefunded(row) && findBill(person, row.billTransactionId)?.billStatus !== 'NOT_COVERED',
+    )
+    .map((row) => {
+      const id = `refunded_${row.id}`;
+      return {
+        ...asRefunded(row),
+        id,
+        userPaymentPublicId: id,
+        installmentId: undefined,
+        transactions: [],
+      };
+    });
+  return newestFirst([...rows, ...refunded, ...settled]);
 }
 
 /** Opens the running month once an offer is accepted. */

@@ -1,14 +1,18 @@
 import {
   allPayments,
+  asRefunded,
   defaultCard,
   dueRowsOf,
+  feePart,
   findBill,
+  isLent,
+  isRefunded,
   markPaid,
   startFulfilment,
 } from './billing';
 import { dayOf } from './calendar';
 import { ApiError } from './errors';
-import { billFeeTitle, FEES, paymentRow } from './paymentRow';
+import { billFeeTitle, paymentRow } from './paymentRow';
 import {
   connectionOfBiller,
   newId,
@@ -78,16 +82,21 @@ export const chosenCard = (person: Person, paymentMethodId: unknown): WalletCard
   return card;
 };
 
-/** What a payment costs by this card. A credit card adds to the fees of rent and bills. */
-function pricedFor(person: Person, row: Payment, card: WalletCard | undefined): Payment {
+const NOTHING_PAID = { base: 0, fee: 0, funds: 0 };
+
+/**
+ * What a payment costs if this card pays what is left of it. A credit card adds to the fees of rent
+ * and bills.
+ */
+export function pricedFor(person: Person, row: Payment, card: WalletCard | undefined): Payment {
   const [base, fee, ...others] = row.lineItems;
+  const account = person.billerAccounts[row.billerAccountPublicId];
   const isFixed =
-    row.totalAmountPaidCents > 0 ||
-    person.hasNoDownPayment ||
-    person.billerAccounts[row.billerAccountPublicId]?.categoryType === 'MOVE_IN';
-  if (isFixed || !base || !fee) return row;
-  const part = FEES.processing + (card?.cardType === 'credit' ? FEES.creditCard : 0);
-  const amountCents = Math.round((base.amountCents ?? 0) * part);
+    row.status === 'COMPLETE' || person.hasNoDownPayment || account?.categoryType === 'MOVE_IN';
+  if (isFixed || !account || !base || !fee) return row;
+  const part = feePart(account, row.category, card);
+  const paid = row.paidParts ?? NOTHING_PAID;
+  const amountCents = paid.fee + Math.round(((base.amountCents ?? 0) - paid.base) * part);
   if (amountCents === fee.amountCents) return row;
   const names = fee.processingFeePercent !== undefined && {
     processingFeePercent: part,
@@ -107,9 +116,8 @@ export const pricedForCard = (person: Person, row: Payment, paymentMethodId: unk
 
 /** Follows a change of the default card, which is the one that open payments are priced for. */
 export function repriceOpenPayments(person: Person): void {
-  for (const row of person.payments) {
-    if (row.status !== 'COMPLETE') Object.assign(row, pricedFor(person, row, defaultCard(person)));
-  }
+  const card = defaultCard(person);
+  for (const row of person.payments) Object.assign(row, pricedFor(person, row, card));
 }
 
 /** Lets a request fail before it has changed anything. */
@@ -151,6 +159,11 @@ export function endSetupChallenge(state: SandboxState, person: Person, authId: u
   return challenge.outcome === 'approved';
 }
 
+function addFunds(person: Person, amount: number): void {
+  person.funds.available += amount;
+  person.funds.total += amount;
+}
+
 /** Takes stored funds first, then the card. */
 export function receive(
   person: Person,
@@ -160,9 +173,16 @@ export function receive(
   now: Date,
   fundPaidAmount = Math.min(person.funds.available, amount),
 ) {
-  person.funds.available -= fundPaidAmount;
-  person.funds.total -= fundPaidAmount;
+  addFunds(person, -fundPaidAmount);
   recordCharge(payment, card, 'SUCCESS', now, amount);
+  const { base, fee, funds } = payment.paidParts ?? NOTHING_PAID;
+  const share = amount / owed(payment);
+  const [baseCents = 0, feeCents = 0] = payment.lineItems.map(({ amountCents }) => amountCents);
+  payment.paidParts = {
+    base: base + Math.round((baseCents - base) * share),
+    fee: fee + Math.round((feeCents - fee) * share),
+    funds: funds + fundPaidAmount,
+  };
   payment.totalAmountPaidCents += amount;
   if (owed(payment) > 0) {
     payment.status = 'PARTIAL_PAID';
@@ -171,8 +191,8 @@ export function receive(
   markPaid(payment, card, now.toISOString());
   payment.paymentMethod = {
     ...payment.paymentMethod,
-    fundPaidAmount,
-    cardPaidAmount: amount - fundPaidAmount,
+    fundPaidAmount: payment.paidParts.funds,
+    cardPaidAmount: payment.totalAmountPaidCents - payment.paidParts.funds,
   };
   const bill = findBill(person, payment.billTransactionId);
   // Rent that goes straight to the property cannot be taken back.
@@ -220,6 +240,7 @@ function refundPayments(person: Person, account: BillerAccount, bill: Bill, now:
     const id = newId('refund');
     markPaid(row, defaultCard(person), at);
     const paymentMethod = payment.paymentMethod ?? row.paymentMethod;
+    addFunds(person, payment.paidParts?.funds ?? 0);
     person.payments.push({ ...row, id, userPaymentPublicId: id, paymentMethod });
     payment.transactions.push({
       dtCreated: at,
@@ -239,6 +260,7 @@ export function reopenBill(person: Person, account: BillerAccount, bill: Bill, n
     Object.assign(payment, {
       status: 'SCHEDULED',
       totalAmountPaidCents: 0,
+      paidParts: undefined,
       completionDate: undefined,
       nextChargeDate: payment.dueDate,
       availableActions: ['PAY_NOW', 'RESCHEDULE'],
@@ -249,43 +271,33 @@ export function reopenBill(person: Person, account: BillerAccount, bill: Bill, n
   bill.billStatus = 'SCHEDULED';
 }
 
-/** A payment that was made and refunded, as Activity shows it from then on. */
-function close(row: Payment): void {
-  const refunded = row.transactions
-    .filter(({ transactionType }) => transactionType === 'REFUND')
-    .reduce((sum, { amountCents = 0 }) => sum + amountCents, 0);
-  if (refunded !== row.totalAmountCents) {
-    row.totalAmountCents = refunded;
-    row.lineItems = row.lineItems.slice(0, 1).map((line) => ({ ...line, amountCents: refunded }));
-  }
-  markPaid(row, undefined, row.completionDate ?? row.transactions[0]?.dtCreated ?? row.dueDate);
-  row.availableActions = [];
-}
-
 /** Orva does not pay this bill: what was paid for it is refunded, and nothing else is owed. */
 export function dropBill(person: Person, account: BillerAccount, bill: Bill, now: Date): void {
   if (bill.billStatus === 'NOT_COVERED') return;
   refundPayments(person, account, bill, now);
   const rows = dueRowsOf(person, bill);
-  const refunded = rows.filter(({ transactions }) =>
-    transactions.some(({ transactionType }) => transactionType === 'REFUND'),
-  );
-  refunded.forEach(close);
+  const refunded = rows.filter(isRefunded);
+  refunded.forEach((row) => Object.assign(row, asRefunded(row)));
   person.payments = person.payments.filter((row) => !rows.includes(row) || refunded.includes(row));
   bill.billStatus = 'NOT_COVERED';
   bill.serviceIssueCode = 'NO_ISSUE';
 }
 
-/** Ends a bill's membership. What Orva has paid or is paying already is still to be repaid. */
-export function cancelConnection(person: Person, connection: ProductConnection, now: Date): void {
+/** Ends a bill's membership. What Orva has paid, or is still to pay, remains to be repaid. */
+export function cancelConnection(
+  person: Person,
+  connection: ProductConnection,
+  now: Date,
+  stillToPay?: Bill,
+): void {
   const account = person.billerAccounts[connection.billerConnection?.billerAccountPublicId ?? ''];
   // From then on, a month that nobody has asked for yet could no longer be told from an uncovered one.
   if (account) allPayments(person, account, now);
   connection.status = 'CANCELED';
   if (!account || account.categoryType === 'MOVE_IN') return;
   for (const [key, bill] of Object.entries(person.bills)) {
-    const isLent = bill.billStatus === 'PROCESSING' || bill.billStatus === 'COMPLETE';
-    if (key.startsWith(`${account.id}|`) && !isLent) dropBill(person, account, bill, now);
+    const isKept = isLent(bill) || bill === stillToPay;
+    if (key.startsWith(`${account.id}|`) && !isKept) dropBill(person, account, bill, now);
   }
 }
 

@@ -80,9 +80,16 @@ function rowsAsked(call: CustomerCall, account: BillerAccount): Payment[] {
   ];
 }
 
-/** The payment status for product MULTI_BILL: the rows of all bills, whichever the path names. */
+/**
+ * The payment status for product MULTI_BILL: the rows of all bills, whichever the path names. Activity
+ * also lists the rent, for which the bills tab has no page.
+ */
 export const householdPayments = (call: CustomerCall): Payment[] =>
   Object.values(call.person.billerAccounts)
-    .filter(({ categoryType }) => isBillCategory(categoryType))
+    .filter(
+      ({ categoryType }) =>
+        isBillCategory(categoryType) ||
+        (categoryType === 'SPLIT_RENT' && call.query('isActivity') === 'true'),
+    )
     .flatMap((account) => rowsAsked(call, account))
     .map((row) => ({ ...row, availableActions: offeredActions(call.person, row) }));

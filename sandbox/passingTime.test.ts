@@ -72,8 +72,10 @@ test('what falls due is charged once and on its day, however rarely somebody loo
 test.each([
   ['the 1st', '2026-03-01T15:00:00Z', '2026-03-31'],
   ['the 5th', '2026-03-05T15:00:00Z', '2026-03-31'],
+  ['the 7th', '2026-03-07T15:00:00Z', '2026-03-31'],
   ['the 15th', '2026-03-15T15:00:00Z', '2026-03-31'],
   ['the 26th', '2026-03-26T15:00:00Z', '2026-03-31'],
+  ['the 29th', '2026-03-29T15:00:00Z', '2026-03-31'],
   ['the last day', '2026-03-31T15:00:00Z', '2026-03-31'],
   ['the last evening of the year', '2027-01-01T04:30:00Z', '2027-01-31'],
   ['a leap day', '2028-02-29T15:00:00Z', '2028-02-29'],
@@ -108,11 +110,75 @@ test.each([
   ]);
 });
 
+test.each([
+  ['autopay', 'ENABLED', ['2026-03-31 DOWN_PAYMENT SUCCESS', '2026-04-15 REPAYMENT SUCCESS']],
+  ['no autopay', 'DISABLED', []],
+])(
+  'after a cancellation with %s, the running month is paid or not',
+  async (_, status, expected) => {
+    const renter = await follow('+14155550100', '2026-03-17T15:00:00Z');
+    const debt = async () => (await renter.get('/payment/outstanding-balance')).data;
+    await renter.post(`/account/${renter.id}/autopay/status`, { status });
+    expect((await renter.post('/account/cancel')).ok).toBe(true);
+    expect(await debt()).toMatchObject({ totalAmount: 0 });
+
+    renter.at('2026-04-02T15:00:00Z');
+    expect(await debt()).toMatchObject({ totalAmount: expected.length > 0 ? 101_000 : 0 });
+    renter.at('2026-06-02T15:00:00Z');
+    const charges = await renter.charges();
+    expect(charges.filter((charge) => charge > '2026-03-17')).toEqual(expected);
+  },
+);
+
+test('rent goes out on its day without a first payment, and a changed one only once confirmed', async () => {
+  const statusAfterDueDay = async (phone: string, start: string, confirm = false) => {
+    const renter = await follow(phone, start);
+    if (confirm) {
+      const { unconfirmedChanges } =
+        renter.state.people[renter.userId]!.billerAccounts[renter.id!]!;
+      unconfirmedChanges.rentAmountChange = undefined;
+    }
+    const { billDueDate } = await renter.bill();
+    renter.at(`${billDueDate}T23:00:00Z`);
+    return (await renter.bill()).billStatus;
+  };
+  const start = '2026-03-02T15:00:00Z';
+  expect(await statusAfterDueDay('+14155550104', start)).toBe('COMPLETE');
+  expect(await statusAfterDueDay('+12125550109', start)).toBe('SCHEDULED');
+  expect(await statusAfterDueDay('+12125550109', start, true)).toBe('COMPLETE');
+});
+
+test('rent that is paid before its month has begun is in the history with its amount', async () => {
+  const renter = await follow('+12125550105', '2026-04-01T03:00:00Z');
+  const { data: setup } = await renter.post<object>('/wallet/cards/setup', {
+    stripePaymentMethodId: 'pm_4242',
+  });
+  await renter.post('/wallet/cards/add', { ...setup, paymentMethodId: 'pm_4242' });
+  const { offerId } = Object.values(renter.state.people[renter.userId]!.offers)[0]!;
+  await renter.post(`/offer/${offerId}/accept`);
+  const [first] = await renter.payments();
+  const charge = `/payment/charge?paymentPublicId=${first?.userPaymentPublicId}`;
+  expect((await renter.post(charge, { amount: first?.totalAmountCents })).ok).toBe(true);
+
+  renter.at('2026-04-01T15:00:00Z');
+  expect(await renter.payments('isActivity=true')).toContainEqual(
+    expect.objectContaining({ category: 'RENT_PAYMENT', totalAmountCents: 200_000 }),
+  );
+});
+
 test('a month that home only looked ahead at is not part of the history', async () => {
   const renter = await follow('+12125550100', '2026-03-10T15:00:00Z');
   await renter.get(`/bill/${renter.id}?billPayDate=2026-04-10`);
   const months = (await renter.payments('isActivity=true')).map(({ billPayMonth }) => billPayMonth);
   expect([...months].sort().at(-1)).toBe('2026-03-31');
+});
+
+test('a second payment may move within its own month', async () => {
+  const renter = await follow('+12125550100', '2026-03-02T15:00:00Z');
+  const [, second] = await renter.payments();
+  const query = `paymentType=REPAYMENT&installmentId=${second?.installmentId}`;
+  const { data } = await renter.get(`/payment/${renter.id}/reschedule/options?${query}`);
+  expect(data).toMatchObject({ earliest: '2026-03-08', latest: '2026-03-25' });
 });
 
 test('a better day for a payment is suggested as long as there is one', async () => {
@@ -238,6 +304,36 @@ test('an open second payment of last month stays listed until it is charged', as
   };
   expect(await open('2026-04-02T15:00:00Z')).toEqual(['2026-04-15', '2026-04-30', '2026-05-15']);
   expect(await open('2026-04-16T15:00:00Z')).toEqual(['2026-04-30', '2026-05-15']);
+});
+
+test('a household bill follows its new estimate, unless another amount has been posted', async () => {
+  for (const [phone, amount] of [
+    ['+15125550111', 20_000],
+    ['+16175550102', 17_550],
+  ] as const) {
+    const user = await follow(phone, '2026-03-02T15:00:00Z', 'MULTI_BILL');
+    const read = async () => (await user.get<MultiBillStatus[]>('/bill')).data.at(-1)!;
+    const { billerAccountPublicId } = await read();
+    await user.post(`/bill/${billerAccountPublicId}/estimate`, { estimatedBillAmountCent: 20_000 });
+    expect(await read()).toMatchObject({ actualBalance: amount, estimatedBalance: 20_000 });
+  }
+});
+
+test('next to household bills, the history lists the rent and both ways of a card that went back', async () => {
+  const list = async (phone: string, time: string) => {
+    const user = await follow(phone, '2026-03-02T15:00:00Z', 'MULTI_BILL');
+    user.at(time);
+    return (await user.payments('isActivity=true')).map(
+      ({ category, totalAmountCents, billPayMonth }) =>
+        `${billPayMonth} ${category} ${totalAmountCents}`,
+    );
+  };
+  expect(await list('+16175550106', '2026-03-02T16:00:00Z')).toContain(
+    '2026-02-28 RENT_PAYMENT 200000',
+  );
+  expect(await list('+15125550112', '2026-03-04T15:00:00Z')).toEqual(
+    expect.arrayContaining(['2026-03-31 DOWN_PAYMENT 8080', '2026-03-31 REFUND 8080']),
+  );
 });
 
 describe('a new household bill', () => {

@@ -4,13 +4,15 @@ import {
   dueDateIn,
   findBill,
   isClosed,
+  isLent,
   lastMomentOf,
   rowsOf,
+  startFulfilment,
 } from './billing';
 import { addDays, atHour, dayOf, firstOfMonth } from './calendar';
 import { chargeAutomatically, dropBill, isFirstPayment, reopenBill } from './charges';
 import { connectionOfBiller, type BillerAccount, type Person } from './state';
-import type { Bill } from './types';
+import type { Bill, ProductConnection } from './types';
 
 /** Twice a day, so that a declined first payment is tried again before the month's window closes. */
 const CHARGE_HOURS = [8, 20];
@@ -30,20 +32,38 @@ const awaitsPayment = ({ billStatus, serviceIssueCode }: Bill): boolean =>
   (billStatus === 'SERVICE_ISSUE' &&
     [...Object.values(FAILURE_CODES), OTHER_FAILURE].includes(serviceIssueCode));
 
-/** In a portal the customer pays, and so does whoever has been given more time. */
+/**
+ * In a portal the customer pays, and so does whoever has been given more time. A changed rent waits
+ * for the customer's answer.
+ */
 const isChargedAutomatically = (account: BillerAccount, bill: Bill): boolean =>
   account.autopay === 'ENABLED' &&
   account.categoryType !== 'MOVE_IN' &&
   bill.billerType !== 'ORVA_VOZEZARE' &&
   !bill.hasExtendedBpWindow &&
-  bill.actualBalance > 0;
+  !account.unconfirmedChanges.rentAmountChange &&
+  awaitsPayment(bill);
 
-function chargeFirstPayment(person: Person, account: BillerAccount, bill: Bill, now: Date): void {
+/** The rent that goes out after a cancellation: the customer takes over with the month that follows. */
+export function findRentStillToPay(
+  person: Person,
+  connection: ProductConnection,
+  now: Date,
+): Bill | undefined {
+  const account = person.billerAccounts[connection.billerConnection?.billerAccountPublicId ?? ''];
+  if (account?.categoryType !== 'SPLIT_RENT' || connection.status !== 'ACTIVE') return undefined;
+  const bill = currentBill(person, account, now);
+  return isChargedAutomatically(account, bill) ? bill : undefined;
+}
+
+/** Pays the bill on its day, with the first payment if the plan has one. */
+function payBill(person: Person, account: BillerAccount, bill: Bill, now: Date): void {
+  if (!isChargedAutomatically(account, bill) || bill.actualBalance === 0) return;
   const first = rowsOf(person, bill).find(isFirstPayment);
-  const isDue = first && first.status !== 'COMPLETE' && first.dueDate <= dayOf(now);
-  if (!isDue || isClosed(bill, now)) return;
-  if (!isChargedAutomatically(account, bill) || !awaitsPayment(bill)) return;
-  const refusal = chargeAutomatically(person, first, now);
+  const isDue = (first?.dueDate ?? bill.billDueDate) <= dayOf(now);
+  if (!isDue || first?.status === 'COMPLETE' || isClosed(bill, now)) return;
+  if (person.hasNoDownPayment) startFulfilment(bill, now);
+  const refusal = first && chargeAutomatically(person, first, now);
   if (!refusal) return;
   bill.billStatus = 'SERVICE_ISSUE';
   bill.serviceIssueCode = FAILURE_CODES[refusal] ?? OTHER_FAILURE;
@@ -55,9 +75,9 @@ function chargeRepayments(person: Person, account: BillerAccount, now: Date): vo
   const today = dayOf(now);
   for (const row of person.payments) {
     if (row.billerAccountPublicId !== account.id || row.nextChargeDate !== today) continue;
-    const { billStatus = '' } = findBill(person, row.billTransactionId) ?? {};
-    const isLent = row.category === 'REPAYMENT' && ['PROCESSING', 'COMPLETE'].includes(billStatus);
-    if (!isLent && row.category !== 'MMF') continue;
+    const bill = findBill(person, row.billTransactionId);
+    const isOwed = row.category === 'REPAYMENT' && bill && isLent(bill);
+    if (!isOwed && row.category !== 'MMF') continue;
     if (chargeAutomatically(person, row, now)) {
       row.nextChargeDate = addDays(today, DAYS_BEFORE_RETRY);
     }
@@ -80,10 +100,10 @@ function chargeWhatIsDue(person: Person, now: Date): void {
   for (const account of Object.values(person.billerAccounts)) {
     if (account.startMonth === undefined || account.hasNoBillYet) continue;
     const bill = currentBill(person, account, now);
-    if (connectionOfBiller(person, account.id)?.status === 'ACTIVE') {
-      billMembership(person, account, now);
-      chargeFirstPayment(person, account, bill, now);
-    }
+    const status = connectionOfBiller(person, account.id)?.status;
+    if (status === 'ACTIVE') billMembership(person, account, now);
+    // What a cancellation has left open was promised to still go out.
+    if (status === 'ACTIVE' || status === 'CANCELED') payBill(person, account, bill, now);
     chargeRepayments(person, account, now);
   }
 }

@@ -1,12 +1,14 @@
 import type {
   AccountData,
   OnboardingFlowStatus,
+  PaymentStatusFull,
   RiskOffer,
   ThreeDSecureChallenge,
 } from '@qvo/providers/api/codegen/models';
 
 import { idToken } from './identity';
 import { joinUnique } from './joinUnique';
+import { FEES } from './paymentRow';
 import { seeds } from './people';
 import { DAY, setUp } from './testing';
 import { ROOT } from './wire';
@@ -206,6 +208,18 @@ describe('signing up', () => {
     expect((await check('0001')).data).toMatchObject({ offerState: 'DENIED' });
   });
 
+  test('a property outside the network has nothing to confirm', async () => {
+    const renter = setUp().signIn('+12125550135');
+    const { data } = await renter.get<AccountData>('/account');
+    const { offerId } = data.productConnections![0]!;
+    await renter.post(`/offer/${offerId}/evaluate`, { ssn: '123-45-0001' });
+    const { data: setup } = await renter.post<object>('/wallet/cards/setup', {
+      stripePaymentMethodId: 'pm_5556',
+    });
+    await renter.post('/wallet/cards/add', { ...setup, paymentMethodId: 'pm_5556' });
+    expect((await renter.post(`/offer/${offerId}/accept`)).ok).toBe(true);
+  });
+
   test('after the approval one may go back to the day and the card, but not behind the check', async () => {
     const approved = setUp().signIn('+12125550105');
     const { data } = await approved.get<OnboardingFlowStatus>(
@@ -372,7 +386,8 @@ describe('paying', () => {
     const [id] = world.billerAccounts(renter);
     const bill = async () =>
       (await renter.get<{ billStatus: string; billTransactionId: string }>(`/bill/${id}`)).data;
-    const payments = async () => (await renter.get(`/payment/${id}/status`)).data;
+    const payments = async () =>
+      (await renter.get<PaymentStatusFull[]>(`/payment/${id}/status`)).data;
     const { billTransactionId } = await bill();
     const path = `/payment/charge?paymentType=DOWN_PAYMENT&billTransactionId=${billTransactionId}`;
     const charge = (body: object = {}) =>
@@ -453,6 +468,24 @@ describe('paying', () => {
       },
       {},
     ]);
+  });
+
+  test('the second payment follows the first, and each card adds its fee to its own part', async () => {
+    const drawFee = jest.replaceProperty(FEES, 'draw', 0.02);
+    const CREDIT_CARD = 1003;
+    const { renter, payments, charge } = await renterWithBill(setUp(), '+15125550100');
+    const second = async () => (await payments())[1]!;
+    const path = `/payment/charge?paymentPublicId=${(await second()).userPaymentPublicId}`;
+    const part = { amount: 20_000, paymentMethodId: CREDIT_CARD };
+    expect((await renter.post(path, part)).ok).toBe(false);
+
+    await charge({ amount: 101_000 });
+    expect((await renter.post(path, part)).ok).toBe(true);
+    // 3.5 % of $193.24, and 2 % of the other $806.76.
+    expect(await second()).toMatchObject({ status: 'PARTIAL_PAID', totalAmountCents: 102_290 });
+    expect((await renter.post(path, { amount: 82_290 })).ok).toBe(true);
+    expect(await second()).toMatchObject({ status: 'COMPLETE', totalAmountPaidCents: 102_290 });
+    drawFee.restore();
   });
 
   test('a changed plan reaches the rows that are still open', async () => {

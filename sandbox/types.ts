@@ -71,7 +71,10 @@ export type Payment = Kept<
   | 'transactions'
   | 'lineItems'
   | 'displayItems'
->;
+> & {
+  /** How much of the amount and of its fee has been paid, and how much of that from stored funds. */
+  paidParts?: { base: number; fee: number; funds: number };
+};
 
 export type PaymentCategory = Payment['category'];
 export type Transaction = wire.Transaction;

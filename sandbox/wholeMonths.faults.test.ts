@@ -27,9 +27,9 @@ const { phones, months, days } = process.env.ALL_FAULTS
   ? {
       phones: seeds.map(({ phone }) => phone),
       months: ['2026-03-01', '2026-12-01', '2028-01-01'],
-      days: [1, 2, 5, 6, 15, 20, 26, 31],
+      days: [1, 2, 5, 6, 7, 15, 17, 20, 26, 31],
     }
-  : { phones: Object.keys(KINDS), months: ['2026-03-01'], days: [1, 6, 26, 31] };
+  : { phones: Object.keys(KINDS), months: ['2026-03-01'], days: [1, 2, 6, 17, 26, 31] };
 
 const TIME_LIMIT_MS = 60 * 60_000;
 

@@ -1,8 +1,10 @@
 import {
   allPayments,
   billOn,
+  defaultCard,
   findBill,
   isClosed,
+  isLent,
   movedTo,
   openRows,
   owedFees,
@@ -20,6 +22,7 @@ import {
   isFirstPayment,
   openChallenge,
   owed,
+  pricedFor,
   pricedForCard,
   receive,
   type ChargeReply,
@@ -40,10 +43,13 @@ const BEHIND_ON_PAYMENTS: Status[] = ['DELINQUENT', 'SUSPENDED', 'ROLLOVER'];
 const isOpen = (payment: Payment): boolean => payment.status !== 'COMPLETE';
 const sumOwed = (rows: Payment[]): number => rows.reduce((sum, row) => sum + owed(row), 0);
 
-/** What fell due before today and is not paid. Whoever has left owes the rest at once. */
+/** What was lent, fell due before today and is not paid. Whoever has left owes the rest at once. */
 const outstanding = ({ person, now }: CustomerCall): Payment[] => {
   for (const account of Object.values(person.billerAccounts)) allPayments(person, account, now());
-  return openRows(person).filter((row) => row.dueDate < dayOf(now()) || hasLeft(person, row));
+  return openRows(person).filter((row) => {
+    const bill = findBill(person, row.billTransactionId);
+    return bill && isLent(bill) && (row.dueDate < dayOf(now()) || hasLeft(person, row));
+  });
 };
 
 const chargeRow = (call: CustomerCall, row: Payment | undefined, amount: number): ChargeReply =>
@@ -118,7 +124,8 @@ function chargeWithFees(call: CustomerCall, row: Payment | undefined, total?: nu
   const priced = amount === owed(early) ? early : due;
   const reply = chargeRow(call, priced, amount);
   if (reply.stripe3dsRequired) return reply;
-  Object.assign(row, priced);
+  // What is left of it is priced for the default card again.
+  Object.assign(row, pricedFor(person, priced, defaultCard(person)));
   fees.forEach(payFee);
   return reply;
 }

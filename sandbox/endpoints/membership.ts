@@ -1,7 +1,8 @@
 import type { EligibilityInfo } from '@qvo/providers/api/codegen/models';
 
-import { cancelConnection } from '../charges';
+import { cancelConnection, hasLeft } from '../charges';
 import { ApiError } from '../errors';
+import { findRentStillToPay } from '../passingTime';
 import { newPerson, type Person } from '../state';
 import { text, type Handlers } from '../wire';
 import { personNamed, type Switch } from './admin';
@@ -18,9 +19,10 @@ const isMember = (person: Person) =>
       categoryType !== 'MOVE_IN' && status !== 'CANCELED' && status !== 'PENDING',
   );
 
+/** A first payment that a cancellation has left open is still to be charged. */
 const owesMoney = (person: Person) =>
   person.payments.some(
-    ({ category, status }) => category !== 'DOWN_PAYMENT' && status !== 'COMPLETE',
+    (row) => row.status !== 'COMPLETE' && (row.category !== 'DOWN_PAYMENT' || hasLeft(person, row)),
   );
 
 /** Canceling the membership and deleting the account. */
@@ -39,7 +41,10 @@ export const membershipHandlers = {
           ? ids.includes(billerConnection?.billerAccountPublicId)
           : productType === 'RENT' || !rents,
       )
-      .forEach((connection) => cancelConnection(person, connection, now()));
+      .forEach((connection) => {
+        const stillToPay = findRentStillToPay(person, connection, now());
+        cancelConnection(person, connection, now(), stillToPay);
+      });
   },
   deleteEligibility: ({ person }) =>
     eligibility(

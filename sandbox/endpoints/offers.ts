@@ -243,7 +243,8 @@ export const offerHandlers = {
     }
     const isBill = connection.productType === 'MULTI_BILL';
     const steps = stepsOf(person, connection.categoryType);
-    if (!isBill && steps.P2P_PROPERTY_CONFIRMATION !== 'COMPLETE') {
+    const isPaidToLandlord = connection.billerConnection?.billerType === 'P2P';
+    if (isPaidToLandlord && steps.P2P_PROPERTY_CONFIRMATION !== 'COMPLETE') {
       throw new ApiError('O80007', 'Your landlord has not confirmed yet.');
     }
     if (!defaultCard(person)) throw new ApiError('O80006', 'Add a card first.');

@@ -98,9 +98,11 @@ export const paymentHandlers = {
   getRescheduleOptions: (call) => {
     const { person, query } = call;
     const due = query('currentDueDate');
-    const month = firstOfMonth(isPlainDate(due) ? due : firstOfMonth(currentMonth(call.now()), 1));
     const isFirst = FIRST_PAYMENTS.includes(query('paymentType') ?? '');
     const row = person.payments.find((entry) => entry.installmentId === query('installmentId'));
+    const month = isPlainDate(due)
+      ? due
+      : (row?.dueDate ?? firstOfMonth(currentMonth(call.now()), 1));
     const bill = findBill(person, row?.billTransactionId ?? '');
 
     const tomorrow = addDays(dayOf(call.now()), 1);
