@@ -31,6 +31,7 @@ import { useOnboardingStatus } from './useOnboardingStatus';
 import { usePaymentStatus } from './usePaymentStatus';
 import usePendingUpsoldProductConnection from './usePendingUpsoldProductConnection';
 import usePreviousCompleteProductConnection from './usePreviousCompleteProductConnection';
+import useProductConnection from './useProductConnection';
 import { useUnconfirmedChanges } from './useUnconfirmedChanges';
 import { UserOnboardingFlow, UserOnboardingFlowProvider } from './useUserOnboardingFlow';
 
@@ -131,6 +132,24 @@ describe('the account', () => {
     flow = userFlow;
     answers['/account'] = account(...connections);
     expect((await show(() => useAccount())).current.offerId).toBe(offerId);
+  });
+
+  test.each([
+    { place: 'home', userFlow: undefined, isSigningUp: false, offerId: 'former' },
+    { place: 'a sign-up', userFlow: undefined, isSigningUp: true, offerId: 'new' },
+    { place: 'reapply', userFlow: UserOnboardingFlow.REAPPLY, isSigningUp: false, offerId: 'new' },
+  ])('has the $offerId rent at $place', async ({ userFlow, isSigningUp, offerId }) => {
+    flow = userFlow;
+    const rents = [
+      rent({ status: 'PENDING', offerId: 'new' }),
+      rent({ status: 'CANCELED', offerId: 'former' }),
+    ];
+    answers['/account'] = {
+      ...account(...rents),
+      enterOnboardingCategory: isSigningUp ? 'SPLIT_RENT' : undefined,
+    };
+    const { productConnection } = (await show(() => useProductConnection())).current;
+    expect(productConnection?.offerId).toBe(offerId);
   });
 
   test('prefers a pending move-in', async () => {

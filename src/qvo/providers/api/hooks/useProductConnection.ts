@@ -6,20 +6,22 @@ import { useGetAccount } from '../codegen/account/account';
 import type { AccountData, ProductConnection } from '../codegen/models';
 import { ProductConnectionCategoryType } from '../codegen/schemas/productConnectionCategoryType';
 import { ProductConnectionStatus } from '../codegen/schemas/productConnectionStatus';
+import { useUserOnboardingFlow } from './useUserOnboardingFlow';
 
 /** The current product's connection, in any status by default. */
 export default function useProductConnection(status?: ProductConnectionStatus) {
   const { categoryType } = useProduct();
+  const { isReapply } = useUserOnboardingFlow();
   const { data, isLoading, refetch: refetchAccount } = useGetAccount({ categoryType });
 
   const productConnection = useMemo(
-    () => selectProductConnection(data, categoryType, status),
-    [data, categoryType, status],
+    () => selectProductConnection(data, categoryType, status, isReapply),
+    [data, categoryType, status, isReapply],
   );
   const refetch = useCallback(async () => {
     const { data: account } = await refetchAccount();
-    return selectProductConnection(account, categoryType, status);
-  }, [refetchAccount, categoryType, status]);
+    return selectProductConnection(account, categoryType, status, isReapply);
+  }, [refetchAccount, categoryType, status, isReapply]);
 
   return { productConnection, isLoading, refetch };
 }
@@ -28,6 +30,7 @@ function selectProductConnection(
   account: AccountData | undefined,
   categoryType: ProductConnectionCategoryType | undefined,
   status: ProductConnectionStatus | undefined,
+  isReapply: boolean,
 ): ProductConnection | undefined {
   if (!categoryType) return undefined;
   const ofCategory = (account?.productConnections ?? []).filter(
@@ -46,10 +49,11 @@ function selectProductConnection(
     categoryType === ProductConnectionCategoryType.MOVE_IN
       ? withStatus(ProductConnectionStatus.PENDING)[0]
       : undefined;
-  return pendingMoveIn ?? findFirstOfCategory(account, categoryType);
+  if (pendingMoveIn) return pendingMoveIn;
+  return isReapply ? ofCategory[0] : findFirstOfCategory(account, categoryType);
 }
 
-/** Outside a sign-up, a new application does not take the place of the rent before it. */
+/** Once it is left, a new application does not take the place of the rent before it. */
 export function findFirstOfCategory(
   account: AccountData | undefined,
   category: ProductConnectionCategoryType,
