@@ -253,9 +253,12 @@ describe('withdrawing funds', () => {
 
 describe('the education screen', () => {
   test('collects the agreements before the first deposit and remembers where it came from', async () => {
-    const app = await renderApp({ phone: WITHOUT_AGREEMENTS });
+    const answers = { 'GET /account/agreements/preview': slowly(3_000) };
+    const app = await renderApp({ phone: WITHOUT_AGREEMENTS, answers });
     await navigate(Screens.SETTINGS_PAYMENT_METHODS);
     await press('add-funds-button');
+    expect(screen.getByTestId('funds-education-cta')).toBeBusy();
+    await wait(3_000);
     await tap('Continue');
     expect(screen.getByText('Please accept the agreements to continue')).toBeTruthy();
 

@@ -20,6 +20,7 @@ import { useGetAgreementsContent } from '@qvo/features/agreements/useGetAgreemen
 import { useOpenAgreementFromSheet } from '@qvo/features/agreements/useOpenAgreementFromSheet';
 import { Trans } from '@qvo/locales/Trans';
 import { AgreementType } from '@qvo/providers/api/codegen/schemas/agreementType';
+import { areTermsLoading } from '@qvo/providers/api/reads';
 import { useSingleFlight } from '@qvo/utils/useSingleFlight';
 
 const { AcceptAutopayAgreementSuccessAnalyticsEvent, AcceptAutopayAgreementFailureAnalyticsEvent } =
@@ -171,7 +172,7 @@ export function ToggleAutopayModal({
         isOn ? 'turnOffAutopayModalTurnOffButton' : 'turnOnAutopayModalTurnOnButton',
       )}
       primaryButtonColor={promisesRefund ? 'destructive' : undefined}
-      primaryButtonLoading={loading || isAccepting || reads.some(({ isLoading }) => isLoading)}
+      primaryButtonLoading={loading || isAccepting || areTermsLoading(reads)}
       onPrimaryPress={() => void confirm()}
       secondaryButtonText={t('turnOffAutopayModalNevermindButton')}
       onSecondaryPress={neverMind}

@@ -13,7 +13,7 @@ import { useTextParams } from '@qvo/navigation/useTextParams';
 import { PreviewAgreementsGroup } from '@qvo/providers/api/codegen/schemas/previewAgreementsGroup';
 import { getGetWalletEligibilityQueryKey } from '@qvo/providers/api/codegen/wallet/wallet';
 import { useInvalidateQueryPrefixes } from '@qvo/providers/api/hooks/useInvalidateQueryPrefixes';
-import { getUnread } from '@qvo/providers/api/reads';
+import { areTermsLoading, getUnread } from '@qvo/providers/api/reads';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
 import { useFundsEduStore } from '@qvo/stores/useFundsEduStore';
 
@@ -71,7 +71,8 @@ export function useFundsEducation({
   };
 
   const needsConsent = agreements.length > 0 && !continueToScreen;
-  const isConsentUnread = isConsentRequired && !continueToScreen && getUnread(...reads).length > 0;
+  const consentReads = isConsentRequired && !continueToScreen ? reads : [];
+  const isConsentUnread = getUnread(...consentReads).length > 0;
   const proceed = () =>
     run(async () => {
       if (needsConsent || isConsentUnread) return consent();
@@ -84,6 +85,6 @@ export function useFundsEducation({
     agreements,
     needsConsent,
     proceed,
-    isAccepting: isAccepting || (needsConsent && isBusy),
+    isAccepting: isAccepting || (needsConsent && isBusy) || areTermsLoading(consentReads),
   };
 }

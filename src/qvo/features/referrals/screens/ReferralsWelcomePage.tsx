@@ -11,6 +11,7 @@ import { Typography } from '@qvo/design-system/theme/Typography';
 import type { AgreementContent } from '@qvo/features/agreements/agreementContent';
 import { useAcceptDocuments } from '@qvo/features/agreements/useAcceptDocuments';
 import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
+import { areTermsLoading } from '@qvo/providers/api/reads';
 import { getLogger } from '@qvo/utils/logger';
 
 import { useReferrals } from '../useReferrals';
@@ -57,7 +58,7 @@ function useReferralsWelcome(events: typeof WELCOME_EVENTS) {
 
   return {
     handleOnNext,
-    isBusy,
+    isBusy: isBusy || areTermsLoading(agreementReads),
     openTerms: onPressAgreement(referralsAgreement),
     openSweepstakes: onPressAgreement(raffleAgreement),
   };

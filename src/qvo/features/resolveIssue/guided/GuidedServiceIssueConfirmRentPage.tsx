@@ -16,7 +16,7 @@ import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
 import { useInvalidateQueryPrefixes } from '@qvo/providers/api/hooks/useInvalidateQueryPrefixes';
 import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
-import { unlessRefused } from '@qvo/providers/api/reads';
+import { areTermsLoading, unlessRefused } from '@qvo/providers/api/reads';
 import { formatDollarAmount } from '@qvo/utils/money';
 import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
 import { waitBriefly } from '@qvo/utils/waitBriefly';
@@ -97,7 +97,7 @@ export function GuidedServiceIssueConfirmRentPage() {
             loading={
               overwrite.isLoading ||
               (isAmountUnknown && payments.isFetching) ||
-              terms.some((term) => term.isLoading)
+              areTermsLoading(terms)
             }
             onPress={confirm}
             testID="guided-confirm-rent-cta"
