@@ -108,6 +108,13 @@ function chargeWhatIsDue(person: Person, now: Date): void {
   }
 }
 
+/** When the first payment was made or, if the plan has none, the plan was confirmed. */
+export function cardFundedAt(person: Person, bill: Bill): string | undefined {
+  const first = rowsOf(person, bill).find(isFirstPayment);
+  if (first) return first.status === 'COMPLETE' ? first.completionDate : undefined;
+  return ['PROCESSING', 'COMPLETE'].includes(bill.billStatus) ? bill.latestBillPullTime : undefined;
+}
+
 /** The virtual card of a bill goes back unused, or its month ends without a first payment. */
 function endBill(
   person: Person,
@@ -118,8 +125,8 @@ function endBill(
 ): void {
   const first = rowsOf(person, bill).find(isFirstPayment);
   if (bill.billStatus === 'PROCESSING' && bill.orvaVozezarePayType === 'VIRTUAL_CARD') {
-    const paidAt = Date.parse(first?.completionDate ?? '');
-    if (!first || !paidAt || !hasEnded(new Date(paidAt + CARD_LIFETIME_MS).toISOString())) return;
+    const fundedAt = Date.parse(cardFundedAt(person, bill) ?? '');
+    if (!fundedAt || !hasEnded(new Date(fundedAt + CARD_LIFETIME_MS).toISOString())) return;
     const isOver =
       isClosed(bill, now) || connectionOfBiller(person, account.id)?.status === 'CANCELED';
     (isOver ? dropBill : reopenBill)(person, account, bill, now);

@@ -9,14 +9,14 @@ import {
 } from '../billing';
 import { recordCharge, reopenBill } from '../charges';
 import { ApiError } from '../errors';
-import { CARD_LIFETIME_MS } from '../passingTime';
+import { CARD_LIFETIME_MS, cardFundedAt } from '../passingTime';
 import { billKey, type Person } from '../state';
 import type { Bill } from '../types';
 import type { Call, Handlers } from '../wire';
 import { personNamed, type Switch } from './admin';
 
-const firstPaymentOf = (person: Person, bill: Bill | undefined) =>
-  bill && rowsOf(person, bill).find(({ category }) => category === 'DOWN_PAYMENT');
+const firstPaymentOf = (person: Person, bill: Bill) =>
+  rowsOf(person, bill).find(({ category }) => category === 'DOWN_PAYMENT');
 
 /** This month's bills that the user pays in the biller's portal in one of these ways. */
 const portalBills = (person: Person, now: Date, ...payTypes: Bill['orvaVozezarePayType'][]) =>
@@ -27,15 +27,15 @@ const portalBills = (person: Person, now: Date, ...payTypes: Bill['orvaVozezareP
 export const portalBillHandlers = {
   getVirtualCardDetailsV3: ({ person, query, origin, now }) => {
     const bill = findBill(person, query('billTransactionId') ?? '');
-    const first = firstPaymentOf(person, bill);
+    const fundedAt = bill && cardFundedAt(person, bill);
     // After a refund the card stays locked.
-    if (first?.status !== 'COMPLETE' || !bill || bill.billStatus === 'NOT_COVERED') return {};
+    if (!fundedAt || bill.billStatus === 'NOT_COVERED') return {};
     // The card is withdrawn when the deadline passes without a payment.
     if (bill.serviceIssueCode === 'OA_SETTLEMENT_PENDING') return {};
     if (bill.billStatus === 'COMPLETE') {
       return { status: 'USED', usedBalanceCents: bill.actualBalance, remainingBalanceCents: 0 };
     }
-    const expiresAt = Date.parse(first.completionDate ?? now().toISOString()) + CARD_LIFETIME_MS;
+    const expiresAt = Date.parse(fundedAt) + CARD_LIFETIME_MS;
     return {
       embeddedLithicUrl: `${origin}/virtual-card`,
       status: 'READY',
@@ -64,9 +64,8 @@ export const portalBillHandlers = {
 async function fundedCard(call: Call) {
   const person = await personNamed(call);
   for (const { account, bill } of portalBills(person, call.now(), 'VIRTUAL_CARD')) {
-    const first = firstPaymentOf(person, bill);
-    if (first?.status === 'COMPLETE' && bill.billStatus !== 'COMPLETE') {
-      return { person, account, bill, first };
+    if (cardFundedAt(person, bill) && bill.billStatus !== 'COMPLETE') {
+      return { person, account, bill };
     }
   }
   throw new ApiError('G20000', 'This person has no card that is ready to use.');
@@ -74,9 +73,10 @@ async function fundedCard(call: Call) {
 
 export const portalBillSwitches: Record<string, Switch> = {
   'use-card': async (call) => {
-    const { bill, first } = await fundedCard(call);
+    const { person, bill } = await fundedCard(call);
     bill.billStatus = 'COMPLETE';
-    first.availableActions = [];
+    const first = firstPaymentOf(person, bill);
+    if (first) first.availableActions = [];
   },
   'expire-card': async (call) => {
     const { person, account, bill } = await fundedCard(call);

@@ -230,6 +230,13 @@ describe('a bill that is paid in its portal', () => {
     [{}, [first()], 'READY', 'CC_OA_VC_OPEN_BP'],
     [{ serviceIssueCode: 'VC_AUTO_REFUNDED' }, [first(PAID), refund], 'READY', 'CC_OA_VC_OPEN_BP'],
     [{}, [first(PAID)], 'READY', 'CC_OA_VC_CARD_AVAILABLE_AUTO_REFUND'],
+    [{}, [second()], 'READY', 'CC_OA_VC_OPEN_BP'],
+    [
+      { billStatusGeneral: 'SUBMITTED' },
+      [second()],
+      'READY',
+      'CC_OA_VC_CARD_AVAILABLE_AUTO_REFUND',
+    ],
     [{}, [first(PAID), refund], undefined, 'CC_OA_VC_DP_REFUNDED'],
     [{}, [first(PAID), second(FAILED), second()], 'USED', 'CC_OA_VC_RENT_PAID'],
     [{}, [first(PAID), second(FAILED)], 'USED', undefined],

@@ -127,10 +127,7 @@ describeFlows([
   {
     name: 'confirming a bill without a first payment',
     start: { phone: HAS_NO_FIRST_PAYMENT, flags: { 'fe-full-orva-oct-bp': true } },
-    steps: [
-      opening(() => `${Screens.CC_OA_REVIEW_PAYMENTS}?billerAccountPublicId=ba_card`),
-      confirming(pressing('review-payments-cta')),
-    ],
+    steps: [pressing('confirm-plan'), confirming(pressing('review-payments-cta'))],
     request: 'POST /payment/*/pay-now',
     total: ({ person }) =>
       Object.values(person.bills).filter(({ billStatus }) => billStatus === 'SCHEDULED').length,

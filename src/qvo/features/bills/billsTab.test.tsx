@@ -8,6 +8,7 @@ import { CardPage } from './virtualCard/page/CardPage';
 
 const TWO_BILLS = '5125550110';
 const UNPAID_CARD_BEHIND_PAID_BILL = '5125550111';
+const NO_FIRST_PAYMENT = '6175550107';
 const READY_CARD = '5125550112';
 const BANK_ACCOUNT = '5125550113';
 const ONLY_BILL_REMOVED = '5125550114';
@@ -93,6 +94,20 @@ describe('the virtual card', () => {
     await tap('Pay now');
     expect(app.getPath()).toBe(Screens.CC_OA_REVIEW_PAYMENTS);
     expect(app.getParams()).toEqual({ billerAccountPublicId: 'ba_vureved', rentAmount: '16000' });
+  });
+
+  test('unlocks with a plan that has no first payment, once that is confirmed', async () => {
+    const app = await openBills(NO_FIRST_PAYMENT, { flags: { 'fe-full-orva-oct-bp': true } });
+    await tap('Pay now');
+    await press('review-payments-cta');
+    await tap('Done');
+    expect(screen.getByText(/Use this to pay your full bill/)).toBeTruthy();
+    expect(screen.getByTestId('shot-clock')).toHaveTextContent(/left to use this card$/);
+    expect(screen.queryByText('Pay now')).toBeNull();
+
+    await app.flip('use-card', { phone: `+1${NO_FIRST_PAYMENT}` });
+    await leaveForFourMinutes();
+    expect(screen.getByText('Upcoming 1st payment')).toBeTruthy();
   });
 
   test('counts down while the app is away, and gives way to a nudge once it is used', async () => {

@@ -1,21 +1,16 @@
-import { useFullOrvaZeroDownpayment } from '@qvo/experimentation/eligibility/useFullOrvaZeroDownpayment';
+import {
+  isZeroDownSchedule,
+  useFullOrvaZeroDownpayment,
+} from '@qvo/experimentation/eligibility/useFullOrvaZeroDownpayment';
 import { useFullOrvaConfirmation } from '@qvo/features/reviewPayments/useFullOrvaConfirmation';
 import { Screens } from '@qvo/navigation/types';
-import type { MultiBillStatus, PaymentStatusFull } from '@qvo/providers/api/codegen/models';
-import { MultiBillStatusBillStatusGeneral } from '@qvo/providers/api/codegen/schemas/multiBillStatusBillStatusGeneral';
-import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/paymentStatusFullCategory';
+import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 import { useInvalidateMultiBillQueries } from '@qvo/providers/api/hooks/useInvalidateMultiBillQueries';
 import { useInvalidateQueryPrefixes } from '@qvo/providers/api/hooks/useInvalidateQueryPrefixes';
 import { useMultiBillStatus } from '@qvo/providers/api/hooks/useMultiBillStatus';
 import type { Read } from '@qvo/providers/api/reads';
 import { getMonthNameFromDate } from '@qvo/utils/dates';
-
-const { DOWN_PAYMENT, REPAYMENT } = PaymentStatusFullCategory;
-const STARTED: readonly (string | undefined)[] = [
-  MultiBillStatusBillStatusGeneral.SUBMITTED,
-  MultiBillStatusBillStatusGeneral.COMPLETE,
-];
-const isStarted = (bill: MultiBillStatus | undefined) => STARTED.includes(bill?.billStatusGeneral);
+import { isBillSubmitted } from '@qvo/utils/payments/isSubmitted';
 
 export function useBillConfirmation(
   billerAccountPublicId: string | undefined,
@@ -33,18 +28,18 @@ export function useBillConfirmation(
     multiBill: bill,
     month: getMonthNameFromDate(bill?.billDueDate),
     texts: 'ccOaReviewPayments',
-    isStarted: isStarted(bill),
+    isStarted: Boolean(bill && isBillSubmitted(bill)),
     readIsStarted: async () => {
       const { data } = await refetch({ throwOnError: true });
-      return isStarted(data?.find((each) => each.billerAccountPublicId === billerAccountPublicId));
+      const reread = data?.find((each) => each.billerAccountPublicId === billerAccountPublicId);
+      return Boolean(reread && isBillSubmitted(reread));
     },
     refresh: () =>
       Promise.all([invalidateQueryPrefixes([account.queryKey]), invalidateMultiBillQueries()]),
     exit: Screens.BILLS,
   });
 
-  const count = (wanted: string) => payments.filter(({ category }) => category === wanted).length;
   // The account's flag is judged on its current biller account, which may be the rent.
-  const hasPlan = account.isFullOrvaUser && count(DOWN_PAYMENT) === 0 && count(REPAYMENT) > 1;
+  const hasPlan = account.isFullOrvaUser && isZeroDownSchedule(payments);
   return { ...confirmation, isFullOrvaUser: hasPlan || confirmation.isConfirmed };
 }

@@ -67,7 +67,7 @@ export function CCOAContainer({ oaBill }: { oaBill: MultiBillStatus }) {
       headerStatus={getBillerHeaderStatus({ oaBill, downPayment, repayment, hasPaymentFailure })}
       nudge={showsNudge && nudge}
       statusCard={<CCOAEarlyPayDDA oaBill={oaBill} card={card} />}
-      providerButton={
+      payButton={
         paySite ? (
           <ProviderPayButton billerName={billerName} onPress={() => openPaySite(paySite)} />
         ) : null

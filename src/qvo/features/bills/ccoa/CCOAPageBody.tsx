@@ -26,7 +26,7 @@ interface Props {
   /** Replaces the status card. */
   nudge?: ReactNode;
   statusCard: ReactNode;
-  providerButton?: ReactNode;
+  payButton?: ReactNode;
   onPayNow: (payment: PaymentStatusFull) => void;
 }
 
@@ -39,7 +39,7 @@ export function CCOAPageBody({
   headerStatus,
   nudge,
   statusCard,
-  providerButton,
+  payButton,
   onPayNow,
 }: Props) {
   if (card.isLoading || payments.isLoading || issue.isLoading) return <FullScreenLoadingSpinner />;
@@ -54,7 +54,7 @@ export function CCOAPageBody({
         <CCOABillerHeader oaBill={oaBill} status={headerStatus} />
         <CCOAServiceIssue {...issue} />
         {card.unread.length > 0 ? <NotLoaded reads={card.unread} /> : nudge || statusCard}
-        {providerButton}
+        {payButton}
         <CCOAPaymentsSection {...payments} oaBill={oaBill} onPayNow={onPayNow} />
         <CCOAPaymentMethods billerAccountPublicId={oaBill.billerAccountPublicId} />
       </Stack>

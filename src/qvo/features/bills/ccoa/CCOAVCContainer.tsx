@@ -1,3 +1,10 @@
+import { useTranslation } from 'react-i18next';
+
+import { Button } from '@qvo/design-system/buttons/Button';
+import {
+  isZeroDownSchedule,
+  useFullOrvaZeroDownpayment,
+} from '@qvo/experimentation/eligibility/useFullOrvaZeroDownpayment';
 import { useCCOAServiceIssueTemplate } from '@qvo/features/serviceIssues/useCCOAServiceIssueTemplate';
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
@@ -6,7 +13,7 @@ import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/pa
 
 import { getMakePaymentRoute } from '../hub/payNowRoute';
 import { useCCOAVirtualCardTemplate } from '../useCCOAVirtualCardTemplate';
-import { isBillComplete, isComplete } from './cardState';
+import { isBillComplete, isBillOpen, isComplete, isFunded } from './cardState';
 import { ESTIMATE_STATUS, getBillerHeaderStatus } from './ccoaBillerHeaderTemplates';
 import { CCOAPageBody } from './CCOAPageBody';
 import { CCOAVirtualCard } from './CCOAStatusCard';
@@ -17,6 +24,8 @@ const { DOWN_PAYMENT, REPAYMENT } = PaymentStatusFullCategory;
 
 /** The bills tab of a user who pays the biller with an Orva virtual card. */
 export function CCOAVCContainer({ oaBill }: { oaBill: MultiBillStatus }) {
+  const { t } = useTranslation('multiBill');
+  const { isFullOrvaUser } = useFullOrvaZeroDownpayment(true);
   const card = useCCOAVirtualCardTemplate(oaBill);
   const payments = useCCOAPaymentsTemplate(oaBill);
   const issue = useCCOAServiceIssueTemplate(oaBill);
@@ -24,7 +33,9 @@ export function CCOAVCContainer({ oaBill }: { oaBill: MultiBillStatus }) {
   const { billerAccountPublicId, actualBalance, estimatedBalance } = oaBill;
   const { downPayment, repayment } = card.context ?? {};
   const [failure] = issue.context.paymentFailures;
-  const showsNudge = isComplete(downPayment) && isBillComplete(oaBill);
+  const showsNudge = isFunded(oaBill, downPayment) && isBillComplete(oaBill);
+  const isUnconfirmed =
+    isFullOrvaUser && isBillOpen(oaBill) && isZeroDownSchedule(payments.payments);
   // A failed first payment has funded nothing, so the amount is still an estimate.
   const headerStatus =
     failure && failure.category !== REPAYMENT
@@ -36,18 +47,16 @@ export function CCOAVCContainer({ oaBill }: { oaBill: MultiBillStatus }) {
           hasPaymentFailure: Boolean(failure),
         });
 
-  const handlePayNow = ({ id, category, totalAmountCents }: PaymentStatusFull) =>
-    router.navigate(
-      category === DOWN_PAYMENT
-        ? {
-            pathname: Screens.CC_OA_REVIEW_PAYMENTS,
-            params: { billerAccountPublicId, rentAmount: estimatedBalance?.toString() },
-          }
-        : getMakePaymentRoute(billerAccountPublicId, id, {
-            bill: actualBalance,
-            payment: totalAmountCents,
-          }),
-    );
+  const reviewPayments = () =>
+    router.navigate({
+      pathname: Screens.CC_OA_REVIEW_PAYMENTS,
+      params: { billerAccountPublicId, rentAmount: estimatedBalance?.toString() },
+    });
+  const handlePayNow = ({ id, category, totalAmountCents }: PaymentStatusFull) => {
+    if (category === DOWN_PAYMENT) return reviewPayments();
+    const amounts = { bill: actualBalance, payment: totalAmountCents };
+    router.navigate(getMakePaymentRoute(billerAccountPublicId, id, amounts));
+  };
 
   const nudge = isComplete(repayment) ? (
     <AllPaidNudge />
@@ -64,6 +73,12 @@ export function CCOAVCContainer({ oaBill }: { oaBill: MultiBillStatus }) {
       headerStatus={headerStatus}
       nudge={showsNudge && nudge}
       statusCard={<CCOAVirtualCard oaBill={oaBill} card={card} />}
+      // Without a first payment, no row has a button that could start the month.
+      payButton={
+        isUnconfirmed && (
+          <Button label={t('ccOaPayments.payNow')} onPress={reviewPayments} testID="confirm-plan" />
+        )
+      }
       onPayNow={handlePayNow}
     />
   );

@@ -7,6 +7,7 @@ import type { Read } from '@qvo/providers/api/reads';
 import { formatLocalDate, getEasternDay, ordinalSuffixFor } from '@qvo/utils/dates';
 import { formatDollarAmount } from '@qvo/utils/money';
 import { getIsFirstPayment } from '@qvo/utils/payments';
+import { isBillSubmitted } from '@qvo/utils/payments/isSubmitted';
 import type { Template } from '@qvo/utils/templates/matchTemplate';
 
 import type { OAPaymentMethodData } from '../oaCard/PaymentMethodBody';
@@ -59,6 +60,10 @@ export const isBillOpen = ({ billStatusGeneral }: MultiBillStatus) =>
   billStatusGeneral === MultiBillStatusBillStatusGeneral.AVAILABLE ||
   billStatusGeneral === MultiBillStatusBillStatusGeneral.NOT_AVAILABLE;
 
+/** Whether the biller can be paid: by the first payment or, if the plan has none, once confirmed. */
+export const isFunded = (bill: MultiBillStatus, downPayment: PaymentStatusFull | undefined) =>
+  downPayment ? isComplete(downPayment) : isBillSubmitted(bill);
+
 /** The two payments that the card talks about. */
 export function pickPayments(payments: PaymentStatusFull[]) {
   const repayments = payments.filter(({ category }) => category === REPAYMENT);
@@ -82,10 +87,11 @@ export function getCardTextValues(
   const planned = payments.filter(
     ({ category }) => getIsFirstPayment(category) || category === REPAYMENT,
   );
+  const position = repayment ? planned.indexOf(repayment) + 1 : planned.length;
   return {
     bpStartDate: formatLocalDate(bill?.bpStartDate),
     bpEndDate: formatLocalDate(getEasternDay(bill?.bpEndDate)),
-    paymentOrdinal: ordinalSuffixFor(planned.length),
+    paymentOrdinal: ordinalSuffixFor(position),
     repaymentAmount: formatPaymentAmount(repayment),
     repaymentDueDate: formatLocalDate(repayment?.nextChargeDate),
     billerName: bill?.billerName ?? '',

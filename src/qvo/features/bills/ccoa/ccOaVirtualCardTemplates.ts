@@ -19,6 +19,7 @@ import {
   isBillComplete,
   isBillOpen,
   isComplete,
+  isFunded,
   pickPayments,
   type OACardTemplate,
 } from './cardState';
@@ -57,8 +58,8 @@ export const ccOaVirtualCardTemplates: TemplateTable<OACardTemplate<OACardContex
     theme: OACardThemes.OPEN_BP,
   },
   CC_OA_VC_CARD_AVAILABLE_AUTO_REFUND: {
-    matches: ({ downPayment, virtualCardStatus }) =>
-      isComplete(downPayment) && virtualCardStatus === VirtualCardDetailsStatus.READY,
+    matches: ({ billStatus, downPayment, virtualCardStatus }) =>
+      isFunded(billStatus, downPayment) && virtualCardStatus === VirtualCardDetailsStatus.READY,
     namespace: 'multiBill',
     keys: {
       header: 'ccOaVirtualCard.cardAvailable.header',

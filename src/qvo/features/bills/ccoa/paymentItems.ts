@@ -22,7 +22,7 @@ import {
 } from '@qvo/utils/templates/matchTemplate';
 import { isSettlementRejected } from '@qvo/features/serviceIssues/SETTLEMENT_REJECTED_CODES';
 
-import { isComplete } from './cardState';
+import { isComplete, isFunded } from './cardState';
 
 const { DOWN_PAYMENT, REFUND, REPAYMENT } = PaymentStatusFullCategory;
 const { CAN_REFUND, PAY_NOW } = PaymentStatusFullAvailableActionsItem;
@@ -55,12 +55,13 @@ interface PaymentsTemplate extends Template<{
 export const ccoaPaymentsTemplates: TemplateTable<PaymentsTemplate> = {
   ESTIMATED: {
     matches: ({ oaBill, downPayment }) =>
-      (!isComplete(downPayment) || isSettlementRejected(oaBill)) &&
+      (!isFunded(oaBill, downPayment) || isSettlementRejected(oaBill)) &&
       oaBill.serviceIssueCode !== VC_AUTO_REFUNDED,
     paymentLineItemVariant: 'estimated',
   },
   PAYABLE: {
-    matches: ({ oaBill, downPayment }) => isComplete(downPayment) && !isSettlementRejected(oaBill),
+    matches: ({ oaBill, downPayment }) =>
+      isFunded(oaBill, downPayment) && !isSettlementRejected(oaBill),
     paymentLineItemVariant: 'payable',
   },
 };
@@ -79,12 +80,12 @@ const toWeekdayDate = (date?: string) =>
 
 export function getCCOAPaymentIconStatus(
   payment: PaymentStatusFull,
-  isDownPaymentComplete: boolean,
+  isBillFunded: boolean,
   serviceIssueCode?: string,
 ): CCOAPaymentIconStatus {
   if (payment.category === REFUND) return 'REFUND';
   if (isComplete(payment)) return 'CHECK';
-  if (payment.category === REPAYMENT && !isDownPaymentComplete) return 'LOCK';
+  if (payment.category === REPAYMENT && !isBillFunded) return 'LOCK';
   const hasFailed =
     PAYMENT_FAILURES.includes(serviceIssueCode) || isLatestTransactionFailed(payment);
   if (payment.status === PaymentStatusFullStatus.PENDING && hasFailed) return 'ALERT';
@@ -150,7 +151,7 @@ export function describePayments(oaBill: MultiBillStatus, ofBill: PaymentStatusF
   const paymentItems = shown.map((payment): CCOAPaymentItem => {
     const iconStatus = getCCOAPaymentIconStatus(
       payment,
-      downPayments.some(isComplete),
+      isFunded(oaBill, downPayments.find(isComplete) ?? downPayments[0]),
       oaBill.serviceIssueCode,
     );
     return {

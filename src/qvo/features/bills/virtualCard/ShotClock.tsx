@@ -1,3 +1,5 @@
+import { useTranslation } from 'react-i18next';
+
 import { FloatBox } from '@qvo/design-system/layout/FloatBox';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
@@ -10,7 +12,8 @@ const { stacks } = getTheme().spacing;
 const markup = { bold: <Typography type="body.md.bold" color="tokens.text.onDark" /> };
 
 interface Props extends ReturnType<typeof useTimeRemaining> {
-  downPaymentAmount: string;
+  /** Missing in a plan without a first payment, which refunds nothing. */
+  downPaymentAmount?: string;
   minHeight: number;
   /** The text takes more lines on a narrow screen or in a large font. */
   onHeight: (height: number) => void;
@@ -26,7 +29,17 @@ export function ShotClock({
   minHeight,
   onHeight,
 }: Props) {
+  const { t } = useTranslation('oaCard');
   const underAnHour = minutes === 0 ? 'expiring' : 'hour';
+  const text = t('shotClock', {
+    context: hours === 0 ? underAnHour : undefined,
+    hours,
+    minutes,
+    seconds,
+    downPaymentAmount,
+  });
+  // The second line is about the refund.
+  const shown = downPaymentAmount ? text : text.split('\n')[0];
   return (
     <FloatBox
       bottom={0}
@@ -40,13 +53,7 @@ export function ShotClock({
       testID="shot-clock"
     >
       <Typography type="body.md" color="tokens.text.onDark">
-        <Trans
-          ns="oaCard"
-          i18nKey="shotClock"
-          context={hours === 0 ? underAnHour : undefined}
-          values={{ hours, minutes, seconds, downPaymentAmount }}
-          components={markup}
-        />
+        <Trans components={markup}>{shown}</Trans>
       </Typography>
     </FloatBox>
   );

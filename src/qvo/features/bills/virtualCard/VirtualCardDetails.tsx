@@ -195,9 +195,9 @@ function VirtualCardDetailsContent({
           {...time}
           minHeight={clockHeight}
           onHeight={setClockHeight}
-          downPaymentAmount={formatDollarAmount(downPayment?.totalAmountCents, {
-            showCents: false,
-          })}
+          downPaymentAmount={
+            downPayment && formatDollarAmount(downPayment.totalAmountCents, { showCents: false })
+          }
         />
       )}
     </Card>
