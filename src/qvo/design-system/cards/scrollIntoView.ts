@@ -16,14 +16,14 @@ const measure = (view: View) =>
   });
 
 /** Scrolls, if needed, until the end of the section is visible. */
-export const scrollIntoView = async (scrollView: ScrollView, section: View) => {
+export const scrollIntoView = async (scrollView: ScrollView, section: View, footerHeight = 0) => {
   const parts = scrollView as unknown as ScrollViewParts;
   const content = parts.getInnerViewRef();
   const viewport = parts.getNativeScrollRef();
   if (!content || !viewport) return;
 
   const { bottom } = await measure(section);
-  const hidden = bottom - (Dimensions.get('window').height - BOTTOM_ROOM);
+  const hidden = bottom - (Dimensions.get('window').height - Math.max(BOTTOM_ROOM, footerHeight));
   if (hidden <= 0) return;
 
   const scrolled = (await measure(viewport)).top - (await measure(content)).top;

@@ -1,5 +1,5 @@
 import { HeaderShownContext } from 'expo-router/react-navigation';
-import { useContext } from 'react';
+import { useContext, useImperativeHandle, useRef } from 'react';
 import type { Ref } from 'react';
 import { RefreshControl, View } from 'react-native';
 import type { ViewStyle } from 'react-native';
@@ -14,6 +14,7 @@ import { Box } from '@qvo/design-system/layout/Box';
 import type { BoxProps } from '@qvo/design-system/layout/Box';
 import { TOOLBAR_HEIGHT } from '@qvo/design-system/page/constants';
 import { usePageContext } from '@qvo/design-system/page/PageContext';
+import { PageScrollContext } from '@qvo/design-system/page/ShownWhole';
 import { getTheme } from '@qvo/design-system/theme/theme';
 
 const { spacing } = getTheme();
@@ -45,6 +46,8 @@ export const PageContent = ({
     usePageContext();
   const isHeaderShown = useContext(HeaderShownContext);
   const insets = useSafeAreaInsets();
+  const scrollView = useRef<KeyboardAwareScrollViewRef>(null);
+  useImperativeHandle(ref, () => scrollView.current!);
 
   const hasFooter = footerHeight > 0;
   const containerStyle: ViewStyle = {
@@ -67,7 +70,7 @@ export const PageContent = ({
   const extraKeyboardSpace = footerIsSticky ? footerHeight - insets.bottom : 0;
   return (
     <KeyboardAwareScrollView
-      ref={ref}
+      ref={scrollView}
       contentContainerStyle={containerStyle}
       // Otherwise the first tap on a button only dismisses the keyboard.
       keyboardShouldPersistTaps="handled"
@@ -85,7 +88,7 @@ export const PageContent = ({
       }
       {...scrollViewProps}
     >
-      {content}
+      <PageScrollContext value={scrollView}>{content}</PageScrollContext>
     </KeyboardAwareScrollView>
   );
 };

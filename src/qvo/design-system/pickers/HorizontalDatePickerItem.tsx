@@ -51,7 +51,7 @@ const styles = createStyleSheet(({ colors: { tokens }, fontSize, radius, spacing
   dayName: { fontSize: fontSize.xxs, lineHeight: fontSize.xs, marginBottom: 2 },
   labelSlot: { alignSelf: 'stretch', height: spacing.spacing_125 },
   // The labels are wider than a cell and overlap its neighbors.
-  labels: { position: 'absolute', top: spacing.spacing_25, left: '-50%', width: '200%' },
+  labels: { position: 'absolute', top: spacing.spacing_25, left: '-100%', width: '300%' },
 }));
 
 interface LabelProps {

@@ -5,6 +5,7 @@ import { useTranslation } from 'react-i18next';
 import { ObjectType, RescheduleEvents, TransactionDetailsEvent } from '@qvo/analytics/eventValues';
 import { useAnalytics } from '@qvo/analytics/useAnalytics';
 import { LinkButton } from '@qvo/design-system/buttons/LinkButton';
+import { ShownWhole } from '@qvo/design-system/page/ShownWhole';
 import { PaymentDate } from '@qvo/features/reschedule/PaymentDate';
 import { Reschedule, type RescheduleProps } from '@qvo/features/reschedule/Reschedule';
 import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/paymentStatusFullCategory';
@@ -78,16 +79,18 @@ export function RescheduleSection({
     );
   }
   return (
-    <Reschedule
-      paymentId={paymentId}
-      userPaymentPublicId={userPaymentPublicId}
-      category={category}
-      dueDate={newDate ?? dueDate}
-      handleUpdateComparisonDate={handleUpdateComparisonDate}
-      fullWidthMessage
-      onSelectedDay={(day) => log(RescheduleEvents.DAY, day)}
-      onCancel={cancel}
-      onSave={save}
-    />
+    <ShownWhole>
+      <Reschedule
+        paymentId={paymentId}
+        userPaymentPublicId={userPaymentPublicId}
+        category={category}
+        dueDate={newDate ?? dueDate}
+        handleUpdateComparisonDate={handleUpdateComparisonDate}
+        fullWidthMessage
+        onSelectedDay={(day) => log(RescheduleEvents.DAY, day)}
+        onCancel={cancel}
+        onSave={save}
+      />
+    </ShownWhole>
   );
 }

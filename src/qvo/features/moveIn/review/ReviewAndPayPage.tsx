@@ -4,14 +4,10 @@ import type { KeyboardAwareScrollViewRef } from 'react-native-keyboard-controlle
 
 import { Button } from '@qvo/design-system/buttons/Button';
 import { StatelessCheckbox } from '@qvo/design-system/forms/StatelessCheckbox';
-import { Stack } from '@qvo/design-system/layout/Stack';
-import { Page } from '@qvo/design-system/page/Page';
-import { getTheme } from '@qvo/design-system/theme/theme';
+import { ConsentPage } from '@qvo/features/offer/ConsentPage';
 import { PaymentMethod } from '@qvo/features/offer/PaymentMethod';
 import type { WalletCard } from '@qvo/providers/api/codegen/models';
 import { formatDollarAmount } from '@qvo/utils/money';
-
-const { stacks } = getTheme().spacing;
 
 interface ReviewAndPayPageProps {
   /** What is paid for. */
@@ -50,27 +46,9 @@ export function ReviewAndPayPage({
     onChangeAgreed(!isAgreed);
   };
   return (
-    <Page>
-      <Page.Content ref={content}>
-        <Stack space={stacks.spacing_150}>
-          {children}
-          <PaymentMethod card={card} onPressChangeCard={onPressChangeCard} />
-          {isLoan ? (
-            <StatelessCheckbox
-              selected={isAgreed}
-              onPress={toggleAgreed}
-              // Lets a screen reader reach the links in the label.
-              accessible={false}
-              testID="review-and-pay-agreement-checkbox"
-            >
-              {disclaimer}
-            </StatelessCheckbox>
-          ) : (
-            disclaimer
-          )}
-        </Stack>
-      </Page.Content>
-      <Page.Footer shadow>
+    <ConsentPage
+      ref={content}
+      footer={
         <Button
           label={t(isLoan ? 'payCta.loan' : 'payCta.oneTime', {
             amount: formatDollarAmount(dueTodayCents),
@@ -80,7 +58,23 @@ export function ReviewAndPayPage({
           onPress={onPay}
           testID="review-and-pay-button"
         />
-      </Page.Footer>
-    </Page>
+      }
+    >
+      {children}
+      <PaymentMethod card={card} onPressChangeCard={onPressChangeCard} />
+      {isLoan ? (
+        <StatelessCheckbox
+          selected={isAgreed}
+          onPress={toggleAgreed}
+          // Lets a screen reader reach the links in the label.
+          accessible={false}
+          testID="review-and-pay-agreement-checkbox"
+        >
+          {disclaimer}
+        </StatelessCheckbox>
+      ) : (
+        disclaimer
+      )}
+    </ConsentPage>
   );
 }

@@ -7,7 +7,6 @@ import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenL
 import { SubmitButton } from '@qvo/design-system/buttons/SubmitButton';
 import { LargeHeading } from '@qvo/design-system/forms/LargeHeading';
 import { Stack } from '@qvo/design-system/layout/Stack';
-import { Page } from '@qvo/design-system/page/Page';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
 import type { AgreementContent } from '@qvo/features/agreements/agreementContent';
@@ -21,6 +20,7 @@ import {
 import { ConfirmSchedulePageGAVariant } from './ConfirmSchedulePageGAVariant';
 import { DisclosureCheckboxRow } from './DisclosureCheckboxRow';
 import type { MembershipPaymentCardProps } from './MembershipPaymentCard';
+import { ConsentPage } from '../ConsentPage';
 import { PaymentMethod } from '../PaymentMethod';
 import { PaymentSchedule, type PaymentItem } from './PaymentSchedule';
 import { PaymentSchedulePageAutopayOptOutVariant } from './PaymentSchedulePageAutopayOptOutVariant';
@@ -131,40 +131,9 @@ export function ConfirmScheduleForm({
   };
 
   return (
-    <Page>
-      <Page.Content ref={content}>
-        <Stack space={stacks.spacing_150} paddingBottom={stacks.spacing_100}>
-          <LargeHeading testID="confirm-schedule-heading" title={header} subtitle={subHeader} />
-          <RentAutopayToggle {...autopayToggle} />
-          {renderSchedule()}
-          {card && <PaymentMethod card={card} onPressChangeCard={onChangeCardClicked} />}
-          <Stack>
-            {needsCardAuthorization && (
-              <DisclosureCheckboxRow
-                testID="confirm-schedule-accept-checkbox"
-                name="agreedToPaymentTerms"
-                accessibilityLabel={cardAuthorizationText}
-                accessibilityHint={t('confirmScheduleCardAuthorizationAccessibilityHint')}
-                overrideSpacing={tickSpacing}
-              >
-                <Typography type={tickType}>{cardAuthorizationText}</Typography>
-              </DisclosureCheckboxRow>
-            )}
-            {needsFeeAcceptance && (
-              <DisclosureCheckboxRow
-                testID="accept-membership-fee-checkbox"
-                name="agreedToMembershipFeeTerms"
-                accessibilityLabel={feeText}
-                accessibilityHint={t('confirmScheduleMembershipFeeDisclaimerAccessibilityHint')}
-                overrideSpacing={tickSpacing}
-              >
-                <Typography type={tickType}>{feeText}</Typography>
-              </DisclosureCheckboxRow>
-            )}
-          </Stack>
-        </Stack>
-      </Page.Content>
-      <Page.Footer shadow>
+    <ConsentPage
+      ref={content}
+      footer={
         <Stack space={stacks.spacing_100}>
           {showAgreementsDisclaimer &&
             (isAnyAutopayOptOutEnabled ? (
@@ -183,7 +152,36 @@ export function ConfirmScheduleForm({
             onPress={handleSubmit(onPrimarySubmitButtonClicked)}
           />
         </Stack>
-      </Page.Footer>
-    </Page>
+      }
+    >
+      <LargeHeading testID="confirm-schedule-heading" title={header} subtitle={subHeader} />
+      <RentAutopayToggle {...autopayToggle} />
+      {renderSchedule()}
+      {card && <PaymentMethod card={card} onPressChangeCard={onChangeCardClicked} />}
+      <Stack>
+        {needsCardAuthorization && (
+          <DisclosureCheckboxRow
+            testID="confirm-schedule-accept-checkbox"
+            name="agreedToPaymentTerms"
+            accessibilityLabel={cardAuthorizationText}
+            accessibilityHint={t('confirmScheduleCardAuthorizationAccessibilityHint')}
+            overrideSpacing={tickSpacing}
+          >
+            <Typography type={tickType}>{cardAuthorizationText}</Typography>
+          </DisclosureCheckboxRow>
+        )}
+        {needsFeeAcceptance && (
+          <DisclosureCheckboxRow
+            testID="accept-membership-fee-checkbox"
+            name="agreedToMembershipFeeTerms"
+            accessibilityLabel={feeText}
+            accessibilityHint={t('confirmScheduleMembershipFeeDisclaimerAccessibilityHint')}
+            overrideSpacing={tickSpacing}
+          >
+            <Typography type={tickType}>{feeText}</Typography>
+          </DisclosureCheckboxRow>
+        )}
+      </Stack>
+    </ConsentPage>
   );
 }

@@ -6,11 +6,11 @@ import { SubmitButton } from '@qvo/design-system/buttons/SubmitButton';
 import { Form } from '@qvo/design-system/forms/Form';
 import { LargeHeading } from '@qvo/design-system/forms/LargeHeading';
 import { Stack } from '@qvo/design-system/layout/Stack';
-import { Page } from '@qvo/design-system/page/Page';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
 import type { AgreementContent } from '@qvo/features/agreements/agreementContent';
 
+import { ConsentPage } from '../ConsentPage';
 import { ConfirmScheduleAgreements } from '../confirm/ConfirmScheduleAgreements';
 import { ConfirmSchedulePageGAVariant } from '../confirm/ConfirmSchedulePageGAVariant';
 import { DisclosureCheckboxRow } from '../confirm/DisclosureCheckboxRow';
@@ -47,26 +47,9 @@ function PiFConfirmScheduleForm({
   const { handleSubmit } = useFormContext<FormValues>();
   const isAgreed = useWatch<FormValues, 'agreedToPaymentTerms'>({ name: 'agreedToPaymentTerms' });
   return (
-    <Page>
-      <Page.Content fillHeight>
-        <Stack space={stacks.spacing_150} sizing="fluid" paddingBottom={stacks.spacing_100}>
-          <LargeHeading
-            testID="pif-confirm-schedule-heading"
-            title={t('pif.confirmScheduleHeader')}
-          />
-          <ConfirmSchedulePageGAVariant isPif />
-          <Stack sizing="fluid" />
-          <DisclosureCheckboxRow
-            testID="pif-confirm-schedule-accept-checkbox"
-            name="agreedToPaymentTerms"
-            accessibilityLabel={cardAuthorizationText}
-            accessibilityHint={t('confirmScheduleCardAuthorizationAccessibilityHint')}
-          >
-            <Typography type="body.md">{cardAuthorizationText}</Typography>
-          </DisclosureCheckboxRow>
-        </Stack>
-      </Page.Content>
-      <Page.Footer shadow>
+    <ConsentPage
+      fillHeight
+      footer={
         <Stack space={stacks.spacing_100}>
           <ConfirmScheduleAgreements
             agreementsDisclaimerText={agreementsDisclaimerText}
@@ -80,7 +63,19 @@ function PiFConfirmScheduleForm({
             onPress={handleSubmit(onConfirmPressed)}
           />
         </Stack>
-      </Page.Footer>
-    </Page>
+      }
+    >
+      <LargeHeading testID="pif-confirm-schedule-heading" title={t('pif.confirmScheduleHeader')} />
+      <ConfirmSchedulePageGAVariant isPif />
+      <Stack sizing="fluid" />
+      <DisclosureCheckboxRow
+        testID="pif-confirm-schedule-accept-checkbox"
+        name="agreedToPaymentTerms"
+        accessibilityLabel={cardAuthorizationText}
+        accessibilityHint={t('confirmScheduleCardAuthorizationAccessibilityHint')}
+      >
+        <Typography type="body.md">{cardAuthorizationText}</Typography>
+      </DisclosureCheckboxRow>
+    </ConsentPage>
   );
 }
