@@ -8,8 +8,8 @@ import { getTheme } from '@qvo/design-system/theme/theme';
 
 const { stacks } = getTheme().spacing;
 
-/** The lowest screen, at the normal text size, that has room for a footer and the boxes above it. */
-const LOWEST_WITH_FOOTER = 660;
+/** The lowest screen, at the normal text size, that shows a box above the footer. */
+const LOWEST_WITH_FOOTER = 720;
 
 interface Props {
   /** The scroll view. */
