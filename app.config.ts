@@ -86,6 +86,7 @@ const config: ExpoConfig = {
       },
     ],
     blockedPermissions: [
+      'android.permission.ACCESS_FINE_LOCATION',
       'android.permission.SYSTEM_ALERT_WINDOW',
       'android.permission.READ_EXTERNAL_STORAGE',
       'android.permission.WRITE_EXTERNAL_STORAGE',
