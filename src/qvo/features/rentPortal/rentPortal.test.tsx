@@ -274,7 +274,7 @@ describe('choosing a rent portal', () => {
 
   it.each([
     [' maple.example.com ', 'https://maple.example.com', 'portal_url'],
-    ['http://maple.example', 'http://maple.example', 'portal_url'],
+    ['http://maple.example', 'https://maple.example', 'portal_url'],
     ['AT&T 100%', 'https://search.example/search?igu=1&q=AT%26T%20100%25', 'search_query'],
     [
       'ftp://maple.example',

@@ -21,7 +21,8 @@ it.each([
 
 it.each([
   [' rent.example.com ', 'https://rent.example.com'],
-  [' http://rent.example.com ', 'http://rent.example.com'],
+  [' HTTP://rent.example.com ', 'https://rent.example.com'],
+  ['https://rent.example.com/a', 'https://rent.example.com/a'],
 ])('completes %p to %s', (text, url) => {
   expect(toHttpsPortalUrl(text)).toBe(url);
 });

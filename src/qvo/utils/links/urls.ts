@@ -12,11 +12,9 @@ export function isLikelyWebUrl(text: string): boolean {
   return (/^www\./i.test(address) ? WWW_ADDRESS : TOP_LEVEL_DOMAIN).test(address);
 }
 
-export function toHttpsPortalUrl(text: string): string {
-  const address = text.trim();
-  const url = parseUrl(address);
-  return url && isWebUrl(url) ? address : `https://${address}`;
-}
+/** A release loads no unencrypted page. */
+export const toHttpsPortalUrl = (text: string): string =>
+  `https://${text.trim().replace(/^https?:\/\//i, '')}`;
 
 type UrlParam = string | number | boolean | null | undefined;
 
