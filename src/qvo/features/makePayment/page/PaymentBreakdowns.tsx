@@ -53,6 +53,9 @@ export function PaymentBreakdowns({ visit }: { visit: PaymentVisit }) {
   const alreadyPaid = listsPayment
     ? listed.reduce((sum, payment) => sum + getPaidAmount(payment), 0)
     : 0;
+  const alreadyPaidNote = alreadyPaid > 0 && (
+    <AlreadyPaidNote paid={alreadyPaid} remaining={total} />
+  );
   const isTemplate = options.version === MakePaymentRefactorType.TEMPLATE;
 
   const unread = getUnread(...getAmountTerms(visit));
@@ -94,7 +97,9 @@ export function PaymentBreakdowns({ visit }: { visit: PaymentVisit }) {
           showFooter={moveIn.installmentsRemaining > 1}
           footerButtonLabel={t('change')}
           onFooterButtonPress={() => changeInstallments(moveIn)}
-        />
+        >
+          {alreadyPaidNote}
+        </InstallmentTransactionBreakdown>
       )}
       {!isRedesignEnabled && !moveIn?.hasInstallments && (
         <TransactionBreakdown
@@ -111,7 +116,7 @@ export function PaymentBreakdowns({ visit }: { visit: PaymentVisit }) {
           productType={isTemplate ? data.productConnection?.productType : undefined}
         />
       )}
-      {alreadyPaid > 0 && <AlreadyPaidNote paid={alreadyPaid} remaining={total} />}
+      {!moveIn?.hasInstallments && alreadyPaidNote}
     </>
   );
 }
