@@ -126,19 +126,24 @@ interface HeaderRowProps {
 
 /** For stacks that show no header. */
 function HeaderRow({ hasBackButton, hasHelpButton }: HeaderRowProps) {
-  const { t } = useTranslation('helpMenuModal');
+  const { t } = useTranslation();
   const { openHelpLink } = useHelpLinks();
   return (
     <Columns alignY="center">
       {hasBackButton ? (
-        <CircleIconButton icon={BackIcon} onPress={router.back} testID="income-amount-back" />
+        <CircleIconButton
+          icon={BackIcon}
+          onPress={router.back}
+          accessibilityLabel={t('goBackButtonLabel')}
+          testID="income-amount-back"
+        />
       ) : null}
       <Column />
       {hasHelpButton ? (
         <CircleIconButton
           icon={QuestionMarkCircleIcon}
           onPress={() => void openHelpLink(OrvaLink.HELP_HOME)}
-          accessibilityLabel={t('helpCenter')}
+          accessibilityLabel={t('helpCenter', { ns: 'helpMenuModal' })}
           testID="income-amount-help"
         />
       ) : null}
