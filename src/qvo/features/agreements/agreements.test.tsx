@@ -134,14 +134,6 @@ describe('updated terms', () => {
     expect(app.getPath()).toBe('/');
   });
 
-  it('stay on the page during a refetch', async () => {
-    const app = await renderApp({ phone: WITH_NEW_TERMS, profile });
-    await wait();
-    app.answers['GET /account/agreements'] = slowly(30_000);
-    await leaveForFourMinutes();
-    expect(screen.getByText('Credit Line Agreement')).toBeVisible();
-  });
-
   it('lead home from a link if there are none', async () => {
     const app = await renderApp({ phone: RENTER, profile, url: '/agreement-update' });
     await wait();
@@ -228,6 +220,17 @@ it('steps the cardholder sheet aside for its document, and closes it once accept
     { agreements: ['PATRIOT_TERMS_AND_CONDITIONS'] },
   ]);
   expect(sheet()).toBeNull();
+});
+
+it.each([
+  ['updated terms', '/agreement-update', WITH_NEW_TERMS, 'Credit Line Agreement'],
+  ['a new bank’s terms', '/migration/agreement', MIGRATING, 'Column Privacy Notice'],
+])('keeps %s in sight during a refetch', async (_, url, phone, name) => {
+  const app = await renderApp({ phone, profile, url });
+  await wait();
+  app.answers['GET /account/agreements'] = slowly(30_000);
+  await leaveForFourMinutes();
+  expect(screen.getByText(name)).toBeVisible();
 });
 
 it('accepts the cardholder terms with a payment, also while they are being refetched', async () => {

@@ -92,6 +92,7 @@ function MigrationAgreementPage() {
   const { pendingAgreements, isReady, isError, refetchAgreements, retry } = useMigrationAgreements({
     enabled: true,
   });
+  const hasLoaded = useIsReadyOnce(isReady);
   const { mutateAsync: migrate } = useMigrateFinancialPartner();
   const { scrollViewProps, hasSeenEnd } = useScrolledToEnd();
   const { isBusy, run } = useBusyUntilAway();
@@ -121,7 +122,7 @@ function MigrationAgreementPage() {
 
   return (
     <>
-      <BehindSpinner isLoading={!isReady}>
+      <BehindSpinner isLoading={!hasLoaded}>
         <Page style={{ paddingTop: insets.top }}>
           <ScrollView testID="migration-agreement-scroll-view" {...scrollViewProps}>
             <Stack space={4} paddingX={4} paddingY={8}>
