@@ -76,7 +76,15 @@ describe.each([TEMPLATE, LEGACY])('with the flags of %s', (profile) => {
       (app) => ({ ...firstPayment(app), downpaymentDisplayAmount: '101000' }),
       1054_97,
     ],
-    ['a second payment while fees are enforced', '3125550111', secondPayment, 1010_00],
+    [
+      'a second payment while fees are enforced',
+      '3125550111',
+      (app) => {
+        payRows(app.person, Object.values(app.person.billerAccounts)[0]!, 1, new Date());
+        return secondPayment(app);
+      },
+      1010_00,
+    ],
     ['enforced fees before the rent is posted', '3125550112', firstPayment, 29_98],
     [
       'the fees left after a partial success',
