@@ -82,7 +82,7 @@ it.each([
 
 it.each([
   ['/payments/add-funds', '/'],
-  ['/biller/cc-oa-need-help-dda', '/'],
+  ['/biller/cc-oa-how-to-verify-dda', '/'],
   ['/settings/membership', '/settings'],
 ])('leads from %s, which a link has opened, to %s by both ways back', async (url, end) => {
   const app = await renderApp({ phone: ACTIVE_RENTER, url });
