@@ -128,6 +128,7 @@ describeFlows([
     name: 'confirming a bill without a first payment',
     start: { phone: HAS_NO_FIRST_PAYMENT, flags: { 'fe-full-orva-oct-bp': true } },
     steps: [pressing('confirm-plan'), confirming(pressing('review-payments-cta'))],
+    sideWays: [[tapping('Edit'), pressing('header-back-button')]],
     request: 'POST /payment/*/pay-now',
     total: ({ person }) =>
       Object.values(person.bills).filter(({ billStatus }) => billStatus === 'SCHEDULED').length,

@@ -13,7 +13,12 @@ import type { Flow } from '@qvo/testing/faults/walk';
 
 const THREE_OVERDUE = '4155550106';
 
-const openScreen = opening(() => '/payments/make-installment-payment');
+// As from home, which names the payment.
+const openScreen = opening(({ person }) => ({
+  pathname: '/payments/make-installment-payment',
+  params: { paymentId: person.payments.find(({ status }) => status !== 'COMPLETE')?.id },
+}));
+const customAmount = 'move-in-payment-custom-amount';
 const submit = pressing('make-installment-payment-cta');
 
 const overdue: Flow = {
@@ -42,10 +47,11 @@ describeFlows([
       openScreen,
       tapping('Pay a custom amount'),
       tapping('Continue'),
-      typing('move-in-payment-custom-amount', '64.35'),
+      typing(customAmount, '64.35'),
       pressing('custom-amount-submit'),
       confirming(pressing('review-and-pay-cta')),
     ],
+    sideWays: [[tapping('Edit'), typing(customAmount, '64.35'), pressing('custom-amount-submit')]],
     change: 64_35,
     isRepeatable: true,
   },
@@ -63,6 +69,7 @@ describeFlows([
       })),
       confirming(pressing('continue-cta')),
     ],
+    sideWays: [[tapping('Edit payment amount'), tapping('Continue')]],
     change: 860_80,
     isRepeatable: true,
   },

@@ -51,6 +51,7 @@ describeFlows([
     name: 'the plan without a first payment',
     start: as('4155550104', 'payment plans'),
     steps: [opening(() => Screens.REVIEW_PAYMENTS), confirming(tapping('Confirm'))],
+    sideWays: [[tapping('Edit'), pressing('header-back-button')]],
     request: PAY_NOW,
     total: ({ person }) =>
       Object.values(person.bills).filter(

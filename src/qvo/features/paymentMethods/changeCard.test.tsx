@@ -1,9 +1,9 @@
-import { screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 
 import { thisMonthsRow } from '@qvo/features/makePayment/testing/payments';
 import { Screens } from '@qvo/navigation/types';
 import { addCard, ANOTHER_DEBIT_CARD, CREDIT_CARD } from '@qvo/testing/addCard';
-import { navigate, press, renderApp, type App } from '@qvo/testing/renderApp';
+import { navigate, press, renderApp, wait, type App } from '@qvo/testing/renderApp';
 
 import { approve, attachOffer, newOffer } from '../../../../sandbox/offers';
 import { done } from '../../../../sandbox/people/builders';
@@ -29,14 +29,19 @@ it.each([
   expect(app.getParams()).toMatchObject({ paymentId: params.paymentId });
 });
 
-it('returns to the payment that it was opened from, also while there is an issue', async () => {
-  const app = await renderApp({ phone: PAYS_BY_VIRTUAL_CARD, url: Screens.SERVICE_ISSUES });
-  await navigate({ pathname: Screens.MAKE_PAYMENT, params: paymentOf(app, 'DOWN_PAYMENT') });
-  const url = app.getUrl();
-  const button = screen.getByTestId('continue-cta');
+it.each([
+  ['the rent of last month', PAYS_BY_VIRTUAL_CARD, Screens.HOME, 'Make payment'],
+  ['one of two bills', '2125550108', Screens.BILLS, 'Pay now'],
+  ['an issue with the rent', PAYS_BY_VIRTUAL_CARD, Screens.SERVICE_ISSUES, undefined],
+])('returns to the payment that it was opened from: %s', async (_, phone, url, payButton) => {
+  const app = await renderApp({ phone, url });
+  if (payButton) fireEvent.press(screen.getAllByText(payButton)[0]!);
+  else await navigate({ pathname: Screens.MAKE_PAYMENT, params: paymentOf(app, 'DOWN_PAYMENT') });
+  await wait();
+  const payment = [app.getUrl(), screen.getByTestId('continue-cta')];
   await press('change-cta');
   await addCard(ANOTHER_DEBIT_CARD);
-  expect([app.getUrl(), screen.getByTestId('continue-cta')]).toEqual([url, button]);
+  expect([app.getUrl(), screen.getByTestId('continue-cta')]).toEqual(payment);
 });
 
 it('asks for another consent to an offer only if the new card changes the amounts', async () => {

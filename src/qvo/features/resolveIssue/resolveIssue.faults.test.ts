@@ -45,6 +45,7 @@ const earlyPayment: Flow = {
     opening(() => Screens.SERVICE_ISSUES_CONFIRM_RENT),
     confirming(pressing('confirm-rent-early-pay-button')),
   ],
+  sideWays: [[tapping('Don’t use Orva this month'), pressing('header-back-button')]],
   request: 'POST /payment/charge',
   total: paid,
   change: 1464_50,
@@ -101,6 +102,9 @@ describeFlows([
       typing('amount-input', '2300'),
       pressing('submit-button'),
       confirming(pressing('confirm-rent-confirm-button')),
+    ],
+    sideWays: [
+      [tapping('Edit rent amount'), typing('amount-input', '2300'), pressing('submit-button')],
     ],
     shows: '$2,300.00',
     success: 'Your March rent has been updated to $2,300.',

@@ -13,6 +13,7 @@ import {
   type Fault,
   type Request,
 } from './faults';
+import { findLostChoices } from './sideWays';
 import { findUnseenTerms } from './terms';
 import { walk, type Flow } from './walk';
 
@@ -65,10 +66,19 @@ export function describeFlows(flows: Flow[]) {
     TIME_LIMIT_MS,
   );
 
-  test.each(flows.filter(({ statesTerms = true }) => statesTerms))(
+  const withTerms = flows.filter(({ statesTerms = true }) => statesTerms);
+  test.each(withTerms)(
     '$name commits to nothing unseen',
     async (flow) => {
       expect(await findUnseenTerms(flow, Boolean(process.env.ALL_FAULTS))).toEqual([]);
+    },
+    TIME_LIMIT_MS,
+  );
+
+  test.each(withTerms)(
+    '$name survives a look at something else',
+    async (flow) => {
+      expect(await findLostChoices(flow, Boolean(process.env.ALL_FAULTS))).toEqual([]);
     },
     TIME_LIMIT_MS,
   );

@@ -33,6 +33,8 @@ export interface Flow {
   success: string | RegExp | ((app: App) => boolean);
   /** False for a press whose page states no terms, such as a removal. */
   statesTerms?: boolean;
+  /** Buttons of the confirming page that open a form, each with the steps that return from it. */
+  sideWays?: Step[][];
   /** Doing it again is a valid second transaction, such as another deposit. */
   isRepeatable?: boolean;
 }
