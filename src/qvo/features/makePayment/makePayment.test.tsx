@@ -3,6 +3,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import type { ChallengePageProps } from '@qvo/features/payments/challenge/contract';
 import { router } from '@qvo/navigation/router';
+import { addCard, ANOTHER_DEBIT_CARD } from '@qvo/testing/addCard';
 import { identity } from '@qvo/testing/identity';
 import {
   enter,
@@ -560,6 +561,22 @@ it('prices and charges the card picked in the selector, also after its bank’s 
   const charge = { amount: 1025_00, paymentMethodId: 2000 };
   expect(app.sent('/payment/charge')).toMatchObject([charge, charge]);
   expect(thisMonthsRow(app, 'DOWN_PAYMENT').status).toBe('COMPLETE');
+});
+
+it('pays a custom amount with the card that was added in the selector', async () => {
+  const app = await start({ phone: '2125550101', profile: 'new wallet' }, secondPayment);
+  await press('amount-to-pay-radio-custom');
+  await enter('custom-amount-input', '20000');
+  await press('card-selector');
+  await press('add-card-link');
+  await addCard(ANOTHER_DEBIT_CARD);
+  expect(screen.getByTestId('card-selector')).toHaveTextContent('Debit 8210', { exact: false });
+  expect(screen.getByTestId('payment-details-breakdown')).toHaveTextContent(/Total\$200\.00$/);
+  expect(screen.getByTestId('continue-cta')).toHaveTextContent('Pay $200.00');
+
+  await pay();
+  const { paymentMethodId } = app.person.cards.find(({ cardMask }) => cardMask === '8210')!;
+  expect(app.sent('/payment/charge')).toMatchObject([{ amount: 200_00, paymentMethodId }]);
 });
 
 it.each<[string, string, string]>([

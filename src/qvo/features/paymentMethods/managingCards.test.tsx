@@ -56,6 +56,15 @@ describe('a failed request does not read as an empty wallet', () => {
   });
 });
 
+test.each([
+  ['Debit 8210', '1%'],
+  ['Credit 4242', '2.5%'],
+])('card info names the whole fee of %s', async (card, fee) => {
+  await openWallet();
+  await tap(card);
+  expect(screen.getByText(fee)).toBeTruthy();
+});
+
 describe('removing a card', () => {
   test('card info goes back one screen, which confirms it once', async () => {
     const app = await openWallet();

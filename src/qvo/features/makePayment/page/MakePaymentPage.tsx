@@ -26,6 +26,7 @@ import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
 
 import type { MakePaymentOptions } from '../amounts/MakePaymentOptions';
 import { isVisitLoading, type MakePaymentTemplateContext } from '../data/useMakePaymentContext';
+import { useOrvaFundsBreakdown } from '../breakdown/useOrvaFundsBreakdown';
 import { PaymentOverlay } from '../PaymentOverlay';
 import type { PaymentVisit } from '../submission/resultParams';
 import { getAmountTerms } from '../submission/terms';
@@ -117,6 +118,11 @@ export function MakePaymentPage({ context, options, title, description, onBusyCh
   const { data, flags, moveIn, searchParams } = visit;
   const { isRedesignEnabled, isPaymentStatusComparisonLoading } = data;
   const amountForm = useAmountForm(visit);
+  const { amount } = amountForm;
+  const { displayTotalAmountCents } = useOrvaFundsBreakdown({
+    isRedesignEnabled,
+    totalAmount: amount,
+  });
   const banner = useMakePaymentBannerTemplate(data.paymentData, searchParams.isServiceIssue);
   const { submitPayment, runner, agreements, installmentOutcome, ...submission } =
     useSubmitPayment(visit);
@@ -152,7 +158,7 @@ export function MakePaymentPage({ context, options, title, description, onBusyCh
                   {t(options.inlineNudgeKey)}
                 </NudgeBanner>
               ) : null}
-              <PaymentBreakdowns visit={visit} />
+              <PaymentBreakdowns visit={visit} amount={amount} />
               {options.shouldShowForm && (
                 <AmountChoice amountForm={amountForm} isRedesignEnabled={isRedesignEnabled} />
               )}
@@ -185,10 +191,10 @@ export function MakePaymentPage({ context, options, title, description, onBusyCh
               )}
               <Button
                 label={
-                  isRedesignEnabled
+                  isRedesignEnabled && !amountForm.isCustom
                     ? t('payCta.redesign')
                     : t('payCta', {
-                        amount: isAmountUnread ? '' : formatDollarAmount(amountForm.amount),
+                        amount: isAmountUnread ? '' : formatDollarAmount(displayTotalAmountCents),
                       })
                 }
                 disabled={isPaymentStatusComparisonLoading}

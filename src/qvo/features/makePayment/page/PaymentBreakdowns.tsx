@@ -40,12 +40,18 @@ function AlreadyPaidNote({ paid, remaining }: { paid: number; remaining: number 
   );
 }
 
-export function PaymentBreakdowns({ visit }: { visit: PaymentVisit }) {
+interface PaymentBreakdownsProps {
+  visit: PaymentVisit;
+  /** What the press pays: the amount due, or a custom one. */
+  amount: number;
+}
+
+export function PaymentBreakdowns({ visit, amount }: PaymentBreakdownsProps) {
   const { t } = useTranslation('makePayment');
   const { data, flags, moveIn, searchParams, options } = visit;
   const { call, amountDue: total, lineItems, shouldShowRentDifferenceBreakdown } = options;
   const { isRedesignEnabled } = data;
-  const withFunds = useOrvaFundsBreakdown({ isRedesignEnabled, lineItems, totalAmount: total });
+  const withFunds = useOrvaFundsBreakdown({ isRedesignEnabled, lineItems, totalAmount: amount });
   const changedLineItems =
     call.kind === 'payNow' || call.kind === 'charge' ? data.changedLineItems : undefined;
   const listsPayment = call.kind !== 'fees' && lineItems.length > 0;

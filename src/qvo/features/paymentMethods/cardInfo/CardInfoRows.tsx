@@ -21,6 +21,7 @@ import { useMultipleFundingInstruments } from '@qvo/experimentation/eligibility/
 import { usePaymentFees } from '@qvo/features/fees/usePaymentFees';
 import type { WalletCard } from '@qvo/providers/api/codegen/models';
 import { CardCardType } from '@qvo/providers/api/codegen/schemas/cardCardType';
+import { roundHalfUp } from '@qvo/utils/money';
 
 import { CardBadgePill } from '../CardBadgePill';
 import { getCardBrandDisplayText } from '../formatBrand';
@@ -58,11 +59,16 @@ const CardInfoRow = ({ Icon, label, children, details }: CardInfoRowProps) => (
 export function CardInfoRows({ card }: { card: WalletCard }) {
   const { t } = useTranslation('multiCards');
   const { t: badgeText } = useTranslation('cardSelection');
-  const { creditCardFeePercent, debitCardFeePercent, isFeesReady } = usePaymentFees();
+  const fees = usePaymentFees();
   const { isMultipleFundingInstrumentsEnabled } = useMultipleFundingInstruments();
 
+  // A credit card costs its surcharge on top of what every payment costs.
   const feePercent =
-    card.cardType === CardCardType.credit ? creditCardFeePercent : debitCardFeePercent;
+    fees.isFeesReady &&
+    fees.billPaymentFeePercent +
+      (card.cardType === CardCardType.credit
+        ? fees.creditCardFeePercent
+        : fees.debitCardFeePercent);
   const brandName = getCardBrandDisplayText(card.brandDisplayText, card.brand);
   const badge = getCardBadge(card.paymentRank, badgeText);
 
@@ -93,7 +99,7 @@ export function CardInfoRows({ card }: { card: WalletCard }) {
           <Divider />
           <CardInfoRow Icon={OutlineBankNotesIcon} label={t('cardInfo.processingFee')}>
             <Typography type="number" color="tokens.text.subdued">
-              {isFeesReady ? `${feePercent}%` : '—'}
+              {feePercent === false ? '—' : `${roundHalfUp(feePercent, 2)}%`}
             </Typography>
           </CardInfoRow>
           <Divider />

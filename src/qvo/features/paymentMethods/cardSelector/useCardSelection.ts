@@ -13,7 +13,7 @@ import { getCardId, mapCardsToOptions } from './mapCardsToOptions';
 
 export interface CardSelectionOptions {
   selectedCard?: WalletCard | null;
-  /** Called with the first choice as soon as the cards load, then with each pick. */
+  /** Called with the first choice as soon as the cards load, then with each pick or new card. */
   onCardChange?: (card: WalletCard) => void;
   /** Ranks for the badges by card id. A card that is missing gets no badge. */
   cardRankOverrides?: Readonly<Record<string, number>>;
@@ -31,15 +31,20 @@ export function useCardSelection({
   const { cards: response, defaultCard, isLoading } = useCards();
   const { modalRef, openModal, closeModal } = useModalRef();
   const [pickedCard, setPickedCard] = useState<WalletCard>();
+  const [idsBeforeAdding, setIdsBeforeAdding] = useState<string[]>();
 
   const cards = response?.cards ?? [];
   const isAllowed = ({ cardType }: WalletCard) =>
     !allowedCardTypes || allowedCardTypes.some((type) => type === cardType);
   const allowedCards = cards.filter(isAllowed);
   const firstChoice = defaultCard && isAllowed(defaultCard) ? defaultCard : allowedCards[0];
-  const selectedCard = givenCard && isAllowed(givenCard) ? givenCard : (pickedCard ?? firstChoice);
+  // Whoever adds a card from here wants to use it.
+  const addedCard =
+    idsBeforeAdding && allowedCards.find((card) => !idsBeforeAdding.includes(getCardId(card)));
+  const selectedCard =
+    givenCard && isAllowed(givenCard) ? givenCard : (addedCard ?? pickedCard ?? firstChoice);
 
-  const unreportedChoice = givenCard || pickedCard ? undefined : firstChoice;
+  const unreportedChoice = addedCard ?? (givenCard || pickedCard ? undefined : firstChoice);
   const report = useEffectEvent((card: WalletCard) => onCardChange?.(card));
   useEffect(() => {
     if (unreportedChoice) report(unreportedChoice);
@@ -51,11 +56,13 @@ export function useCardSelection({
   const handleSelect = (id: string) => {
     const card = allowedCards.find((allowed) => getCardId(allowed) === id);
     if (!card) return;
+    setIdsBeforeAdding(undefined);
     setPickedCard(card);
     onCardChange?.(card);
   };
 
   const handleAddCard = () => {
+    setIdsBeforeAdding(cards.map(getCardId));
     closeModal();
     router.push({ pathname: Screens.CHANGE_CARD, params: { useCase: 'addCard' } });
   };
