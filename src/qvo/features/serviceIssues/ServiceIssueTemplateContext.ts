@@ -18,6 +18,8 @@ export interface ServiceIssueTemplateContext {
   paymentId?: string;
   downPayment?: PaymentStatusFull;
   repayment?: PaymentStatusFull;
+  /** The second payment of an earlier month that was declined. It falls due after its month. */
+  earlierRepayment?: PaymentStatusFull;
   mmf?: PaymentStatusFull;
   payType?: BillStatusOrvaVozezarePayType;
   unconfirmedAddressId?: string;

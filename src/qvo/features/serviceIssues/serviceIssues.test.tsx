@@ -1,9 +1,9 @@
-import { screen } from '@testing-library/react-native';
+import { fireEvent, screen, within } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
 import { i18n } from '@qvo/locales/i18n';
 import type { MultiBillStatus, PaymentStatusFull } from '@qvo/providers/api/codegen/models';
-import { leaveForFourMinutes, navigate, press, renderApp, tap } from '@qvo/testing/renderApp';
+import { leaveForFourMinutes, navigate, press, renderApp, tap, wait } from '@qvo/testing/renderApp';
 import { matchTemplate } from '@qvo/utils/templates/matchTemplate';
 
 import { recordCharge } from '../../../../sandbox/charges';
@@ -47,6 +47,26 @@ describe('the tile of the rent', () => {
   test('names the card that was declined for the second payment', async () => {
     await renderApp({ phone: '3125550118' });
     expect(screen.getByText(/Debit 0002/)).toBeOnTheScreen();
+  });
+
+  test('says that last month’s second payment was declined, and pays that one', async () => {
+    const app = await renderApp({
+      phone: '5125550100',
+      now: '2026-03-14T15:00:00Z',
+      prepare: ({ cards }) => cards.forEach((card) => (card.cardMask = '0341')),
+    });
+    expect(screen.queryByTestId('service-issue')).toBeNull();
+    jest.setSystemTime(new Date('2026-03-15T15:00:00Z'));
+    await leaveForFourMinutes();
+
+    const tile = within(screen.getByTestId('service-issue'));
+    expect(tile.getByText(/Debit 0341/)).toBeOnTheScreen();
+    expect(tile.getByText(/retry this payment on Mar 18th/)).toBeOnTheScreen();
+    expect(screen.queryByText('Payment failure')).toBeNull();
+    fireEvent.press(tile.getByText('Make payment'));
+    await wait();
+    expect(app.getParams()).toMatchObject({ overrideBpMonth: '2026-02-28' });
+    expect(screen.getByText('Pay $1,010.00')).toBeOnTheScreen();
   });
 
   test('names the card that was declined last', async () => {

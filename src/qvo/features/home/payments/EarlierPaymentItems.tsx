@@ -4,13 +4,13 @@ import { Stack } from '@qvo/design-system/layout/Stack';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
+import { useEarlierPayments } from '@qvo/providers/api/hooks/useEarlierPayments';
 import { NotLoaded } from '@qvo/providers/api/NotLoaded';
 import { getFullMonthName } from '@qvo/utils/dates';
 
 import { getPaymentListEntries } from './getPaymentListEntries';
 import { openPaymentDetails, usePaySituation } from './paymentActions';
 import { PaymentItem } from './PaymentItem';
-import { useEarlierPayments } from './useEarlierPayments';
 
 type Props = Pick<ReturnType<typeof useEarlierPayments>, 'earlierPayments' | 'unread'>;
 

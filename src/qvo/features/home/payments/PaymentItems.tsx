@@ -13,6 +13,7 @@ import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/pa
 import { PaymentStatusFullStatus } from '@qvo/providers/api/codegen/schemas/paymentStatusFullStatus';
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import { BillStatusIntegrationType, useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
+import { useEarlierPayments } from '@qvo/providers/api/hooks/useEarlierPayments';
 import useIsMoveInLoanUser from '@qvo/providers/api/hooks/useIsMoveInLoanUser';
 import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
 import { isPreBP } from '@qvo/utils/dates';
@@ -25,7 +26,6 @@ import { getPaymentListEntries } from './getPaymentListEntries';
 import { PastDuePaymentItems } from './PastDuePaymentItems';
 import { canReschedule, openPaymentDetails, usePaySituation } from './paymentActions';
 import { PaymentItem } from './PaymentItem';
-import { useEarlierPayments } from './useEarlierPayments';
 
 const { stacks } = getTheme().spacing;
 

@@ -10,9 +10,11 @@ import { Screens } from '@qvo/navigation/types';
 import { BillStatusBillStatus } from '@qvo/providers/api/codegen/schemas/billStatusBillStatus';
 import { BillStatusOrvaVozezarePayType } from '@qvo/providers/api/codegen/schemas/billStatusOrvaVozezarePayType';
 import { BillStatusServiceIssueCode } from '@qvo/providers/api/codegen/schemas/billStatusServiceIssueCode';
+import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import { ProductConnectionStatus } from '@qvo/providers/api/codegen/schemas/productConnectionStatus';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { BillStatusIntegrationType, useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
+import { useEarlierPayments } from '@qvo/providers/api/hooks/useEarlierPayments';
 import { useNextMonthBill } from '@qvo/providers/api/hooks/useNextMonthBill';
 import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
 import { useUnconfirmedChanges } from '@qvo/providers/api/hooks/useUnconfirmedChanges';
@@ -26,7 +28,7 @@ import {
   ordinalSuffixFor,
 } from '@qvo/utils/dates';
 import { formatDollarAmount } from '@qvo/utils/money';
-import { getLatestFailedTransaction } from '@qvo/utils/payments';
+import { getLatestFailedTransaction, isLatestTransactionFailed } from '@qvo/utils/payments';
 import { getAmountOwed } from '@qvo/utils/payments/getAmountOwed';
 import { isPastDue } from '@qvo/utils/payments/isPayable';
 
@@ -51,7 +53,11 @@ export function useServiceIssueInputs() {
   const bill = useBillStatus();
   const { currentBpDate, integrationType, payType } = bill;
   const payments = usePaymentStatus({ billerAccountPublicId }, { overrideBpMonth: currentBpDate });
-  const { downPayment, repayment, membershipPayment, pastDuePayments } = payments;
+  const { downPayment, membershipPayment, pastDuePayments } = payments;
+  const isRent = categoryType === ProductConnectionCategoryType.SPLIT_RENT;
+  const earlierRepayment =
+    useEarlierPayments(isRent).earlierPayments.find(isLatestTransactionFailed);
+  const repayment = earlierRepayment ?? payments.repayment;
   const { billPayConfiguration } = useBillPayConfiguration();
   const settlement = useSettlementResolutionDetails(billerAccountPublicId, bill.billTransactionId);
   const unconfirmed = useUnconfirmedChanges();
@@ -84,7 +90,8 @@ export function useServiceIssueInputs() {
     billPayConfiguration,
     paymentId: (payments.additionalDownPayment ?? downPayment)?.id,
     downPayment,
-    repayment,
+    repayment: payments.repayment,
+    earlierRepayment,
     mmf: membershipPayment,
     payType,
     unconfirmedAddressId: changes?.unconfirmedAddress?.id,

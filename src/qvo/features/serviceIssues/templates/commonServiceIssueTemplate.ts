@@ -85,14 +85,25 @@ const payOverdueFees = tileAction((context) => {
   });
 });
 
+const payFailedRepayment = accountStatusCard(
+  SECOND_PAYMENT_PAST_DUE,
+  HomeEvent.MAKE_PAYMENT,
+  ({ earlierRepayment, repayment }) => pay(paymentParams(earlierRepayment ?? repayment)),
+);
+
 /** The last table of every split-rent set. */
 export const commonServiceIssueTemplate = {
+  EARLIER_REPAYMENT_FAILED: serviceIssueRow({
+    when: [({ earlierRepayment }) => Boolean(earlierRepayment)],
+    texts: 'repaymentFailure',
+    // The label would go to a payment of this month.
+    keys: NO_PAYMENT_LABEL,
+    ...payFailedRepayment,
+  }),
   REPAYMENT_FAILED: serviceIssueRow({
     when: [({ repayment }) => hasFailed(repayment)],
     texts: 'repaymentFailure',
-    ...accountStatusCard(SECOND_PAYMENT_PAST_DUE, HomeEvent.MAKE_PAYMENT, ({ repayment }) =>
-      pay(paymentParams(repayment)),
-    ),
+    ...payFailedRepayment,
   }),
   MMF_FAILED_MAKE_PAYMENT: serviceIssueRow({
     when: [({ mmf, isMakePaymentMMFEnabled }) => hasFailed(mmf) && isMakePaymentMMFEnabled],

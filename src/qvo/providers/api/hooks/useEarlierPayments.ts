@@ -1,11 +1,12 @@
 import { useMemo } from 'react';
 
-import { useAccount } from '@qvo/providers/api/hooks/useAccount';
-import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
-import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
-import { getUnread, hasFailed } from '@qvo/providers/api/reads';
 import { isSameMonth } from '@qvo/utils/dates';
 import { findEarlierPayments } from '@qvo/utils/payments/findEarlierPayments';
+
+import { getUnread, hasFailed } from '../reads';
+import { useAccount } from './useAccount';
+import { useBillStatus } from './useBillStatus';
+import { usePaymentStatus } from './usePaymentStatus';
 
 /** What is still open of earlier months, while home shows the current one. Home never waits for it. */
 export function useEarlierPayments(enabled = true) {
