@@ -8,23 +8,25 @@ import { useTextParams } from '@qvo/navigation/useTextParams';
 import { useHeldValue } from '@qvo/utils/useHeldValue';
 import { useIsFocused } from '@qvo/utils/useIsFocused';
 
-import { useMakePaymentContext } from './data/useMakePaymentContext';
+import {
+  useMakePaymentContext,
+  type MakePaymentTemplateContext,
+} from './data/useMakePaymentContext';
 import { getLegacyDescription, getLegacyOptions } from './legacy/resolveLegacyVisit';
 import { MakePaymentPage } from './page/MakePaymentPage';
 import { useForgetRepaymentDateOnLeave } from './repaymentDate';
 
 interface Props {
-  onBusyChange?: (isBusy: boolean) => void;
+  /** The one that the choice of the screen came from: a newer one could have nothing due here. */
+  context: MakePaymentTemplateContext;
+  onBusyChange: (isBusy: boolean) => void;
 }
 
-/** The legacy make-payment screen, which works out the payment without a template. */
-export function MakePaymentScreen({ onBusyChange }: Props) {
+/** Works out the payment without a template. */
+export function LegacyMakePayment({ context, onBusyChange }: Props) {
   const { t } = useTranslation('makePayment');
   const params = useTextParams();
   const isFocused = useIsFocused();
-  const [isBusy, setIsBusy] = useState(false);
-  const context = useHeldValue(useMakePaymentContext(), isBusy);
-  useForgetRepaymentDateOnLeave();
 
   // Only the template screen can collect enforced membership fees.
   const needsTemplate =
@@ -46,10 +48,15 @@ export function MakePaymentScreen({ onBusyChange }: Props) {
       options={getLegacyOptions(context, t)}
       title={t('screen.title')}
       description={getLegacyDescription(context, t)}
-      onBusyChange={(isNowBusy) => {
-        setIsBusy(isNowBusy);
-        onBusyChange?.(isNowBusy);
-      }}
+      onBusyChange={onBusyChange}
     />
   );
+}
+
+/** The legacy screen alone. */
+export function MakePaymentScreen() {
+  const [isBusy, setIsBusy] = useState(false);
+  const context = useHeldValue(useMakePaymentContext(), isBusy);
+  useForgetRepaymentDateOnLeave();
+  return <LegacyMakePayment context={context} onBusyChange={setIsBusy} />;
 }

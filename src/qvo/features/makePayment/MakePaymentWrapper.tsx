@@ -8,7 +8,7 @@ import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schema
 import { useHeldValue } from '@qvo/utils/useHeldValue';
 
 import { useMakePaymentExperiments } from './data/useMakePaymentExperiments';
-import { MakePaymentScreen } from './MakePaymentScreen';
+import { LegacyMakePayment } from './MakePaymentScreen';
 import { useForgetRepaymentDateOnLeave } from './repaymentDate';
 import { MakePaymentScreenNew } from './templates/MakePaymentScreenNew';
 import { useMakePaymentTemplate } from './templates/useMakePaymentTemplate';
@@ -63,6 +63,6 @@ export function MakePaymentWrapper() {
   return isTemplate && template ? (
     <MakePaymentScreenNew context={context} template={template} onBusyChange={setIsBusy} />
   ) : (
-    <MakePaymentScreen onBusyChange={setIsBusy} />
+    <LegacyMakePayment context={context} onBusyChange={setIsBusy} />
   );
 }
