@@ -45,7 +45,7 @@ describeFlows([
     ...firstPayment,
     name: 'a part of a second payment',
     start: as('2125550101', 'payment plans'),
-    steps: payingPart,
+    steps: payingPart(openingPayment('REPAYMENT')),
     change: 200_00,
     isRepeatable: true,
   },

@@ -50,6 +50,8 @@ const LEGACY = 'legacy payments';
 
 const firstPayment = (app: App) => ({ paymentId: thisMonthsRow(app, 'DOWN_PAYMENT').id });
 const secondPayment = (app: App) => ({ paymentId: thisMonthsRow(app, 'REPAYMENT').id });
+const payFirst = (person: App['person'], now: Date) =>
+  payRows(person, Object.values(person.billerAccounts)[0]!, 1, now);
 const force = { forceTemplateExperience: 'true' };
 
 async function start(
@@ -108,7 +110,8 @@ describe.each([TEMPLATE, LEGACY])('with the flags of %s', (profile) => {
     ['an outstanding balance', '3125550114', () => ({}), 1010_00],
     ['the rest of a partly paid second payment', '3125550115', secondPayment, 610_00],
   ])('shows, takes and reports one amount for %s', async (_, phone, getParams, cents) => {
-    const app = await start({ phone, profile }, getParams);
+    const prepare = getParams === secondPayment ? payFirst : undefined;
+    const app = await start({ phone, profile, prepare }, getParams);
     const before = collected(app);
     const amount = formatDollarAmount(cents);
     expect(screen.getByTestId('continue-cta')).toHaveTextContent(`Pay ${amount}`);
@@ -125,10 +128,8 @@ describe.each([TEMPLATE, LEGACY])('with the flags of %s', (profile) => {
     ['paid', () => ({ isPayingOutstandingBalance: 'true', rentAmount: '101000' })],
     ['named', firstPayment],
   ])('does not take an outstanding balance for the %s first payment', async (state, getParams) => {
-    const prepare = (person: App['person'], now: Date) =>
-      payRows(person, Object.values(person.billerAccounts)[0]!, 1, now);
     await start(
-      { phone: '3125550114', profile, prepare: state === 'paid' ? prepare : undefined },
+      { phone: '3125550114', profile, prepare: state === 'paid' ? payFirst : undefined },
       getParams,
     );
 

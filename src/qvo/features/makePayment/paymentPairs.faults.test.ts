@@ -3,7 +3,7 @@ import { describePairs } from '@qvo/testing/faults/describePairs';
 import { opening, type Step } from '@qvo/testing/faults/steps';
 
 import { collected } from './testing/payments';
-import { as, openingPayment, paying, payingPart } from './testing/paymentSteps';
+import { fromHome, openingPayment, paying, payingPart } from './testing/paymentSteps';
 
 const payment = (name: string, ...steps: Step[]) => ({
   name,
@@ -12,12 +12,24 @@ const payment = (name: string, ...steps: Step[]) => ({
   success: 'Payment success',
 });
 
+/** Last month's. This month's can be paid only once its first payment has been made. */
+const openingSecondPayment: Step = {
+  name: 'open the second payment',
+  find: (app) => {
+    const row = app.person.payments.find(
+      ({ category, billPayMonth }) => category === 'REPAYMENT' && billPayMonth === '2026-02-28',
+    );
+    const params = { paymentId: row?.id, overrideBpMonth: row?.billPayMonth };
+    return row && opening(() => ({ pathname: Screens.MAKE_PAYMENT, params })).find(app);
+  },
+};
+
 describePairs({
-  start: as('3125550111'),
+  start: fromHome('3125550111'),
   total: collected,
   payments: [
-    payment('a part of the second payment', ...payingPart),
-    { ...payment('the second payment', openingPayment('REPAYMENT'), paying), ends: /second/ },
+    payment('a part of the second payment', ...payingPart(openingSecondPayment)),
+    { ...payment('the second payment', openingSecondPayment, paying), ends: /second/ },
     { ...payment('the first payment', openingPayment('DOWN_PAYMENT'), paying), ends: /first|fee/ },
     payment(
       'a membership fee',

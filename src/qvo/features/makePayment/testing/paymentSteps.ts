@@ -1,5 +1,5 @@
 import { Screens } from '@qvo/navigation/types';
-import { confirming, opening, pressing, typing } from '@qvo/testing/faults/steps';
+import { confirming, opening, pressing, typing, type Step } from '@qvo/testing/faults/steps';
 import type { Flow } from '@qvo/testing/faults/walk';
 import type { Options } from '@qvo/testing/renderApp';
 
@@ -22,8 +22,8 @@ export const openingPayment = (category: string) =>
 
 export const paying = confirming(pressing('continue-cta'));
 
-export const payingPart = [
-  openingPayment('REPAYMENT'),
+export const payingPart = (openingIt: Step) => [
+  openingIt,
   pressing('amount-to-pay-radio-custom'),
   typing('custom-amount-input', '20000'),
   paying,
