@@ -3,6 +3,7 @@ import { fireEvent, screen, within } from '@testing-library/react-native';
 import { Screens } from '@qvo/navigation/types';
 import { leaveForFourMinutes, press, renderApp, tap, wait } from '@qvo/testing/renderApp';
 
+import { reopen } from '../../../../sandbox/people/builders';
 import { pulledBill } from '../../../../sandbox/people/householdBills';
 import { CardPage } from './virtualCard/page/CardPage';
 
@@ -57,6 +58,18 @@ test('a bill whose set-up was left opens once by itself, and stays among the pen
   expect(screen.getByText('Pending bills')).toBeTruthy();
   await tap('Novo');
   expect(app.getPath()).toBe('/bills/bill-connect/confirmation');
+});
+
+test('what is paid of a removed bill is no button, what is owed opens its payment', async () => {
+  const id = (category: string) => `${category}_ba_electric_2026-03-31`;
+  const app = await openBills(ONE_OF_TWO_REMOVED, {
+    prepare: ({ payments }) => reopen(payments.find((row) => row.id === id('repayment'))),
+  });
+  const paid = screen.getByTestId(`payment-card-${id('down_payment')}-details`);
+  expect(paid).toHaveTextContent(/Paid/);
+  expect(paid).toBeDisabled();
+  await press(`payment-card-${id('repayment')}-details`);
+  expect(app.getParams()).toMatchObject({ paymentId: id('repayment') });
 });
 
 describe('a failed request does not read as having nothing', () => {

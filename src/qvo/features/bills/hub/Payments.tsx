@@ -9,6 +9,7 @@ import { Typography } from '@qvo/design-system/theme/Typography';
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
 import { AutopayStatusStatus } from '@qvo/providers/api/codegen/schemas/autopayStatusStatus';
+import { PaymentStatusFullStatus } from '@qvo/providers/api/codegen/schemas/paymentStatusFullStatus';
 
 import { PaymentCard } from '../paymentCard/PaymentCard';
 import { groupPaymentsByDate, type MultiBillPayment } from './hubPayments';
@@ -16,6 +17,7 @@ import { getPayNowRoute, getPaymentObjectName } from './payNowRoute';
 
 const { CcBillsHomeClickedAnalyticsEvent } = AnalyticsV2.ControlCenterBillsInAppEvents;
 
+const { COMPLETE } = PaymentStatusFullStatus;
 const { stacks } = getTheme().spacing;
 
 /** The payments of all bills, grouped by due date. */
@@ -48,6 +50,12 @@ export function Payments({ payments }: { payments: MultiBillPayment[] }) {
     router.navigate(getPayNowRoute(payment));
   };
 
+  /** The details belong to a connected bill. What is left of a removed one can only be paid. */
+  const getPress = (payment: MultiBillPayment) => {
+    if (payment.connectedBill) return () => openDetails(payment);
+    return payment.status === COMPLETE ? undefined : () => payNow(payment);
+  };
+
   return (
     <Stack space={stacks.spacing_100}>
       <Typography type="section.title">{t('payments.title')}</Typography>
@@ -63,8 +71,7 @@ export function Payments({ payments }: { payments: MultiBillPayment[] }) {
               key={payment.id ?? index}
               payment={payment}
               bill={payment.connectedBill}
-              // The details belong to a connected bill. What is left of a removed one is only paid.
-              onPress={() => (payment.connectedBill ? openDetails : payNow)(payment)}
+              onPress={getPress(payment)}
               onPayNow={() => payNow(payment)}
             />
           ))}

@@ -30,7 +30,8 @@ const INSTALLMENTS: readonly (string | undefined)[] = [
 ];
 
 interface Props extends PaymentCardInputs {
-  onPress: () => void;
+  /** Without it the card is no button. */
+  onPress?: () => void;
   /** Without it there is no "Pay now" button. */
   onPayNow?: () => void;
   hideBottomPane?: boolean;
@@ -48,7 +49,8 @@ export function PaymentCard({ onPress, onPayNow, hideBottomPane = false, ...inpu
     <StackCard testID={testID}>
       <Stack space={stacks.spacing_100} padding={stacks.spacing_100}>
         <AnimatedPressable
-          accessibilityRole="button"
+          accessibilityRole={onPress && 'button'}
+          disabled={!onPress}
           testID={`${testID}-details`}
           onPress={onPress}
         >
@@ -66,7 +68,9 @@ export function PaymentCard({ onPress, onPayNow, hideBottomPane = false, ...inpu
                 <Typography type="number">
                   {formatDollarAmount(payment.totalAmountCents, { showCents: false })}
                 </Typography>
-                <ChevronRightIcon width={20} height={20} color={colors.tokens['icon.primary']} />
+                {onPress && (
+                  <ChevronRightIcon width={20} height={20} color={colors.tokens['icon.primary']} />
+                )}
               </Columns>
               <PaymentCardSubheader subheader={subheader} payment={payment} />
             </Column>
