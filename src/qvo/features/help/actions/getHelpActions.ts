@@ -1,6 +1,7 @@
 import { ProductConnectionStatus } from '@qvo/providers/api/codegen/schemas/productConnectionStatus';
 
 import { getAccountStatusActions } from './accountStatusActions';
+import { getBillActions } from './billActions';
 import { getPaymentActions } from './paymentActions';
 import { getServiceIssueActions } from './serviceIssueActions';
 import type { HelpActionContext, HelpActionDefinition, HelpT, ResolvedHelpAction } from './types';
@@ -27,12 +28,13 @@ export function getHelpActions(t: HelpT, context: HelpActionContext, includesIss
     resolveActions(filterRenderableActions(table, context), context);
   const accountActions = includesIssues ? pick(getAccountStatusActions(t)) : [];
   const issueActions = includesIssues ? pick(getServiceIssueActions(t)) : [];
+  const billActions = pick(getBillActions(t, context.bills ?? [], context.billPayments ?? []));
 
   const hasAccountIssueActions = accountActions.length > 0;
   const issueType =
     context.productStatus === ProductConnectionStatus.CANCELED ? 'canceled' : 'suspended';
   return {
-    actions: [...accountActions, ...issueActions, ...pick(getPaymentActions(t))],
+    actions: [...accountActions, ...issueActions, ...billActions, ...pick(getPaymentActions(t))],
     hasAccountIssueActions,
     hasAccountIssueActionsWithBalance: accountActions.some(({ disabled }) => disabled),
     accountIssueType: hasAccountIssueActions ? issueType : null,

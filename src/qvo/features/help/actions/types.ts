@@ -2,6 +2,7 @@ import type { Href } from 'expo-router';
 import type { TFunction } from 'i18next';
 import type { ReactElement } from 'react';
 
+import type { MultiBillStatus, PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 import type { BillStatusOrvaVozezarePayType } from '@qvo/providers/api/codegen/schemas/billStatusOrvaVozezarePayType';
 import type { BillStatusServiceIssueCode } from '@qvo/providers/api/codegen/schemas/billStatusServiceIssueCode';
 import type { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
@@ -22,6 +23,9 @@ export interface HelpActionContext {
   categoryType?: ProductConnectionCategoryType;
   productStatus?: ProductConnectionStatus;
   isMultiBill: boolean;
+  /** The household bills of a customer who splits them, and their payments. */
+  bills?: MultiBillStatus[];
+  billPayments?: PaymentStatusFull[];
   /** In cents. */
   rentOutstandingBalance: number;
   isOrvaVozezare: boolean;

@@ -8,7 +8,10 @@ import useProductConnection from '@qvo/providers/api/hooks/useProductConnection'
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
 import { useMultiBillStatuses } from '@qvo/providers/api/hooks/useMultiBillStatuses';
+import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
+import { isMultiBillCategoryType } from '@qvo/utils/payments/bills';
+import { isBehindOnPayments } from '@qvo/utils/payments/isPayable';
 
 import { getHelpActions } from './getHelpActions';
 import { usePaymentActionEligibility } from './usePaymentActionEligibility';
@@ -18,6 +21,9 @@ export function useHelpActions() {
   const { isSelfHelpTier1Tier2Enabled } = useSelfHelpTier1Tier2Experiment();
   const { billerAccountPublicId, productStatus } = useAccount();
   const { productConnection } = useProductConnection();
+  const { categoryType } = useProduct();
+  const { payments } = usePaymentStatus({ billerAccountPublicId });
+  const billPayments = isMultiBillCategoryType(categoryType) ? payments : [];
   // A loan that is paid off ends like a canceled membership, but there is nothing to apply for again.
   const isPaidOff = productConnection?.billerConnection?.reason === BillerConnectionReason.COMPLETE;
   const bill = useBillStatus();
@@ -31,9 +37,11 @@ export function useHelpActions() {
     billStatus: bill,
     paymentEligibility,
     serviceIssueCode: bill.serviceIssueCode,
-    categoryType: useProduct().categoryType,
+    categoryType,
     productStatus: isPaidOff ? undefined : productStatus,
     isMultiBill: billStatuses.length > 0,
+    bills: billStatuses,
+    billPayments: isBehindOnPayments(productStatus) ? [] : billPayments,
     rentOutstandingBalance,
     isOrvaVozezare: bill.isOrvaVozezare,
     payType: bill.payType,

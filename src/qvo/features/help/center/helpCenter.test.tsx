@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react-native';
 
-import { press, renderApp } from '@qvo/testing/renderApp';
+import { press, renderApp, tap } from '@qvo/testing/renderApp';
 
 const RENT_ON_ITS_WAY = '2135550102';
 const options = { phone: '9195550130', url: '/help', profile: 'help and messaging' };
@@ -21,13 +21,32 @@ it('shows three actions at first, and opens one of the rest for the right paymen
 it.each([
   ['is behind on the rent', '3125550114', ['request-account-reactivation']],
   ['has paid off a loan', '9195550121', []],
-  ['splits household bills', '5125550110', ['update-payment-method', 'balance-details']],
   ['is signing up', '2125550106', []],
 ])('names no payment that a press cannot make to somebody who %s', async (_, phone, expected) => {
   await renderApp({ ...options, phone });
   const ids = screen.queryAllByTestId(/^help-action-/).map(({ props }) => props.testID);
   expect(ids).toEqual(expected.map((id) => `help-action-${id}`));
   if (ids.length === 0) expect(screen.getByText('How can we help?')).toBeVisible();
+});
+
+it('moves the second payment of the household bill that a row names', async () => {
+  const app = await renderApp({ ...options, phone: '5125550110' });
+  const ids = screen.getAllByTestId(/^help-action-/).map(({ props }) => props.testID);
+  expect(ids).toEqual([
+    'help-action-reschedule-second-payment-ba_electric',
+    'help-action-reschedule-second-payment-ba_phone',
+    'help-action-update-payment-method',
+  ]);
+  expect(screen.getByTestId(ids[1]!)).toHaveTextContent(/Finch Mobile/);
+
+  await press(ids[1]!);
+  await tap('9');
+  await tap('Save');
+  const moved = (id: string) =>
+    app.person.payments.find(
+      (row) => row.billerAccountPublicId === id && row.dueDate === '2026-04-09',
+    );
+  expect([moved('ba_electric'), moved('ba_phone')]).toEqual([undefined, expect.anything()]);
 });
 
 it('logs a press on a disabled action and stays', async () => {

@@ -1,0 +1,40 @@
+import { CalendarIcon } from '@qvo/assets/icons';
+import { Screens } from '@qvo/navigation/types';
+import type { MultiBillStatus, PaymentStatusFull } from '@qvo/providers/api/codegen/models';
+import { PaymentStatusFullAvailableActionsItem } from '@qvo/providers/api/codegen/schemas/paymentStatusFullAvailableActionsItem';
+import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/paymentStatusFullCategory';
+import { PaymentStatusFullStatus } from '@qvo/providers/api/codegen/schemas/paymentStatusFullStatus';
+
+import { actionIcon } from './actionIcon';
+import type { HelpActionDefinition, HelpT } from './types';
+
+const canMove = ({ category, status, availableActions }: PaymentStatusFull) =>
+  category === PaymentStatusFullCategory.REPAYMENT &&
+  status === PaymentStatusFullStatus.SCHEDULED &&
+  availableActions?.includes(PaymentStatusFullAvailableActionsItem.RESCHEDULE);
+
+/** Household bills have a second payment each, so a row names its bill. */
+export const getBillActions = (
+  t: HelpT,
+  bills: MultiBillStatus[],
+  payments: PaymentStatusFull[],
+): HelpActionDefinition[] =>
+  payments.filter(canMove).flatMap(({ id, billerAccountPublicId, billPayMonth }) => {
+    const bill = bills.find((each) => each.billerAccountPublicId === billerAccountPublicId);
+    if (!bill?.billerName) return [];
+    return {
+      id: `reschedule-second-payment-${billerAccountPublicId}`,
+      title: t('paymentActions.rescheduleSecondPayment'),
+      subtext: bill.billerName,
+      icon: actionIcon(CalendarIcon),
+      path: {
+        pathname: Screens.TRANSACTION_DETAILS,
+        params: {
+          id,
+          billerAccountPublicId,
+          overrideBpMonth: billPayMonth,
+          withRescheduleOpen: 'true',
+        },
+      },
+    };
+  });
