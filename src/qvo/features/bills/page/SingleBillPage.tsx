@@ -41,7 +41,9 @@ export function SingleBillPage() {
   useEffect(() => markBadgeAsSeen(), [markBadgeAsSeen]);
 
   const isLoading = statuses.isLoading || accountStatus.isLoading || account.isLoading;
-  const unread = getUnread(statuses, account);
+  const removed = findRemovedConnection(account.data?.productConnections);
+  // A removed bill can still be owed for.
+  const unread = removed ? accountStatus.unread : getUnread(statuses, account);
   const subtitle = t('subtitle', { currentDate: DateTime.now().toFormat('ccc, MMM d') });
   const title = t('title');
 
@@ -59,14 +61,13 @@ export function SingleBillPage() {
     if (translationKeys && translationNamespace && applyForScreens.includes(Screens.BILLS)) {
       return { title, children: <BillsAccountState template={accountStatus} /> };
     }
-    const removed = findRemovedConnection(account.data?.productConnections);
+    if (unread.length > 0) return { title, subtitle, children: <NotLoaded reads={unread} /> };
     if (removed) {
       return {
         logo: <OrvaLogo />,
         children: <BillRemovedCard billerName={removed.billerConnection?.billerName} />,
       };
     }
-    if (unread.length > 0) return { title, subtitle, children: <NotLoaded reads={unread} /> };
     return {
       title,
       subtitle,
