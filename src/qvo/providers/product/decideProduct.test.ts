@@ -142,6 +142,7 @@ describe('the account of a customer with', () => {
     ],
     ['an active bill', 'UTILITIES', [rent('ACTIVE'), bill('ACTIVE')], null],
     ['nothing else', 'MOVE_IN', [loan('PENDING')], undefined],
+    ['nothing when a loan that has ended is home', 'MOVE_IN', [loan('CANCELED')], null],
   ])('leads back to %s', (_, current, connections, own) => {
     expect(findOwnProduct(current, accountOf(...connections))).toBe(own);
   });

@@ -97,7 +97,12 @@ export function findOwnProduct(
 ): Category | null | undefined {
   const products = listProducts(account);
   const isCurrent = ({ connection }: Product) => isOf(current)(connection);
-  if (products.some((each) => isCurrent(each) && each.stage === 'in use')) return null;
+  const isAtHome = products.some(
+    (each) =>
+      isCurrent(each) &&
+      (each.stage === 'in use' || (each.stage === 'ended' && each === products[0])),
+  );
+  if (isAtHome) return null;
   return products.find(
     (each) => !isCurrent(each) && isKnownCategoryType(each.connection.categoryType),
   )?.connection.categoryType;
