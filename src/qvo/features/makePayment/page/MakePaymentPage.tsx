@@ -118,11 +118,13 @@ export function MakePaymentPage({ context, options, title, description, onBusyCh
   const { data, flags, moveIn, searchParams } = visit;
   const { isRedesignEnabled, isPaymentStatusComparisonLoading } = data;
   const amountForm = useAmountForm(visit);
-  const { amount } = amountForm;
+  const { amount, isCustom } = amountForm;
   const { displayTotalAmountCents } = useOrvaFundsBreakdown({
     isRedesignEnabled,
     totalAmount: amount,
   });
+  // Stored funds make the total smaller than what is paid, so the button names neither.
+  const isAmountNamed = !isRedesignEnabled || (isCustom && displayTotalAmountCents === amount);
   const banner = useMakePaymentBannerTemplate(data.paymentData, searchParams.isServiceIssue);
   const { submitPayment, runner, agreements, installmentOutcome, ...submission } =
     useSubmitPayment(visit);
@@ -191,11 +193,9 @@ export function MakePaymentPage({ context, options, title, description, onBusyCh
               )}
               <Button
                 label={
-                  isRedesignEnabled && !amountForm.isCustom
-                    ? t('payCta.redesign')
-                    : t('payCta', {
-                        amount: isAmountUnread ? '' : formatDollarAmount(displayTotalAmountCents),
-                      })
+                  isAmountNamed
+                    ? t('payCta', { amount: isAmountUnread ? '' : formatDollarAmount(amount) })
+                    : t('payCta.redesign')
                 }
                 disabled={isPaymentStatusComparisonLoading}
                 loading={isBusy || isAmountLoading(visit) || submission.areTermsLoading}
