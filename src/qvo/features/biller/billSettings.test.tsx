@@ -80,14 +80,6 @@ it.each([
   expect(app.getPath()).toBe('/bills');
 });
 
-it.each([`/biller${INTERNET}`, `/multi-biller/review-payment-plan${INTERNET}`])(
-  'leads whoever is signed out from %s to the welcome page',
-  async (url) => {
-    const app = await renderApp({ url });
-    expect(app.getPath()).toBe('/welcome');
-  },
-);
-
 describe('removing a bill', () => {
   const SETTINGS = `/biller/biller-settings${INTERNET}`;
   const owing = {

@@ -5,10 +5,12 @@ import { useBackPress } from '@qvo/design-system/sheets/useBackPress';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { HelpCenterOption } from '@qvo/features/help/HelpCenterOption';
 import { useHelpMenu } from '@qvo/features/help/useHelpMenu';
+import { ForceRedirectContainer } from '@qvo/navigation/ForceRedirectContainer';
 import { renderCloseHeader } from '@qvo/navigation/headers/renderCloseHeader';
 import { router } from '@qvo/navigation/router';
 import type { ScreenOptions } from '@qvo/navigation/screenOptions';
 import { Screens } from '@qvo/navigation/types';
+import { SIGNED_IN_FLOWS } from '@qvo/navigation/useHomeScreen';
 
 const backgroundColor = getTheme().colors.tokens['background.dark'];
 
@@ -33,18 +35,20 @@ export function IVSuspensionLayout() {
   useBackPress(true, () => {});
 
   return (
-    <FooterBackgroundContext value="dark">
-      <Stack screenOptions={withoutHeader}>
-        <Stack.Screen name="about" />
-        <Stack.Screen name="self-report-income" />
-        <Stack.Screen name="bank-link" options={{ ...withCloseButton, headerRight }} />
-        <Stack.Screen name="hang-tight" />
-        <Stack.Screen name="approved" />
-        <Stack.Screen name="manual-review" />
-        <Stack.Screen name="expired" />
-        <Stack.Screen name="error" options={withCloseButton} />
-      </Stack>
-      {helpMenu}
-    </FooterBackgroundContext>
+    <ForceRedirectContainer ifUserShouldNotBeIn={SIGNED_IN_FLOWS}>
+      <FooterBackgroundContext value="dark">
+        <Stack screenOptions={withoutHeader}>
+          <Stack.Screen name="about" />
+          <Stack.Screen name="self-report-income" />
+          <Stack.Screen name="bank-link" options={{ ...withCloseButton, headerRight }} />
+          <Stack.Screen name="hang-tight" />
+          <Stack.Screen name="approved" />
+          <Stack.Screen name="manual-review" />
+          <Stack.Screen name="expired" />
+          <Stack.Screen name="error" options={withCloseButton} />
+        </Stack>
+        {helpMenu}
+      </FooterBackgroundContext>
+    </ForceRedirectContainer>
   );
 }
