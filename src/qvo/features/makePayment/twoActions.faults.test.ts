@@ -18,6 +18,7 @@ import {
 } from '@qvo/testing/renderApp';
 import { formatDollarAmount } from '@qvo/utils/money';
 
+import { awaitsFirstPayment } from '../../../../sandbox/charges';
 import { storeFunds } from '../../../../sandbox/people/builders';
 import { collected, thisMonthsRow } from './testing/payments';
 
@@ -43,8 +44,18 @@ const openingFor = (
     (thisMonthsRow(app, category) as Row | undefined) &&
     opening(() => getHref(thisMonthsRow(app, category))).find(app),
 });
-const openingPayment = (category: string) =>
-  openingFor(category, ({ id }) => ({ pathname: Screens.MAKE_PAYMENT, params: { paymentId: id } }));
+/** No page offers the second payment before the first is made. */
+function openingPayment(category: string): Step {
+  const step = openingFor(category, ({ id }) => ({
+    pathname: Screens.MAKE_PAYMENT,
+    params: { paymentId: id },
+  }));
+  const isEarly = (app: App) => {
+    const row = thisMonthsRow(app, category) as Row | undefined;
+    return row && awaitsFirstPayment(app.person, row);
+  };
+  return { ...step, find: (app) => (isEarly(app) ? undefined : step.find(app)) };
+}
 const openingDetails = (category: string, params = {}) =>
   openingFor(category, ({ id, billerAccountPublicId }) => ({
     pathname: Screens.TRANSACTION_DETAILS,
@@ -195,7 +206,8 @@ describe.each([
     renter,
     rentActions,
     [
-      ['change the card', 'pay second'],
+      ['change the card', 'pay first'],
+      ['pay first', 'pay second'],
       ['pay first', 'cancel the membership'],
     ],
   ],
