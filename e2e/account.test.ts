@@ -47,6 +47,8 @@ journey(
 
     await openSetting('membership');
     await tap('Cancel account');
+    // February's second payment is still open.
+    await tap('Cancel membership now and pay later');
     await see('Are you sure you want to cancel your membership?');
     await leaveForFourMinutes();
     await tap('Yes, cancel my membership');
