@@ -3,13 +3,10 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
 import { MakePaymentRefactorType } from '@qvo/analytics/eventValues';
-import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
 import { LaunchDarklyFeatureFlag, useFeatureFlag } from '@qvo/experimentation';
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import { useHeldValue } from '@qvo/utils/useHeldValue';
-import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
 
-import { isVisitLoading } from './data/useMakePaymentContext';
 import { useMakePaymentExperiments } from './data/useMakePaymentExperiments';
 import { LegacyMakePayment } from './MakePaymentScreen';
 import { useForgetRepaymentDateOnLeave } from './repaymentDate';
@@ -63,9 +60,6 @@ export function MakePaymentWrapper() {
   });
   useEffect(() => logDecision(), [isTemplate, templateKey]);
 
-  // Without its template the legacy screen would find nothing due, and lead home.
-  const isReady = useIsReadyOnce(!isVisitLoading(context));
-  if (isTemplate && !template && !isReady) return <FullScreenLoadingSpinner />;
   return isTemplate && template ? (
     <MakePaymentScreenNew context={context} template={template} onBusyChange={setIsBusy} />
   ) : (
