@@ -197,7 +197,7 @@ describe('a bill paid at the provider', () => {
       await press(CTA);
       await pressHardwareBack();
       await press(CTA);
-      expect(screen.getByText('All set for March bill!')).toBeVisible();
+      expect(screen.getByText('Your Orva card is ready to use!')).toBeVisible();
       expect(app.sent(PAY_NOW)).toMatchObject([{ rentAmount: 12_000, productType: 'MULTI_BILL' }]);
 
       await tap('Done');
@@ -208,7 +208,7 @@ describe('a bill paid at the provider', () => {
       const app = await open(CARD_REVIEW, fullOrva);
       await app.flip('failures', { path: 'pay-now', dropAnswer: true, times: 1 });
       await press(CTA);
-      expect(screen.getByText('All set for March bill!')).toBeVisible();
+      expect(screen.getByText('Your Orva card is ready to use!')).toBeVisible();
     });
 
     it.each([

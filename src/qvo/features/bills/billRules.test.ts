@@ -230,7 +230,7 @@ describe('a bill that is paid in its portal', () => {
     [{}, [first()], 'READY', 'CC_OA_VC_OPEN_BP'],
     [{ serviceIssueCode: 'VC_AUTO_REFUNDED' }, [first(PAID), refund], 'READY', 'CC_OA_VC_OPEN_BP'],
     [{}, [first(PAID)], 'READY', 'CC_OA_VC_CARD_AVAILABLE_AUTO_REFUND'],
-    [{}, [second()], 'READY', 'CC_OA_VC_OPEN_BP'],
+    [{}, [second(), second()], 'READY', 'CC_OA_VC_CONFIRM_PLAN'],
     [
       { billStatusGeneral: 'SUBMITTED' },
       [second()],

@@ -134,7 +134,7 @@ describeFlows([
       Object.values(person.bills).filter(({ billStatus }) => billStatus === 'SCHEDULED').length,
     change: -1,
     shows: '$120',
-    success: 'All set for March bill!',
+    success: 'Your Orva card is ready to use!',
   },
   {
     name: 'changing the amount of a second payment',

@@ -111,6 +111,7 @@ describe('the virtual card', () => {
 
   test('unlocks with a plan that has no first payment, once that is confirmed', async () => {
     const app = await openBills(NO_FIRST_PAYMENT, { flags: { 'fe-full-orva-oct-bp': true } });
+    expect(screen.getByText('Confirm your total bill amount')).toBeTruthy();
     await tap('Pay now');
     await press('review-payments-cta');
     await tap('Done');

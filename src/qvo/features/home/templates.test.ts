@@ -99,6 +99,12 @@ test.each<[string | undefined, keyof typeof oaCardTemplatesByPayType, OACardTemp
     'VIRTUAL_CARD',
     { ...bill('PROCESSING', PAST_WINDOW), downPayment: PAID, virtualCardStatus: 'READY' },
   ],
+  ['VIRTUAL_CARD_CONFIRM_PLAN', 'VIRTUAL_CARD', { ...bill('SCHEDULED'), repayment: OPEN }],
+  [
+    'VIRTUAL_CARD_CARD_AVAILABLE',
+    'VIRTUAL_CARD',
+    { ...bill('PROCESSING'), repayment: OPEN, virtualCardStatus: 'READY' },
+  ],
   [
     undefined,
     'VIRTUAL_CARD',

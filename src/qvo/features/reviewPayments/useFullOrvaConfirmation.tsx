@@ -11,6 +11,7 @@ import { router } from '@qvo/navigation/router';
 import type { Screens } from '@qvo/navigation/types';
 import { useNavigateWhenFocused } from '@qvo/navigation/useNavigateWhenFocused';
 import type { MultiBillStatus } from '@qvo/providers/api/codegen/models';
+import { BillStatusOrvaVozezarePayType } from '@qvo/providers/api/codegen/schemas/billStatusOrvaVozezarePayType';
 import { LostPaymentError } from '@qvo/providers/api/hooks/usePaymentLock';
 import type { Read } from '@qvo/providers/api/reads';
 import { formatToWeekdayMonthDay, getDateTimeFromISO } from '@qvo/utils/dates';
@@ -27,6 +28,7 @@ interface Plan {
   billerAccountPublicId: string | undefined;
   /** The household bill to pay instead of the rent. */
   multiBill?: MultiBillStatus;
+  payType: BillStatusOrvaVozezarePayType | undefined;
   /** The reads behind the schedule that is confirmed. */
   terms: Read[];
   month: string | undefined;
@@ -65,17 +67,30 @@ export function useFullOrvaConfirmation(plan: Plan) {
     navigateWhenFocused(() => router.dismissTo(exit));
   };
 
+  const describeSuccess = (amount: number, firstDueDate: string | undefined) => {
+    if (plan.payType === BillStatusOrvaVozezarePayType.VIRTUAL_CARD) {
+      // The customer still has to pay the bill with the card.
+      const card = `${multiBill ? 'ccOaPaymentSuccess' : 'oaPaymentSuccess'}:virtualCard`;
+      return {
+        title: t(`${card}.title`),
+        message: t(`${card}.description`, { fullPaymentAmount: formatDollarAmount(amount) }),
+      };
+    }
+    return {
+      title: t('fullOrvaConfirmSuccessModal.title', { month }),
+      message: t('fullOrvaConfirmSuccessModal.body', {
+        rentAmount: formatToCurrencyWithCents(amount),
+        firstPaymentDateString: formatToWeekdayMonthDay(getDateTimeFromISO(firstDueDate)),
+      }),
+    };
+  };
   const showSuccess = (amount: number, firstDueDate: string | undefined) => {
     void logEvent(FullOrvaConfirmSuccessAnalyticsEvent());
     setIsConfirmed(true);
     openOutcomeModal({
       testID: 'review-payments-confirm-full-orva-modal',
       type: 'success',
-      title: t('fullOrvaConfirmSuccessModal.title', { month }),
-      message: t('fullOrvaConfirmSuccessModal.body', {
-        rentAmount: formatToCurrencyWithCents(amount),
-        firstPaymentDateString: formatToWeekdayMonthDay(getDateTimeFromISO(firstDueDate)),
-      }),
+      ...describeSuccess(amount, firstDueDate),
       ctaText: t('fullOrvaConfirmSuccessModal.cta'),
       canClose: false,
       onCtaPress: finish,

@@ -20,7 +20,7 @@ async function isStartOffered(billerAccountPublicId: string | undefined) {
 
 export function useRentConfirmation(terms: Read[]) {
   const { billerAccountPublicId } = useAccount();
-  const { month, billStatus, billTransactionId } = useBillStatus();
+  const { month, billStatus, billTransactionId, payType } = useBillStatus();
   const { queryKey, canShowPayRentWithOrvaButton, ...plan } = useFullOrvaZeroDownpayment(true);
   const invalidateQueryPrefixes = useInvalidateQueryPrefixes();
   const refreshPayments = useInvalidatePaymentQueries({ billerAccountPublicId, billTransactionId });
@@ -28,6 +28,7 @@ export function useRentConfirmation(terms: Read[]) {
   const confirmation = useFullOrvaConfirmation({
     terms,
     billerAccountPublicId,
+    payType,
     month,
     texts: 'reviewPayments',
     isStarted: !canShowPayRentWithOrvaButton && isRentSubmitted(billStatus),

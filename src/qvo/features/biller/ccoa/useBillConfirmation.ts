@@ -26,6 +26,7 @@ export function useBillConfirmation(
     terms,
     billerAccountPublicId,
     multiBill: bill,
+    payType: bill?.orvaVozezarePayType,
     month: getMonthNameFromDate(bill?.billDueDate),
     texts: 'ccOaReviewPayments',
     isStarted: Boolean(bill && isBillSubmitted(bill)),

@@ -4,6 +4,7 @@ import {
   OACardNeed2ndPaymentIcon,
   OACardUnlockedIcon,
 } from '@qvo/assets/icons';
+import { isZeroDownSchedule } from '@qvo/experimentation/eligibility/useFullOrvaZeroDownpayment';
 import type { MultiBillStatus, PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 import { BillStatusOrvaVozezarePayType } from '@qvo/providers/api/codegen/schemas/billStatusOrvaVozezarePayType';
 import { MultiBillStatusBillStatusGeneral } from '@qvo/providers/api/codegen/schemas/multiBillStatusBillStatusGeneral';
@@ -41,6 +42,7 @@ export function buildOACardContext(
     serviceIssueCode: billStatus.serviceIssueCode,
     hasRepaymentFailure:
       repayment?.status === PaymentStatusFullStatus.PENDING && isLatestTransactionFailed(repayment),
+    isZeroDown: isZeroDownSchedule(payments),
     hasRefund: payments.some(({ category }) => category === PaymentStatusFullCategory.REFUND),
   };
 }
@@ -48,6 +50,15 @@ export function buildOACardContext(
 export type OACardContext = ReturnType<typeof buildOACardContext>;
 
 export const ccOaVirtualCardTemplates: TemplateTable<OACardTemplate<OACardContext>> = {
+  // Such a plan is confirmed, not paid, to unlock the card.
+  CC_OA_VC_CONFIRM_PLAN: {
+    matches: ({ billStatus, isZeroDown }) => isBillOpen(billStatus) && isZeroDown,
+    namespace: 'multiBill',
+    keys: { header: 'ccOaReviewPayments:title', subtitle: 'ccOaVirtualCard.openBP.subtitle' },
+    showCardAndHeader: true,
+    icon: OACardLockedIcon,
+    theme: OACardThemes.OPEN_BP,
+  },
   CC_OA_VC_OPEN_BP: {
     matches: ({ billStatus, downPayment, serviceIssueCode }) =>
       isBillOpen(billStatus) && (!isComplete(downPayment) || serviceIssueCode === VC_AUTO_REFUNDED),

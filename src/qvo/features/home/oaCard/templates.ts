@@ -23,6 +23,7 @@ import { DdaStatus } from '@qvo/providers/api/codegen/schemas/ddaStatus';
 import { PaymentStatusFullStatus } from '@qvo/providers/api/codegen/schemas/paymentStatusFullStatus';
 import { VirtualCardDetailsStatus } from '@qvo/providers/api/codegen/schemas/virtualCardDetailsStatus';
 import { isAfterBPOA, isOpenBPOA, isPreBP } from '@qvo/utils/dates';
+import { isRentSubmitted } from '@qvo/utils/payments/isSubmitted';
 import type { TemplateTable } from '@qvo/utils/templates/matchTemplate';
 
 export interface OACardTemplateContext {
@@ -54,10 +55,13 @@ const isRentPaid = (c: Context) => c.billStatus?.billStatus === BillStatusBillSt
 const isWindowOpen = ({ billStatus }: Context) =>
   isOpenBPOA(billStatus?.bpStartDate, billStatus?.bpEndDate);
 
+/** Whether the rent can be paid: by the first payment or, if the plan has none, once confirmed. */
+const isFunded = ({ downPayment, billStatus }: Context) =>
+  downPayment ? isPaid(downPayment) : isRentSubmitted(billStatus?.billStatus);
 const isLocked = (c: Context) => isPreBP(c.billStatus?.bpStartDate) && isScheduled(c);
-const isFirstPaymentDue = (c: Context) => isWindowOpen(c) && !isPaid(c.downPayment);
+const isFirstPaymentDue = (c: Context) => isWindowOpen(c) && !isFunded(c);
 const isRepaymentOpen = (c: Context) => isRentPaid(c) && !isPaid(c.repayment);
-const isPortalUnpaid = (c: Context) => isPaid(c.downPayment) && !isRentPaid(c);
+const isPortalUnpaid = (c: Context) => isFunded(c) && !isRentPaid(c);
 export const isAllPaid = (c: Context) => isRentPaid(c) && isPaid(c.repayment);
 
 const header = (name: string) => ({ header: `${name}.header` });
@@ -90,20 +94,26 @@ const virtualCardTemplates: Table = {
     theme: OACardThemes.PRE_BP,
     matches: isLocked,
   }),
+  // Such a plan is confirmed, not paid, to unlock the card.
+  VIRTUAL_CARD_CONFIRM_PLAN: row({
+    keys: { header: 'confirmSchedule:pricing.confirmScheduleHeader' },
+    icon: OACardLockedIcon,
+    theme: OACardThemes.OPEN_BP,
+    matches: (c) => isFirstPaymentDue(c) && !c.downPayment && Boolean(c.repayment),
+  }),
   VIRTUAL_CARD_OPEN_BP: row({
     keys: withSubtitle('virtualCard.openBP'),
     icon: OACardLockedIcon,
     theme: OACardThemes.OPEN_BP,
     matches: (c) =>
       isWindowOpen(c) &&
-      (!isPaid(c.downPayment) ||
-        c.serviceIssueCode === BillStatusServiceIssueCode.VC_AUTO_REFUNDED),
+      (!isFunded(c) || c.serviceIssueCode === BillStatusServiceIssueCode.VC_AUTO_REFUNDED),
   }),
   VIRTUAL_CARD_CARD_AVAILABLE: row({
     keys: { ...header('virtualCard.cardAvailable'), toast: 'virtualCard.cardAvailable.toast' },
     icon: OACardUnlockedIcon,
     theme: OACardThemes.AVAILABLE,
-    matches: (c) => isPaid(c.downPayment) && c.virtualCardStatus === VirtualCardDetailsStatus.READY,
+    matches: (c) => isFunded(c) && c.virtualCardStatus === VirtualCardDetailsStatus.READY,
   }),
   VIRTUAL_CARD_RENT_PAID: row({
     keys: header('virtualCard.rentPaid'),
