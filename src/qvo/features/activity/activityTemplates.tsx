@@ -88,7 +88,9 @@ const row = (
 const paymentToOrva = (ordinal: string, ...categories: Category[]) =>
   row(categories, {
     getTitle: (context) => (context.billerName ? text('billerBill') : monthlyRent)(context),
-    getSubtitle: text('nthPayment', { ordinal }),
+    // Some plans have more than two payments, which only the server counts.
+    getSubtitle: (context) =>
+      context.payment.displayItems?.ordinalLabel || text('nthPayment', { ordinal })(context),
     getIcon: ({ billerName }) => (billerName ? dollar() : plainIcon(RentIcon)),
   });
 

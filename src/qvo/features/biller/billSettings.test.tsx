@@ -40,7 +40,9 @@ it('shows only the activity of the bill that is open, and follows its settings',
 
   await press('biller-settings-button');
   await press('autopay-toggle-button');
+  expect(screen.getByText(/^Your bill will be automatically paid/)).toBeVisible();
   await tap('Turn off');
+  expect(screen.queryByText(/^Your bill will be automatically paid/)).toBeNull();
   await press('payment-plan-button');
   await press('payment-plan-selection-radio-group-pay-in-full');
   await press('payment-plan-selection-footer-button');

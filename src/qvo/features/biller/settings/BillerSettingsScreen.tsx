@@ -211,7 +211,7 @@ function AutopayCard({
   billerAccountPublicId?: string;
   bill?: MultiBillStatus;
 }) {
-  const { t } = useTranslation('billerSettings', { keyPrefix: 'autopay' });
+  const { t } = useTranslation('billerSettings');
   const { logEvent } = useAnalytics();
   const logClick = useSettingsClickLog();
   const { openErrorModal } = useCommonModal();
@@ -244,17 +244,21 @@ function AutopayCard({
     <Box>
       <SettingCard
         Icon={ArrowPathRoundedSquareIcon}
-        label={t('title')}
+        label={t('autopay.title')}
         value={
           <LinkButton
             size="md"
             color="jewelPurple"
-            label={t(isOn ? 'on' : 'off')}
+            label={t(isOn ? 'autopay.on' : 'autopay.off')}
             onPress={handleAutopayToggle}
             testID="autopay-toggle-button"
           />
         }
-        note={t('description', { billerName: bill?.billerName ?? '' })}
+        note={
+          isOn
+            ? t('autopay.description', { billerName: bill?.billerName ?? '' })
+            : t('autopayOffModal.description')
+        }
         testID="autopay-card"
       />
       <AutopayOffModal
