@@ -270,6 +270,12 @@ describe('paying', () => {
     await press('cta');
     expect(app.getPath()).toBe('/payments/make-installment-payment');
     expect(app.getParams()).toMatchObject({ paymentAmount: '86080' });
+
+    await press('header-back-button');
+    const [first] = screen.getAllByTestId(/^transactionId-button-repayment/);
+    fireEvent.press(first!);
+    await wait();
+    expect(first!.props.testID).toContain(app.getParams().id);
   });
 
   test('a declined method that is no card is named in the tile, not by a text key', async () => {

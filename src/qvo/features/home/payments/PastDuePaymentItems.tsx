@@ -10,6 +10,7 @@ import { Surface } from '@qvo/design-system/cards/Surface';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
+import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 import { DisplayItemsIconStatus } from '@qvo/providers/api/codegen/schemas/displayItemsIconStatus';
 import { getAmountOwed } from '@qvo/utils/payments/getAmountOwed';
 
@@ -24,7 +25,7 @@ const { HOME_CLICKED } = Analytics.Events;
 
 interface Props extends PastDueGroup {
   situation: PaySituation;
-  onPress: () => void;
+  onPress: (payment: PaymentStatusFull) => void;
 }
 
 /** The overdue installments of a loan, with one button to catch up. */
@@ -38,9 +39,9 @@ export function PastDuePaymentItems({
   const { t } = useTranslation('makePayment');
   const { logEvent } = useAnalytics();
 
-  const openDetails = () => {
+  const openDetails = (overdue: PaymentStatusFull) => {
     void logEvent(HOME_CLICKED, { object_name: HomeEvent.PAYMENT_ITEM, item_type: '' });
-    onPress();
+    onPress(overdue);
   };
   const pay = () => {
     void logEvent(HOME_CLICKED, {
@@ -74,7 +75,7 @@ export function PastDuePaymentItems({
         <AnimatedPressable
           key={overdue.id}
           accessibilityRole="button"
-          onPress={openDetails}
+          onPress={() => openDetails(overdue)}
           testID={`transactionId-button-${overdue.id}`}
         >
           <ListItem

@@ -109,14 +109,19 @@ export function PaymentItems(props: Props) {
       <EarlierPaymentItems {...earlier} />
       {entries.map((entry) => {
         const { payment } = entry;
-        const shared = { situation, onPress: () => openDetails(payment) };
         return 'pastDuePayments' in entry ? (
-          <PastDuePaymentItems key={payment.id} {...entry} {...shared} />
+          <PastDuePaymentItems
+            key={payment.id}
+            {...entry}
+            situation={situation}
+            onPress={openDetails}
+          />
         ) : (
           <PaymentItem
             key={payment.id}
             {...entry}
-            {...shared}
+            situation={situation}
+            onPress={() => openDetails(payment)}
             displayTitle={getPaymentDisplayTitle(payment)}
           />
         );

@@ -45,7 +45,7 @@ export interface PaymentRow {
 }
 
 export interface PastDueGroup {
-  /** The last overdue payment, which the group's buttons act on. */
+  /** The last overdue payment, which the group's button acts on. */
   payment: Payment;
   pastDuePayments: Payment[];
   subtext?: string;
