@@ -9,6 +9,7 @@ import { getActivityDate } from './getActivityDate';
 import { groupByMonth, newestFirst } from './lists/activityMonths';
 
 const RENTER = '2135550103';
+const THREE_PAYMENTS = '6175550107';
 
 test('payments are grouped by their bill-pay month, newest first', () => {
   jest.useFakeTimers({ now: new Date('2026-03-02T15:00:00Z') });
@@ -50,6 +51,11 @@ test.each([
   await press(screen.getAllByTestId(id)[0]!.props.testID);
   expect(app.getPath()).toBe(path);
   expect(app.getParams()).toMatchObject({ bpMonth: 'March' });
+});
+
+test('a plan of three payments counts them all', async () => {
+  await renderApp({ phone: THREE_PAYMENTS, url: '/activity' });
+  expect(screen.getAllByText('3rd payment')).not.toEqual([]);
 });
 
 test.each([

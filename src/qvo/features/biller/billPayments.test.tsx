@@ -154,11 +154,11 @@ describe('a bill paid at the provider', () => {
     expect(screen.getByText('Bill charged')).toBeVisible();
   });
 
-  it('names no first payment for a plan that has none', async () => {
+  it('names each payment of a plan that has no first one', async () => {
     await open('/biller/cc-oa-balance-details?billerAccountPublicId=ba_card', {
       phone: '6175550107',
     });
-    expect(screen.getByText(/^Pay \$40.40 to Orva/)).toBeVisible();
+    expect(screen.getAllByText(/^Pay \$40.40 to Orva/)).toHaveLength(3);
     expect(screen.queryByText(/1st payment of/)).toBeNull();
   });
 

@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 
+import { isZeroDownSchedule } from '@qvo/experimentation/eligibility/useFullOrvaZeroDownpayment';
 import { useCCOAEarlyPayDDA } from '@qvo/features/bills/useCCOAEarlyPayDDA';
 import { useCCOAVirtualCardTemplate } from '@qvo/features/bills/useCCOAVirtualCardTemplate';
 import { Screens } from '@qvo/navigation/types';
@@ -52,6 +53,9 @@ function useCCOARentTrackerTemplate({ oaBill, context: cardContext }: Options) {
   };
 
   return {
+    zeroDownPayments: isZeroDownSchedule(actual.payments)
+      ? actual.payments.filter(({ category }) => category === REPAYMENT)
+      : undefined,
     template: matchTemplate({ oaBill, hasServiceIssue }, ccoaRentTrackerTemplates, []).template,
     translationOptions: {
       billerName: oaBill?.billerName ?? '',
@@ -68,11 +72,15 @@ function useCCOARentTrackerTemplate({ oaBill, context: cardContext }: Options) {
 /** The three steps in which a bill is paid and repaid, their heading and the matching help page. */
 export function useCCOABalanceDetailsSteps(options: Options) {
   const { t } = useTranslation('multiBill');
-  const { template, translationOptions: values } = useCCOARentTrackerTemplate(options);
+  const {
+    template,
+    translationOptions: values,
+    zeroDownPayments,
+  } = useCCOARentTrackerTemplate(options);
 
   // A plan may lack one of the payments, whose step would read $0.00.
   const shownSteps = (template?.steps ?? []).filter(
-    ({ payment }) => !payment || options.context?.[payment],
+    ({ payment }) => !payment || (options.context?.[payment] && !zeroDownPayments),
   );
   const steps = shownSteps.map((step) => {
     const hasChanged = step.previousAmountKey && values[step.previousAmountKey];
@@ -83,11 +91,19 @@ export function useCCOABalanceDetailsSteps(options: Options) {
       estimatedAmount: '',
     };
   });
+  // Such a plan has more payments than the template has steps.
+  const zeroDownSteps = (zeroDownPayments ?? []).map(({ id = '', totalAmountCents, dueDate }) => ({
+    id,
+    title: t('ccOaBalanceDetails.step3Title_VIRTUAL_CARD', {
+      repaymentAmount: formatDollarAmount(totalAmountCents),
+      repaymentDate: formatLocalDate(dueDate),
+    }),
+  }));
   const isCard = isVirtualCardBill(options.oaBill);
   const helpKey = isCard ? 'needHelp_VIRTUAL_CARD' : 'needHelp';
 
   return {
-    steps,
+    steps: [...steps, ...zeroDownSteps],
     howToSplitHeader: template ? t(template.headerKey) : '',
     helpLinkText: template ? t(`ccOaBalanceDetails.${helpKey}`) : '',
     helpRoute: isCard ? Screens.CC_OA_NEED_HELP_VC : Screens.CC_OA_NEED_HELP_DDA,
