@@ -173,12 +173,14 @@ test('a month that home only looked ahead at is not part of the history', async 
   expect([...months].sort().at(-1)).toBe('2026-03-31');
 });
 
-test('a second payment may move within its own month', async () => {
+test('a second payment may move within its own month, also from the review before the first', async () => {
   const renter = await follow('+12125550100', '2026-03-02T15:00:00Z');
   const [, second] = await renter.payments();
-  const query = `paymentType=REPAYMENT&installmentId=${second?.installmentId}`;
-  const { data } = await renter.get(`/payment/${renter.id}/reschedule/options?${query}`);
-  expect(data).toMatchObject({ earliest: '2026-03-08', latest: '2026-03-25' });
+  for (const named of [`&installmentId=${second?.installmentId}`, '']) {
+    const query = `paymentType=REPAYMENT${named}`;
+    const { data } = await renter.get(`/payment/${renter.id}/reschedule/options?${query}`);
+    expect(data).toMatchObject({ earliest: '2026-03-08', latest: '2026-03-25' });
+  }
 });
 
 test('a better day for a payment is suggested as long as there is one', async () => {

@@ -99,7 +99,15 @@ export const paymentHandlers = {
     const { person, query } = call;
     const due = query('currentDueDate');
     const isFirst = FIRST_PAYMENTS.includes(query('paymentType') ?? '');
-    const row = person.payments.find((entry) => entry.installmentId === query('installmentId'));
+    // The review before a payment names no installment: it moves the rent's latest second payment.
+    const row = query('installmentId')
+      ? person.payments.find((entry) => entry.installmentId === query('installmentId'))
+      : openRows(person).findLast(
+          (entry) =>
+            !isFirst &&
+            entry.category === 'REPAYMENT' &&
+            entry.billerAccountPublicId === call.param('billerAccountPublicId'),
+        );
     const month = isPlainDate(due)
       ? due
       : (row?.dueDate ?? firstOfMonth(currentMonth(call.now()), 1));

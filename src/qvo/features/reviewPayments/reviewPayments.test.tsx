@@ -36,19 +36,19 @@ const SAVE = 'action-wrapper-save-button';
 const CANCEL = 'action-wrapper-cancel-button';
 
 it.each([
-  ['saved', [SAVE], '2026-04-17'],
-  ['saved, then checked again', [SAVE, 'header-back-button', CTA], '2026-04-17'],
-  ['picked, but not saved', [CTA], '2026-04-17'],
+  ['saved', [SAVE], '2026-03-17'],
+  ['saved, then checked again', [SAVE, 'header-back-button', CTA], '2026-03-17'],
+  ['picked, but not saved', [CTA], '2026-03-17'],
   ['canceled', [CANCEL, CTA], undefined],
 ])('sends the second date that the page shows: %s', async (_, presses, date) => {
   const app = await openReview('4155550100');
   // As left by a payment of another bill.
-  await persistentStorage.setItem(PersistKey.REPAYMENT_DATE, '2026-04-20');
+  await persistentStorage.setItem(PersistKey.REPAYMENT_DATE, '2026-03-20');
   await press('reschedule-button');
   await tap('17');
   await leaveForFourMinutes();
   for (const testID of presses) {
-    if (testID === CTA) expect(screen.queryAllByText('Fri, Apr 17th')).toHaveLength(date ? 1 : 0);
+    if (testID === CTA) expect(screen.queryAllByText('Tue, Mar 17th')).toHaveLength(date ? 1 : 0);
     await press(testID);
   }
   await press('continue-cta');
