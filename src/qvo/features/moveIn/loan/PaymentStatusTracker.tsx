@@ -58,9 +58,10 @@ const styles = createStyleSheet(({ radius }) => ({
   check: { position: 'absolute' },
 }));
 
-const completePill = {
-  backgroundColor: tokens['surface.brand.subdued'],
-  color: 'tokens.text.default',
+const pillLooks = {
+  Complete: { backgroundColor: tokens['surface.brand.subdued'], color: 'tokens.text.default' },
+  Scheduled: {},
+  Overdue: { backgroundColor: tokens['surface.warning.medium'], color: 'tokens.text.default' },
 } as const;
 
 interface Props {
@@ -108,7 +109,7 @@ const PaymentLines = ({ payment, heading, pill, amount }: TimelineRow) => (
     <Columns space={stacks.spacing_50} alignY="center">
       <Inline sizing="fluid" space={stacks.spacing_50} alignY="center">
         {heading ? <Typography type="header.sm">{heading}</Typography> : null}
-        {pill && <Pill label={pill} {...(pill === 'Complete' && completePill)} />}
+        {pill && <Pill label={pill} {...pillLooks[pill]} />}
       </Inline>
       <Typography type="number">{formatDollarAmount(amount)}</Typography>
     </Columns>

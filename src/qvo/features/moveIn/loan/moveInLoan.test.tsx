@@ -23,6 +23,15 @@ it.each([
   expect(rows.map(({ marker, pill }) => [marker, pill].join(' ').trim())).toEqual(expected);
 });
 
+it('calls a payment overdue from its due day on, not scheduled', () => {
+  jest.useFakeTimers({ now: new Date('2026-03-02T15:00:00Z') });
+  const dueDates = ['2026-02-01', '2026-03-01', '2026-04-01'];
+  const rows = toTimeline(
+    payments(...dueDates.map((dueDate) => ({ status: 'SCHEDULED', dueDate }))),
+  );
+  expect(rows.map(({ pill }) => pill)).toEqual(['Overdue', 'Overdue', undefined]);
+});
+
 it('heads a row with the middle of its title, and prefers the amount charged to the card', () => {
   const rows = toTimeline(
     payments(

@@ -1,5 +1,6 @@
 import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 import { PaymentStatusFullStatus } from '@qvo/providers/api/codegen/schemas/paymentStatusFullStatus';
+import { isPastDue } from '@qvo/utils/payments/isPayable';
 
 const { COMPLETE, SCHEDULED, PENDING, PARTIAL_PAID } = PaymentStatusFullStatus;
 
@@ -10,7 +11,7 @@ export interface TimelineRow {
   heading: string;
   amount: number | undefined;
   marker: Marker;
-  pill?: 'Complete' | 'Scheduled';
+  pill?: 'Complete' | 'Scheduled' | 'Overdue';
   /** The connectors to the neighboring rows: absent at the ends, "done" after a complete payment. */
   above?: 'done' | 'open';
   below?: 'done' | 'open';
@@ -43,6 +44,7 @@ export function toTimeline(payments: readonly PaymentStatusFull[]): TimelineRow[
       heading: payment.displayTitle?.split(', ')[1] ?? '',
       amount: payment.cardChargeAmount || payment.totalAmountCents,
       ...getLook(payment.status, !previous || previous.status === COMPLETE),
+      ...(isPastDue(payment) && { pill: 'Overdue' }),
       above: previous && connectorAfter(previous),
       below: index < payments.length - 1 ? connectorAfter(payment) : undefined,
     };
