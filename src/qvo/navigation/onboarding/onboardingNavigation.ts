@@ -1,10 +1,12 @@
-import { createContext, useContext } from 'react';
+import { createContext, useContext, useMemo } from 'react';
 
 import type { OnboardingFlowStep, OnboardingStep } from '@qvo/providers/api/codegen/models';
 import type { OnboardingFlowStatusNavigateTo } from '@qvo/providers/api/codegen/schemas/onboardingFlowStatusNavigateTo';
 import type { OnboardingStepStatus } from '@qvo/providers/api/codegen/schemas/onboardingStepStatus';
 import type { OnboardingStepStep } from '@qvo/providers/api/codegen/schemas/onboardingStepStep';
 import type { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
+
+import { useHasGoneBack } from '../useHasGoneBack';
 
 /** The first screen of each step. */
 export type StepScreenMap = Partial<Record<OnboardingStepStep, string>>;
@@ -14,6 +16,8 @@ export type NavigateToMap = Partial<Record<OnboardingFlowStatusNavigateTo, strin
 export interface StepNavigationOptions {
   /** Whether the next screen replaces the current one. */
   replace?: boolean;
+  /** Completes the step without moving on if the user has left the screen that asked for it. */
+  hasGoneBack?: () => boolean;
 }
 
 /** The navigation that every onboarding screen uses. No function rejects; failures are logged. */
@@ -89,5 +93,14 @@ export function useOrchestrationOnboardingNavigation(): OrchestrationOnboardingN
 export function useOnboardingNavigation(): OnboardingNavigationValue {
   const legacy = useContext(LegacyOnboardingNavigationContext);
   const orchestration = useContext(OrchestrationOnboardingNavigationContext);
-  return isOrchestrationContextMounted(orchestration) ? orchestration : legacy;
+  const value = isOrchestrationContextMounted(orchestration) ? orchestration : legacy;
+  const hasGoneBack = useHasGoneBack();
+  return useMemo(
+    () => ({
+      ...value,
+      completeStep: (step, options) => value.completeStep(step, { hasGoneBack, ...options }),
+      completeSteps: (steps, options) => value.completeSteps(steps, { hasGoneBack, ...options }),
+    }),
+    [value, hasGoneBack],
+  );
 }

@@ -176,6 +176,21 @@ it('goes on to the next step although the server has not recorded the last one y
   expect(navigation.progress).toBeCloseTo(2 / 3);
 });
 
+it('leaves users where they are who went back before the step was saved', async () => {
+  const { getPath } = await enter(status(1));
+  act(() => router.push('/tree/select-property'));
+  await settle();
+  const { completeStep } = navigation;
+  act(() => router.back());
+  await settle();
+  expect(getPath()).toBe('/tree/resume');
+
+  await act(() => completeStep('SELECT_PROPERTY'));
+  await settle();
+  expect(getPath()).toBe('/tree/resume');
+  expect(navigation.getOnboardingStepStatus('SELECT_PROPERTY')).toBe('COMPLETE');
+});
+
 it('reports the steps that the user passes over', async () => {
   const { getPath } = await enter(status(0));
   serve({ steps: [...status(2).steps!] });

@@ -90,6 +90,10 @@ export function useOnboardingNavigationFunctions({ userOnboardingFlow, stepScree
     const moveTo = async (next: OnboardingStep | undefined, options?: StepNavigationOptions) => {
       if (!next) return leave();
       const { step } = next;
+      if (options?.hasGoneBack?.()) {
+        logger.info(`The user went back. Not navigating to ${flow} step ${step}.`);
+        return;
+      }
       const screen = latest.current.stepScreenMap[step];
       if (!screen) {
         logger.error(`No screen is associated with ${flow} step ${step}`);
@@ -111,7 +115,7 @@ export function useOnboardingNavigationFunctions({ userOnboardingFlow, stepScree
       allSteps,
       stepsToMarkAsComplete,
       onStepsCompleted,
-      replace,
+      ...options
     }: Completion & { stepsToMarkAsComplete: readonly OnboardingStepStep[] }) => {
       if (!allSteps) {
         logger.warn(`Unable to proceed with ${flow}. Steps haven't been fetched yet.`);
@@ -133,7 +137,7 @@ export function useOnboardingNavigationFunctions({ userOnboardingFlow, stepScree
       }
       await onStepsCompleted?.({ allSteps: steps, completedSteps: stepsToMarkAsComplete });
       reportSkipped(steps, stepsToMarkAsComplete);
-      await moveTo(findUnfinishedStep(steps), { replace });
+      await moveTo(findUnfinishedStep(steps), options);
     };
 
     return {
