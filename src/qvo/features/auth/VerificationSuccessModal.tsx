@@ -1,5 +1,6 @@
 import { AnalyticsV2 } from '@varno/analytics';
 import { Analytics } from '@varno/analytics/Analytics';
+import { useState } from 'react';
 import { z } from 'zod';
 
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
@@ -171,7 +172,8 @@ const useTexts = () =>
 
 function ConsentText() {
   const { t } = useTexts();
-  const phone = useAttemptPhone();
+  // The attempt ends with the press, while the sheet still shows.
+  const [phone] = useState(useAttemptPhone());
   const { categoryType } = useProduct();
   const link = (url: string) => (
     <LinkText inline type="body.sm" color="tokens.text.link.inline" onPress={() => openUrl(url)} />
