@@ -40,6 +40,7 @@ it('shows only the activity of the bill that is open, and follows its settings',
 
   await press('biller-settings-button');
   await press('autopay-toggle-button');
+  await app.flip('failures', { path: 'autopay/status', dropAnswer: true, times: 1 });
   expect(screen.getByText(/^Your bill will be automatically paid/)).toBeVisible();
   await tap('Turn off');
   expect(screen.queryByText(/^Your bill will be automatically paid/)).toBeNull();

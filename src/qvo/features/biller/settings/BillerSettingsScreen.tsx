@@ -34,13 +34,13 @@ import { BillNotLoaded } from '@qvo/navigation/BillNotLoaded';
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
 import { useTextParams } from '@qvo/navigation/useTextParams';
-import { useSetAutopayStatus } from '@qvo/providers/api/codegen/account/account';
 import type { MultiBillStatus } from '@qvo/providers/api/codegen/models';
 import { AutopayStatusStatus } from '@qvo/providers/api/codegen/schemas/autopayStatusStatus';
 import { ProductConnectionProductType } from '@qvo/providers/api/codegen/schemas/productConnectionProductType';
 import { useInvalidateMultiBillQueries } from '@qvo/providers/api/hooks/useInvalidateMultiBillQueries';
 import { useMultiBillStatus } from '@qvo/providers/api/hooks/useMultiBillStatus';
 import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
+import { useSaveAutopay } from '@qvo/providers/api/hooks/useSaveAutopay';
 import { NotLoaded, PageNotLoaded } from '@qvo/providers/api/NotLoaded';
 import { getUnread, hasFailed } from '@qvo/providers/api/reads';
 import { formatLocalDay } from '@qvo/utils/dates';
@@ -216,14 +216,15 @@ function AutopayCard({
   const logClick = useSettingsClickLog();
   const { openErrorModal } = useCommonModal();
   const invalidateMultiBillQueries = useInvalidateMultiBillQueries();
-  const { mutate } = useSetAutopayStatus({
-    mutation: { onSuccess: invalidateMultiBillQueries, onError: openErrorModal },
-  });
+  const { saveAutopay } = useSaveAutopay();
   const { modalRef, openModal } = useModalRef();
 
   const isOn = bill?.autopayStatus?.status === AutopayStatusStatus.ENABLED;
   const setAutopay = (status: AutopayStatusStatus) =>
-    mutate({ pathParams: { billerAccountPublicId }, data: { status } });
+    void saveAutopay(billerAccountPublicId, status).then(
+      invalidateMultiBillQueries,
+      openErrorModal,
+    );
   const logAnswer = (object_name: string) =>
     void logEvent(CcModalBillAutopayClickedAnalyticsEvent({ object_name }));
 
