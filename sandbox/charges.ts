@@ -96,7 +96,7 @@ export function pricedFor(person: Person, row: Payment, card: WalletCard | undef
   if (isFixed || !account || !base || !fee) return row;
   const part = feePart(account, row.category, card);
   const paid = row.paidParts ?? NOTHING_PAID;
-  const amountCents = paid.fee + Math.round(((base.amountCents ?? 0) - paid.base) * part);
+  const amountCents = Math.round(paid.fee + ((base.amountCents ?? 0) - paid.base) * part);
   if (amountCents === fee.amountCents) return row;
   const names = fee.processingFeePercent !== undefined && {
     processingFeePercent: part,
@@ -178,9 +178,10 @@ export function receive(
   const { base, fee, funds } = payment.paidParts ?? NOTHING_PAID;
   const share = amount / owed(payment);
   const [baseCents = 0, feeCents = 0] = payment.lineItems.map(({ amountCents }) => amountCents);
+  // Not in whole cents, or the fee on what is left could add one.
   payment.paidParts = {
-    base: base + Math.round((baseCents - base) * share),
-    fee: fee + Math.round((feeCents - fee) * share),
+    base: base + (baseCents - base) * share,
+    fee: fee + (feeCents - fee) * share,
     funds: funds + fundPaidAmount,
   };
   payment.totalAmountPaidCents += amount;

@@ -488,6 +488,15 @@ describe('paying', () => {
     drawFee.restore();
   });
 
+  test('parts of a payment add up to its total, to the cent', async () => {
+    const { payments, charge } = await renterWithBill(setUp(), '+12125550100');
+    for (const amount of [5_000, 1_667, 1]) {
+      await charge({ amount });
+      expect((await payments())[0]).toMatchObject({ totalAmountCents: 101_000 });
+    }
+    expect((await payments())[0]).toMatchObject({ totalAmountPaidCents: 6_668 });
+  });
+
   test('a changed plan reaches the rows that are still open', async () => {
     const { renter, id, payments } = await renterWithBill(setUp(), RENTER);
 
