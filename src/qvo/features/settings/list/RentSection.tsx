@@ -20,6 +20,7 @@ import { isMembershipInactive } from '../membership/isMembershipInactive';
 import { OtherHomeItem } from './OtherHomeItem';
 import { SettingsHeader } from './SettingsHeader';
 import { SettingsListItem } from './SettingsListItem';
+import { useIsInOtherProduct } from '../useIsInOtherProduct';
 import { useOpenScreen } from '../useOpenScreen';
 
 const { Events } = Analytics;
@@ -30,24 +31,28 @@ export function RentSection() {
   const { productStatus, productConnections } = useAccount();
   const { serviceIssueCode, isEpisodic } = useBillStatus();
   const { p2pConnectionStatus: landlord } = usePendingP2PStatus();
+  const isInOtherProduct = useIsInOtherProduct();
 
   const rent = productConnections.SPLIT_RENT;
   if (!rent || rent.status === ProductConnectionStatus.PENDING) return null;
 
   const isRelinking =
     Boolean(landlord?.step) && landlord?.flow === P2PConnectionStatusFlow.RELINK && isEpisodic;
-  const isCanceled = productStatus === ProductConnectionStatus.CANCELED;
+  const isPropertyLocked = isInOtherProduct || productStatus === ProductConnectionStatus.CANCELED;
   const isScheduleLocked =
-    isMembershipInactive(productStatus) || serviceIssueCode === 'P2P_DEACTIVATED' || isRelinking;
+    isInOtherProduct ||
+    isMembershipInactive(productStatus) ||
+    serviceIssueCode === 'P2P_DEACTIVATED' ||
+    isRelinking;
   return (
     <>
       <SettingsHeader displayTitle={t('rent')} testID="header-rent" />
       <OtherHomeItem categoryType={ProductConnectionCategoryType.SPLIT_RENT} />
       <SettingsListItem
         testID="settings-property"
-        leftIcon={isCanceled ? PropertyGrayIcon : PropertyIcon}
+        leftIcon={isPropertyLocked ? PropertyGrayIcon : PropertyIcon}
         displayTitle={t('property')}
-        disabled={isCanceled}
+        disabled={isPropertyLocked}
         onSettingItemClicked={open(
           Events.SETTINGS_PROPERTY_DETAILS_CLICKED,
           Screens.SETTINGS_PROPERTY,

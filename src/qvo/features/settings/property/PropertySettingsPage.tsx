@@ -19,6 +19,7 @@ import { ProductConnectionStatus } from '@qvo/providers/api/codegen/schemas/prod
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import useProductConnection from '@qvo/providers/api/hooks/useProductConnection';
 
+import { useIsInOtherProduct } from '../useIsInOtherProduct';
 import { ActionUnavailableModal } from './ActionUnavailableModal';
 import { useChangeProperty } from './useChangeProperty';
 
@@ -59,8 +60,9 @@ export function PropertySettingsPage() {
   const isDeactivated = productConnection?.status === ProductConnectionStatus.DEACTIVATED;
   const { shouldHandleReactivation } = useMmfEnforcement(isDeactivated);
   const { isLoading, changeProperty, refusalSheet } = useChangeProperty(productConnection);
+  const isInOtherProduct = useIsInOtherProduct();
 
-  if (productStatus === ProductConnectionStatus.CANCELED)
+  if (isInOtherProduct || productStatus === ProductConnectionStatus.CANCELED)
     return <Redirect href={Screens.SETTINGS} />;
 
   const biller = productConnection?.billerConnection;

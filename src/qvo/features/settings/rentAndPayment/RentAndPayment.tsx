@@ -34,6 +34,7 @@ import { getUnread, type Read } from '@qvo/providers/api/reads';
 import { formatDollarAmount } from '@qvo/utils/money';
 
 import { isMembershipInactive } from '../membership/isMembershipInactive';
+import { useIsInOtherProduct } from '../useIsInOtherProduct';
 import { useOpenScreen } from '../useOpenScreen';
 import { AutopaySheets } from './AutopaySheets';
 import {
@@ -199,7 +200,9 @@ export function RentAndPayment() {
   const { isFullOrvaUser } = useFullOrvaZeroDownpayment(true);
   const { handleFeeInfoPress, feeInfoSheets } = useFeeInfoSheets();
   const isCancelingToReapply = useIsCancelingToReapply();
+  const isInOtherProduct = useIsInOtherProduct();
 
+  if (isInOtherProduct) return <Redirect href={Screens.SETTINGS} />;
   if (isMembershipInactive(productStatus)) {
     const staysForReapplication =
       productStatus === ProductConnectionStatus.CANCELED && isCancelingToReapply;
