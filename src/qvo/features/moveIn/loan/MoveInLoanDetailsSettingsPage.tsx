@@ -34,7 +34,9 @@ const ICON_SIZE = 24;
 export function MoveInLoanDetailsSettingsPage() {
   const { t } = useTranslation('settingsLoanDetails');
   const { openErrorModal } = useCommonModal();
-  const { billerAccountPublicId = '', isLoading: isAccountLoading } = useAccount();
+  const { productConnections, isLoading: isAccountLoading } = useAccount();
+  // The customer's home may be another product.
+  const { billerAccountPublicId = '' } = productConnections.MOVE_IN?.billerConnection ?? {};
   const loan = useIsMoveInLoanUser();
   const schedule = usePaymentStatus({ billerAccountPublicId }, { product: MOVE_IN });
   const { totalAmount, amountPaid } = schedule;

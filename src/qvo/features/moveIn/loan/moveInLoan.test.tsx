@@ -5,6 +5,7 @@ import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 import { OrvaError } from '@qvo/providers/api/errors';
 import { navigate, press, renderApp, tap } from '@qvo/testing/renderApp';
 
+import { renter } from '../../../../../sandbox/people/builders';
 import { toTimeline } from './paymentTimeline';
 
 const BORROWER = '9195550120';
@@ -43,6 +44,18 @@ it('heads a row with the middle of its title, and prefers the amount charged to 
     { heading: 'May 1', amount: 900 },
     { heading: '', amount: 1000 },
   ]);
+});
+
+it('shows the loan also to a customer whose home is the rent', async () => {
+  await renderApp({
+    phone: BORROWER,
+    url: Screens.MOVE_IN_LOAN_DETAILS,
+    prepare: (person, now) => {
+      renter(person, now);
+      person.connections.reverse();
+    },
+  });
+  expect(screen.getByText('$3,703.70')).toBeOnTheScreen();
 });
 
 describe('the autopay switch', () => {
