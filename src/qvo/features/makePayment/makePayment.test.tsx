@@ -492,6 +492,21 @@ it('holds a custom amount to its limits, and never lets it block the total', asy
   expect(app.sent('/payment/charge')).toMatchObject([{ amount: 610_00 }]);
 });
 
+it('offers a custom amount as soon as it is known whether one is allowed', async () => {
+  const path = 'GET /payment/partial-payment/eligibility';
+  const app = await start(
+    { phone: '3125550115', answers: { [path]: new Error('offline') } },
+    secondPayment,
+  );
+  await press('amount-to-pay-radio-custom');
+  expect(screen.queryByText(/Custom amounts are currently unavailable/)).toBeNull();
+  await press('error-modal-close-button');
+
+  delete app.answers[path];
+  await press('amount-to-pay-radio-custom');
+  expect(screen.getByTestId('custom-amount-input')).toBeOnTheScreen();
+});
+
 it('names the custom amount that was refused, and no day that has passed', async () => {
   const app = await start(
     {

@@ -4,6 +4,7 @@ import type { MultiBillStatus, PaymentStatusFull } from '@qvo/providers/api/code
 import { PaymentStatusFullAvailableActionsItem } from '@qvo/providers/api/codegen/schemas/paymentStatusFullAvailableActionsItem';
 import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/paymentStatusFullCategory';
 import { PaymentStatusFullStatus } from '@qvo/providers/api/codegen/schemas/paymentStatusFullStatus';
+import { paymentsOfBill } from '@qvo/utils/payments/paymentsOfBill';
 
 import { actionIcon } from './actionIcon';
 import type { HelpActionDefinition, HelpT } from './types';
@@ -13,26 +14,28 @@ const canMove = ({ category, status, availableActions }: PaymentStatusFull) =>
   status === PaymentStatusFullStatus.SCHEDULED &&
   availableActions?.includes(PaymentStatusFullAvailableActionsItem.RESCHEDULE);
 
-/** Household bills have a second payment each, so a row names its bill. */
+/** Household bills have a second payment each, so a row names its bill. It moves the earliest one. */
 export const getBillActions = (
   t: HelpT,
   bills: MultiBillStatus[],
   payments: PaymentStatusFull[],
 ): HelpActionDefinition[] =>
-  payments.filter(canMove).flatMap(({ id, billerAccountPublicId, billPayMonth }) => {
-    const bill = bills.find((each) => each.billerAccountPublicId === billerAccountPublicId);
-    if (!bill?.billerName) return [];
+  bills.flatMap(({ billerAccountPublicId, billerName }) => {
+    const [payment] = paymentsOfBill(payments.filter(canMove), billerAccountPublicId).sort((a, b) =>
+      (a.dueDate ?? '').localeCompare(b.dueDate ?? ''),
+    );
+    if (!payment || !billerName) return [];
     return {
       id: `reschedule-second-payment-${billerAccountPublicId}`,
       title: t('paymentActions.rescheduleSecondPayment'),
-      subtext: bill.billerName,
+      subtext: billerName,
       icon: actionIcon(CalendarIcon),
       path: {
         pathname: Screens.TRANSACTION_DETAILS,
         params: {
-          id,
+          id: payment.id,
           billerAccountPublicId,
-          overrideBpMonth: billPayMonth,
+          overrideBpMonth: payment.billPayMonth,
           withRescheduleOpen: 'true',
         },
       },

@@ -216,7 +216,7 @@ export function useMakePaymentQueries(
     ddaStatus: dda.status,
     isDDADetailsLoading: dda.isLoading,
     ddaReads: [dda],
-    isPartialPaymentEligible: Boolean(eligibility.data?.isEligible),
+    partialPaymentEligibility: eligibility,
     isPartialPaymentEligibilityLoading: eligibility.isFetching,
     paymentBreakdownMethods: preview.data?.paymentMethods ?? [],
     sourceReads: [cards.cardsRead, preview],

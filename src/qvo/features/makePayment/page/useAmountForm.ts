@@ -2,6 +2,9 @@ import { zodResolver } from '@hookform/resolvers/zod';
 import { useEffect, useState } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 
+import { useReadNow } from '@qvo/providers/api/hooks/useReadNow';
+import { getUnanswered } from '@qvo/providers/api/reads';
+
 import type { PaymentVisit } from '../submission/resultParams';
 import { useMakePaymentSchema, type AmountFormValues } from './useMakePaymentSchema';
 
@@ -20,7 +23,9 @@ export function useAmountForm({ data, searchParams, options }: PaymentVisit) {
   const { amountToPay, customAmount } = useWatch({ control: form.control });
   const [isIneligibleShown, setIsIneligibleShown] = useState(false);
 
-  const canCustomize = options.shouldShowForm && data.isPartialPaymentEligible;
+  const { partialPaymentEligibility: eligibility } = data;
+  const readNow = useReadNow();
+  const canCustomize = options.shouldShowForm && Boolean(eligibility.data?.isEligible);
   const isCustom = canCustomize && amountToPay === 'custom';
   const amount = isCustom ? Number(customAmount ?? 0) : options.amountDue;
 
@@ -36,7 +41,13 @@ export function useAmountForm({ data, searchParams, options }: PaymentVisit) {
     if (!schema.safeParse(form.getValues()).success) form.unregister('customAmount');
   };
 
-  const select = (choice: 'total' | 'custom') => {
+  const select = async (choice: 'total' | 'custom') => {
+    if (choice === 'custom' && getUnanswered(eligibility).length > 0) {
+      const [answer] = (await readNow(eligibility)) ?? [];
+      if (answer?.isEligible) setValue('amountToPay', 'custom');
+      else setIsIneligibleShown(answer !== undefined);
+      return;
+    }
     setIsIneligibleShown(choice === 'custom' && !canCustomize);
     if (choice === 'custom' && canCustomize) setValue('amountToPay', 'custom');
     else selectTotal();
