@@ -1,3 +1,4 @@
+import { seeds } from '../../../../sandbox/people';
 import { testPayButtons } from './testing/payButtons';
 
-testPayButtons(1, 3);
+testPayButtons(seeds, 1, 3);

@@ -1,3 +1,4 @@
+import { seeds } from '../../../../sandbox/people';
 import { testPayButtons } from './testing/payButtons';
 
-testPayButtons(3, 3);
+testPayButtons(seeds, 3, 3);

@@ -14,7 +14,6 @@ import {
 } from '@qvo/testing/renderApp';
 import { formatDollarAmount } from '@qvo/utils/money';
 
-import { seeds } from '../../../../../sandbox/people';
 import { collected } from './payments';
 
 /** What led to a wrong amount once. `npm run test:faults` walks the buttons of everybody. */
@@ -147,10 +146,6 @@ async function follow(visit: Options, button: PayButton): Promise<string | undef
     : `${JSON.stringify(button)} names ${named}, shows ${shown}, takes ${amount} and ends at ${path}${isLeft ? '' : ' for good'}: ${told}`;
 }
 
-const people = seeds
-  .map(({ phone, shows }) => ({ phone: phone.slice(2), shows }))
-  .filter(({ phone }) => process.env.ALL_FAULTS || SHORT_LIST.includes(phone));
-
 const lastSeen = (now: string, phone: string, today: string): Options & { shows: string } => ({
   phone,
   shows: `last seen on ${now}, on ${today}`,
@@ -168,10 +163,17 @@ const laterVisits = [
   lastSeen('2026-03-20', '5125550110', '2026-04-01'),
 ];
 
-const visits = process.env.ALL_FAULTS ? [...people, ...laterVisits] : people;
+interface Seed {
+  phone: string;
+  shows: string;
+}
 
-/** Several files share the visits, since the tests of one file run one after another. */
-export const testPayButtons = (file: number, files: number) =>
+/** Several files share the people, since the tests of one file run one after another. */
+export function testPayButtons(seeds: Seed[], file: number, files: number) {
+  const people = seeds.map(({ phone, shows }) => ({ phone: phone.slice(2), shows }));
+  const visits = process.env.ALL_FAULTS
+    ? [...people, ...laterVisits]
+    : people.filter(({ phone }) => SHORT_LIST.includes(phone));
   test.each(visits.filter((_, index) => index % files === file - 1))(
     'each pay button of $phone shows, takes and reports one amount: $shows',
     async ({ shows: _, ...visit }) => {
@@ -181,3 +183,4 @@ export const testPayButtons = (file: number, files: number) =>
     },
     TIME_LIMIT_MS,
   );
+}
