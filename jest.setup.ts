@@ -3,6 +3,9 @@ import 'react-native-gesture-handler/jestSetup';
 // React Native's stand-in records every call, and React makes millions.
 Object.assign(performance, { now: Date.now });
 
+// The tests run without app.config.ts, and links to the app start with its scheme.
+Object.assign(jest.requireActual('expo-constants').default.expoConfig, { scheme: 'orva' });
+
 jest.mock('@react-native-async-storage/async-storage', () =>
   jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );

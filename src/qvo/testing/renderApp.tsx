@@ -68,6 +68,7 @@ export interface Options {
 }
 
 let server: Server | undefined;
+let openRoute: (route: string) => void;
 const appStateListeners = new Set<(state: AppStateStatus) => void>();
 
 /** Runs after each test. Call it yourself to render the app more than once in a test. */
@@ -88,13 +89,19 @@ const toUserId = (phone: string) => `user-1${phone}`;
 /** Signs a user in as the identity service would report it. */
 export const signIn = (phone: string) => fakeIdentity.signIn(toUserId(phone), `+1${phone}`);
 
+/** Receives the links that reach the running app. The link filter is left to `openLink`. */
+const linkListener = {
+  legacy_subscribe: (listener: typeof openRoute) => {
+    openRoute = listener;
+  },
+};
+
 /** A route file loads when the router first asks for it, as in the app. */
-function withAppRoutes(overrides: Routes): Routes {
-  const routes = { ...overrides };
+function withAppRoutes(overrides: Routes) {
+  const routes = { '+native-intent': linkListener, ...overrides };
   for (const file of readdirSync(ROUTES_FOLDER, { recursive: true, encoding: 'utf8' })) {
     const name = file.replace(/\.tsx?$/, '');
-    // The link filter only lets the app's own scheme through, and `url` is a plain path.
-    if (name === file || name in routes || name === '+native-intent') continue;
+    if (name === file || name in routes) continue;
     const get = () => jest.requireActual(path.join(ROUTES_FOLDER, file));
     Object.defineProperty(routes, name, { enumerable: true, get });
   }
@@ -205,7 +212,8 @@ export async function renderApp({
     openLink: async (link: string) => {
       const { redirectSystemPath } = jest.requireActual(path.join(ROUTES_FOLDER, '+native-intent'));
       const route = redirectSystemPath({ path: link });
-      if (route) await navigate(route);
+      if (route) act(() => openRoute(route));
+      await wait();
     },
     getPath: app.getPathname,
     getParams: app.getSearchParams,

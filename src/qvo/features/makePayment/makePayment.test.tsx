@@ -146,6 +146,15 @@ describe.each([TEMPLATE, LEGACY])('with the flags of %s', (profile) => {
     expect(app.getPath()).toBe('/');
   });
 
+  it('opens the payment that a link names, at the price of the server', async () => {
+    const app = await renderApp({ phone: RENTER, profile, url: PLAIN_PAGE });
+    const { paymentId } = firstPayment(app);
+    await app.openLink(`orva://payments/make-payment?paymentId=${paymentId}&rentAmount=100`);
+
+    expect(app.getParams()).toMatchObject({ paymentId });
+    expect(screen.getByTestId('continue-cta')).toHaveTextContent('Pay $1,010.00');
+  });
+
   it('charges once through a challenge, after two presses and a return by a notification', async () => {
     const app = await start({ phone: CHALLENGED, profile });
     fireEvent.press(screen.getByTestId('continue-cta'));
