@@ -29,8 +29,9 @@ const shared = { preset: 'jest-expo/android', modulePathIgnorePatterns: ['<rootD
 
 /** @type {import('jest').Config} */
 module.exports = {
-  // Only stops a test that hangs; a busy machine must not fail one.
-  testTimeout: 180_000,
+  // Only stops a test that hangs, before `npm test` stops the run for its silence.
+  testTimeout: 15 * 60_000,
+  reporters: ['default', '<rootDir>/jest/failureReporter.js'],
   // Seven workers of this size fit into 23 GB, next to the backend. A restart costs seconds.
   workerIdleMemoryLimit: '2GB',
   testSequencer: '<rootDir>/jest/sequencer.js',

@@ -235,8 +235,11 @@ export type App = Awaited<ReturnType<typeof renderApp>>;
 /** Advances the clock in steps, since each response causes the render that sends the next request. */
 export async function wait(ms = SETTLE_MS) {
   const stepMs = Math.max(STEP_MS, ms / 100);
+  const current = server;
   for (let passed = 0; passed < ms; passed += stepMs) {
     await act(() => jest.advanceTimersByTimeAsync(Math.min(stepMs, ms - passed)));
+    // A test that ran out of time ends here, and presses nothing in the app of the next one.
+    if (server !== current) await new Promise(() => {});
   }
 }
 
