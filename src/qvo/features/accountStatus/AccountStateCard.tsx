@@ -7,6 +7,7 @@ import { Box } from '@qvo/design-system/layout/Box';
 import { Stack } from '@qvo/design-system/layout/Stack';
 import { RichText } from '@qvo/design-system/theme/RichText';
 import { getTheme } from '@qvo/design-system/theme/theme';
+import { Typography } from '@qvo/design-system/theme/Typography';
 
 const { stacks } = getTheme().spacing;
 
@@ -14,6 +15,7 @@ interface Props {
   translationKeys?: { title: string; description: string; ctaLabel?: string };
   translationNamespace?: string;
   translationOptions?: Record<string, unknown>;
+  note?: string;
   icon?: ReactNode;
   iconAlignment?: 'left' | 'center' | 'center-padded';
   /** The button shows only with both this and a `ctaLabel` key. */
@@ -28,6 +30,7 @@ export function AccountStateCard({
   translationKeys: keys,
   translationNamespace: ns,
   translationOptions: values = {},
+  note,
   icon,
   iconAlignment = 'center',
   onCtaPress,
@@ -44,6 +47,7 @@ export function AccountStateCard({
       <Stack space={stacks.spacing_75}>
         <RichText ns={ns} i18nKey={keys?.title} values={values} type="hero.md" align={align} />
         <RichText ns={ns} i18nKey={keys?.description} values={values} align={align} />
+        {note ? <Typography align={align}>{note}</Typography> : null}
       </Stack>
       {keys?.ctaLabel && onCtaPress ? (
         <Button

@@ -7,6 +7,8 @@ import type { BillStatusIntegrationType } from '@qvo/providers/api/hooks/useBill
 import { navigate, press, pressTwice, renderApp, tap, wait } from '@qvo/testing/renderApp';
 import { matchTemplate } from '@qvo/utils/templates/matchTemplate';
 
+import { cancelConnection } from '../../../../sandbox/charges';
+import { payRows, portalRenter } from '../../../../sandbox/people/builders';
 import type { Person } from '../../../../sandbox/state';
 import type { AccountState } from './templates/AccountStatusTemplate';
 import { getTemplatesForIntegrationType } from './templates/accountStatusTemplates';
@@ -14,6 +16,7 @@ import { getTemplatesForIntegrationType } from './templates/accountStatusTemplat
 const SUSPENDED = '2135550110';
 const DEACTIVATED = '2135550112';
 const BUTTON = 'account-state-card-cta';
+const INSUFFICIENT_FUNDS = '9995';
 
 type Case = Partial<AccountState> & { type?: BillStatusIntegrationType; on?: 'home' | 'bills' };
 
@@ -194,6 +197,40 @@ test('an active renter pays rent although the balance could not be read', async 
     answers: { 'GET /payment/outstanding-balance': new Error('offline') },
   });
   expect(screen.getByText('Make payment')).toBeOnTheScreen();
+});
+
+test('the last rent of a canceled renter can be paid until its deadline', async () => {
+  const app = await renderApp({ phone: '4155550100', now: '2026-03-17T15:00:00Z' });
+  await navigate('/settings/membership');
+  await press('cancel-membership-link-button');
+  await press('cancel-membership-modal-primary-button');
+  app.person.cards.forEach((card) => (card.cardMask = INSUFFICIENT_FUNDS));
+
+  jest.setSystemTime(new Date('2026-03-31T15:00:00Z'));
+  await app.restart();
+  await navigate('/');
+  await tap('Make payment');
+  await tap('Make payment');
+  expect(screen.getByText('Pay $1,010.00')).toBeOnTheScreen();
+
+  jest.setSystemTime(new Date('2026-04-02T15:00:00Z'));
+  await app.restart();
+  expect(screen.queryByText('Make payment')).toBeNull();
+  expect(screen.getByTestId('account-state-card')).toHaveTextContent(/rent through Feb 2026/);
+});
+
+test('a canceled renter sees what is owed for all homes', async () => {
+  await renderApp({
+    phone: '4155550100',
+    prepare: (person, now) => {
+      payRows(person, Object.values(person.billerAccounts)[0]!, 1, now);
+      portalRenter(person, now);
+      person.connections.forEach((connection) => cancelConnection(person, connection, now));
+    },
+  });
+  expect(screen.getByTestId('account-state-card')).toHaveTextContent(/balance of \$3,030/);
+  await press(BUTTON);
+  expect(screen.getByText('Pay $3,030.00')).toBeOnTheScreen();
 });
 
 test('a canceled member confirms before reapplying', async () => {

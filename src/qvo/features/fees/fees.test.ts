@@ -69,7 +69,7 @@ it.each([
   );
 });
 
-it('counts the first rent entry and every known bill of an outstanding balance', () => {
+it('counts the rent of every home and every known bill of an outstanding balance', () => {
   const entry = (billerAccountPublicId: string | undefined, ...amounts: number[]) => ({
     billerAccountPublicId,
     amountBreakdownList: amounts.map((amountCents) => ({ amountCents })),
@@ -78,13 +78,18 @@ it('counts the first rent entry and every known bill of an outstanding balance',
     entry('phone', 7),
     entry(undefined, 100, 50),
     entry('rent', 900),
+    entry('former home', 50),
     entry('unknown', 3000),
     entry('power', 20),
   ];
   expect(
-    splitOutstandingBalance({ outstandingBreakdownList }, ['rent'], ['phone', 'power']),
+    splitOutstandingBalance(
+      { outstandingBreakdownList },
+      ['rent', 'former home'],
+      ['phone', 'power'],
+    ),
   ).toEqual({
-    rentOutstandingBalance: 150,
+    rentOutstandingBalance: 1100,
     billsOutstandingBalance: 27,
   });
 });

@@ -28,28 +28,32 @@ export function splitOutstandingBalance(
     ({ billerAccountPublicId: id }) => id && billAccountIds.includes(id),
   );
   return {
-    rentOutstandingBalance: sumEntries(rent.slice(0, 1)),
+    rentOutstandingBalance: sumEntries(rent),
     billsOutstandingBalance: sumEntries(bills),
   };
 }
 
 /**
- * What a membership that has fallen behind or ended owes, split into rent and household bills. A
- * removed bill is in no list of bills any more, so in the bills product it counts like the rent.
+ * What a membership that has fallen behind or ended owes, split into rent, that of earlier homes
+ * included, and household bills. A removed bill is in no list of bills any more, so in the bills
+ * product it counts like the rent.
  */
 export function useOutstandingBalance(params: Parameters<typeof useGetOutstandingBalance>[0] = {}) {
   const { accountData, billerAccountPublicId } = useAccount();
-  const isInBills = isMultiBillCategoryType(useProduct().categoryType);
+  const { categoryType } = useProduct();
+  const isInBills = isMultiBillCategoryType(categoryType);
   const { billStatuses } = useMultiBillStatuses();
   const query = useGetOutstandingBalance(params);
   const { data, isLoading } = query;
 
-  const removedBills = (accountData?.productConnections ?? []).filter(
-    (each) => isBill(each) && each.status === ProductConnectionStatus.CANCELED,
+  const own = (accountData?.productConnections ?? []).filter((each) =>
+    isInBills
+      ? isBill(each) && each.status === ProductConnectionStatus.CANCELED
+      : each.categoryType === categoryType,
   );
   const ownAccountIds = [
     billerAccountPublicId,
-    ...(isInBills ? removedBills : []).map((bill) => bill.billerConnection?.billerAccountPublicId),
+    ...own.map(({ billerConnection }) => billerConnection?.billerAccountPublicId),
   ];
   const billAccountIds = billStatuses.map((bill) => bill.billerAccountPublicId);
   return {

@@ -18,7 +18,6 @@ import useProductConnection from '@qvo/providers/api/hooks/useProductConnection'
 import { useRefetchQueries } from '@qvo/providers/api/hooks/useRefetchQueries';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
 import { getPaymentKey } from '@qvo/utils/payments/getPaymentKey';
-import { isBehindOnPayments } from '@qvo/utils/payments/isPayable';
 import { useLastFound } from '@qvo/utils/useLastFound';
 
 import { CustomPaymentTransactionBreakdown } from './details/CustomPaymentTransactionBreakdown';
@@ -79,7 +78,7 @@ export function TransactionDetails() {
     payment,
     payments,
     isMoveIn,
-    isBehind: !isMoveIn && isBehindOnPayments(productConnection?.status),
+    rentStatus: isMoveIn ? undefined : productConnection?.status,
     outstandingBalance: outstandingBalance?.totalAmount,
     shouldHandleMmfEnforcement,
   });

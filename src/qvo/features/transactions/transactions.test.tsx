@@ -152,24 +152,25 @@ it.each([
     payment,
     payments,
     isMoveIn,
-    isBehind: false,
     shouldHandleMmfEnforcement: false,
   });
   expect(footer?.href.pathname).toBe(pathname);
 });
 
 it.each([
-  ['the overdue payment', { dueDate: '2026-01-15' }, 1010_00, true],
-  ['a payment that is not due', { dueDate: '2999-01-15' }, 1010_00, false],
-  ['a payment due today, with nothing owed', { dueDate: '2026-01-15' }, 0, false],
-  ['an overdue membership fee', { dueDate: '2026-01-15', category: 'MMF' }, 1010_00, false],
-] as const)('lets a renter who is behind pay %s: %p', (_, row, outstandingBalance, isPayable) => {
-  const payment = { ...row, availableActions: ['PAY_NOW' as const] };
+  ['SUSPENDED', 'the overdue payment', {}, 1010_00, true],
+  ['SUSPENDED', 'a payment that is not due', { dueDate: '2999-01-15' }, 1010_00, false],
+  ['SUSPENDED', 'a payment due today, with nothing owed', {}, 0, false],
+  ['SUSPENDED', 'a first payment, with nothing owed', { category: 'DOWN_PAYMENT' }, 0, false],
+  ['CANCELED', 'the first payment of the last rent', { category: 'DOWN_PAYMENT' }, 0, true],
+  ['CANCELED', 'a membership fee', { category: 'MMF' }, 0, true],
+] as const)('lets a %s renter pay %s', (rentStatus, _, row, outstandingBalance, isPayable) => {
+  const payment = { dueDate: '2026-01-15', ...row, availableActions: ['PAY_NOW' as const] };
   const footer = getFooterAction({
     payment,
     payments: [payment],
     isMoveIn: false,
-    isBehind: true,
+    rentStatus,
     outstandingBalance,
     shouldHandleMmfEnforcement: false,
   });

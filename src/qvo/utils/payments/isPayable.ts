@@ -4,6 +4,7 @@ import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/pa
 import { PaymentStatusFullStatus } from '@qvo/providers/api/codegen/schemas/paymentStatusFullStatus';
 import { ProductConnectionStatus } from '@qvo/providers/api/codegen/schemas/productConnectionStatus';
 import { getDateTimeFromISO } from '@qvo/utils/dates';
+import { getIsFirstPayment } from '@qvo/utils/payments';
 
 const BEHIND_ON_PAYMENTS: readonly (ProductConnectionStatus | undefined)[] = [
   ProductConnectionStatus.ROLLOVER,
@@ -25,17 +26,27 @@ export function isPastDue({ status, dueDate }: PaymentStatusFull): boolean {
   );
 }
 
+/**
+ * Whether this is paid by itself also by a renter who is behind, and not as a part of the balance: a
+ * fee, or the first payment of a rent that is still to go out after a cancellation.
+ */
+export const isApartFromBalance = (
+  { category }: PaymentStatusFull,
+  status: ProductConnectionStatus | undefined,
+) =>
+  category === PaymentStatusFullCategory.MMF ||
+  (status === ProductConnectionStatus.CANCELED && getIsFirstPayment(category));
+
 export interface Debt {
-  /** Whether a renter owes earlier payments. */
-  isBehind: boolean;
+  /** Of a renter. The installments of a loan can be paid in any status. */
+  rentStatus?: ProductConnectionStatus;
   /** In cents. Missing while it is unknown. */
   outstandingBalance?: number;
 }
 
-/** Whether a press can pay this very payment. Whoever is behind can pay only what is overdue. */
-export const isPayable = (payment: PaymentStatusFull, { isBehind, outstandingBalance }: Debt) =>
+/** Whether a press can pay this very payment. Of a balance, only what is overdue can be paid. */
+export const isPayable = (payment: PaymentStatusFull, { rentStatus, outstandingBalance }: Debt) =>
   Boolean(payment.availableActions?.includes(PaymentStatusFullAvailableActionsItem.PAY_NOW)) &&
-  (!isBehind ||
-    (outstandingBalance !== 0 &&
-      payment.category !== PaymentStatusFullCategory.MMF &&
-      isPastDue(payment)));
+  (!isBehindOnPayments(rentStatus) ||
+    isApartFromBalance(payment, rentStatus) ||
+    (outstandingBalance !== 0 && isPastDue(payment)));

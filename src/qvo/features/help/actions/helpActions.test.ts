@@ -146,7 +146,6 @@ it.each([
       balanceAmount: 1,
       ...bill,
     },
-    isBehind: false,
   });
   const { actions } = getActions({ paymentEligibility: eligibility });
   expect(actions.map(({ id }) => id)).toEqual([...expected, 'balance-details']);

@@ -4,7 +4,7 @@ import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/pa
 import { PaymentStatusFullStatus } from '@qvo/providers/api/codegen/schemas/paymentStatusFullStatus';
 import { ProductConnectionStatus } from '@qvo/providers/api/codegen/schemas/productConnectionStatus';
 import { getIsFirstPayment, getLatestFailedTransaction } from '@qvo/utils/payments';
-import { isPayable, type Debt } from '@qvo/utils/payments/isPayable';
+import { isBehindOnPayments, isPayable, type Debt } from '@qvo/utils/payments/isPayable';
 
 const { RESCHEDULE } = PaymentStatusFullAvailableActionsItem;
 const { MMF, REPAYMENT } = PaymentStatusFullCategory;
@@ -45,7 +45,7 @@ export function getPaymentActionEligibility({ payments, bill, productStatus, ...
     canMakePartialPayment: canMakeSecondPayment,
     canRescheduleSecondPayment:
       isSecondKnown &&
-      !debt.isBehind &&
+      !isBehindOnPayments(debt.rentStatus) &&
       second?.status === SCHEDULED &&
       second.availableActions?.includes(RESCHEDULE),
     canUpdatePaymentMethod: productStatus === ProductConnectionStatus.ACTIVE,

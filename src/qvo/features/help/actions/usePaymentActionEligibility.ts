@@ -6,7 +6,6 @@ import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
 import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
 import { isMultiBillCategoryType } from '@qvo/utils/payments/bills';
-import { isBehindOnPayments } from '@qvo/utils/payments/isPayable';
 
 import { getPaymentActionEligibility } from './paymentActionEligibility';
 
@@ -24,8 +23,7 @@ export function usePaymentActionEligibility() {
     payments: hasPayments ? payments : [],
     bill,
     productStatus,
-    isBehind:
-      categoryType !== ProductConnectionCategoryType.MOVE_IN && isBehindOnPayments(productStatus),
+    rentStatus: categoryType === ProductConnectionCategoryType.MOVE_IN ? undefined : productStatus,
     outstandingBalance: outstandingBalance?.totalAmount,
   });
 }

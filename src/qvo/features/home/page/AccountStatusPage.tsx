@@ -1,6 +1,7 @@
 import { OrvaLogo } from '@qvo/assets/icons';
 import { Box } from '@qvo/design-system/layout/Box';
 import { AccountStateCard } from '@qvo/features/accountStatus/AccountStateCard';
+import { HomeServiceIssue } from '@qvo/features/serviceIssues/HomeServiceIssue';
 import { BillerConnectionBillerType } from '@qvo/providers/api/codegen/schemas/billerConnectionBillerType';
 
 import { MonthNav } from '../monthNav/MonthNav';
@@ -32,6 +33,7 @@ export function AccountStatusPage({ home }: { home: HomeState }) {
         </>
       }
     >
+      {home.serviceIssueProps && <HomeServiceIssue {...home.serviceIssueProps} />}
       <Box alignY="center" style={{ flexGrow: 1 }}>
         <AccountStateCard {...home.accountStateCardProps} testID="account-state-card" />
       </Box>

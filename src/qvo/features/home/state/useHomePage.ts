@@ -14,6 +14,8 @@ import { ServiceIssueTemplateSideEffect as SideEffect } from '@qvo/features/serv
 import { useServiceIssueTemplate } from '@qvo/features/serviceIssues/useServiceIssueTemplate';
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
+import { BillStatusBillStatus } from '@qvo/providers/api/codegen/schemas/billStatusBillStatus';
+import { ProductConnectionStatus } from '@qvo/providers/api/codegen/schemas/productConnectionStatus';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useRefetchQueries } from '@qvo/providers/api/hooks/useRefetchQueries';
 import { hasFailed } from '@qvo/providers/api/reads';
@@ -44,7 +46,7 @@ const handleNavigateToDevMenu = () => router.navigate(Screens.DEV);
 /** Everything that home shows and does. A section whose props are absent does not show. */
 export function useHomePage() {
   const { categoryType } = useProduct();
-  const { customerAddress, billerType } = useAccount();
+  const { customerAddress, billerType, productStatus } = useAccount();
   const { billerAccountPublicId, bill, payments, virtualCard, dda, ...month } = useViewedMonth();
   const { currentBpDate, originalBpDate, handleMonthChange } = bill;
   const accountStatusPage = useAccountStatusPage();
@@ -72,9 +74,13 @@ export function useHomePage() {
   });
   const hasServiceIssue = Boolean(serviceIssue.translationKeys);
   const hasSideEffect = (effect: SideEffect) => Boolean(serviceIssueSideEffects?.includes(effect));
+  // The rent that still goes out after a cancellation needs its payment.
+  const isLastRentUnpaid =
+    productStatus === ProductConnectionStatus.CANCELED &&
+    bill.billStatus === BillStatusBillStatus.SERVICE_ISSUE;
   const shouldRenderServiceIssueCard =
     hasServiceIssue &&
-    !shouldShowAccountStatus &&
+    (!shouldShowAccountStatus || isLastRentUnpaid) &&
     (!isNotCoveredState || hasSideEffect(SideEffect.SHOW_SERVICE_ISSUE_CARD_IN_NOT_COVERED_STATE));
 
   const rentStatusGroup = useRentStatusGroup({ hasServiceIssue, openExtendedBpWindowModal });

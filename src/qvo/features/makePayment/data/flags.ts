@@ -4,7 +4,7 @@ import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/pa
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import { ProductConnectionProductType } from '@qvo/providers/api/codegen/schemas/productConnectionProductType';
 import { getIsFirstPayment } from '@qvo/utils/payments';
-import { isBehindOnPayments } from '@qvo/utils/payments/isPayable';
+import { isApartFromBalance, isBehindOnPayments } from '@qvo/utils/payments/isPayable';
 
 import type { MakePaymentSearchParams } from './searchParams';
 
@@ -28,11 +28,30 @@ export function getPreOrchestrationFlags(
   };
 }
 
-export const getCategoryFlags = (payment: PaymentStatusFull | undefined) => ({
-  isDownPayment: getIsFirstPayment(payment?.category),
-  isRepayment: payment?.category === PaymentStatusFullCategory.REPAYMENT,
-  isMMF: payment?.category === PaymentStatusFullCategory.MMF,
-});
-
 export type PreOrchestrationFlags = ReturnType<typeof getPreOrchestrationFlags>;
-export type MakePaymentFlags = PreOrchestrationFlags & ReturnType<typeof getCategoryFlags>;
+
+interface PaymentSources {
+  paymentData?: PaymentStatusFull;
+  paymentStatusData?: PaymentStatusFull[];
+  productConnection?: ProductConnection;
+}
+
+export function getFlags(
+  visit: PreOrchestrationFlags,
+  { paymentId }: MakePaymentSearchParams,
+  { paymentData: payment, paymentStatusData, productConnection }: PaymentSources,
+) {
+  // Before the payment that a link names is read, nobody knows whether it is part of the balance.
+  const isApart = payment
+    ? isApartFromBalance(payment, productConnection?.status)
+    : Boolean(paymentId) && !paymentStatusData;
+  return {
+    ...visit,
+    isPayingOutstandingBalance: visit.isPayingOutstandingBalance && !isApart,
+    isDownPayment: getIsFirstPayment(payment?.category),
+    isRepayment: payment?.category === PaymentStatusFullCategory.REPAYMENT,
+    isMMF: payment?.category === PaymentStatusFullCategory.MMF,
+  };
+}
+
+export type MakePaymentFlags = ReturnType<typeof getFlags>;

@@ -2,7 +2,7 @@ import useProductConnection from '@qvo/providers/api/hooks/useProductConnection'
 import { useProduct } from '@qvo/providers/product/ProductProvider';
 
 import { getMoveInProgress, type MoveInProgress } from '../amounts/moveInProgress';
-import { getCategoryFlags, getPreOrchestrationFlags, type MakePaymentFlags } from './flags';
+import { getFlags, getPreOrchestrationFlags, type MakePaymentFlags } from './flags';
 import { useMakePaymentSearchParams, type MakePaymentSearchParams } from './searchParams';
 import { useMakePaymentQueries, type MakePaymentData } from './useMakePaymentQueries';
 
@@ -24,7 +24,7 @@ export function useMakePaymentContext(): MakePaymentTemplateContext {
   return {
     searchParams,
     data,
-    flags: { ...visitFlags, ...getCategoryFlags(data.paymentData) },
+    flags: getFlags(visitFlags, searchParams, data),
     moveIn: visitFlags.isMoveIn
       ? getMoveInProgress(data, searchParams.numberOfInstallments)
       : undefined,

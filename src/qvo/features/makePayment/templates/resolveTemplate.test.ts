@@ -3,7 +3,7 @@ import { getOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
 import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 
 import { getMoveInProgress } from '../amounts/moveInProgress';
-import { getCategoryFlags, getPreOrchestrationFlags } from '../data/flags';
+import { getFlags, getPreOrchestrationFlags } from '../data/flags';
 import { parseMakePaymentParams } from '../data/searchParams';
 import type { MakePaymentData } from '../data/useMakePaymentQueries';
 import { resolveTemplate } from './resolveTemplate';
@@ -15,10 +15,8 @@ function resolve(fields: Partial<MakePaymentData>, params: Record<string, string
     ...fields,
   } as MakePaymentData;
   const searchParams = parseMakePaymentParams(params);
-  const flags = {
-    ...getPreOrchestrationFlags(searchParams, data.productConnection, {}),
-    ...getCategoryFlags(data.paymentData),
-  };
+  const visitFlags = getPreOrchestrationFlags(searchParams, data.productConnection, {});
+  const flags = getFlags(visitFlags, searchParams, data);
   return resolveTemplate(
     { data, searchParams, flags },
     getOnboardingScreens('/'),
@@ -100,6 +98,13 @@ it.each<[string, Partial<MakePaymentData>, Record<string, string>, string, numbe
     { downpaymentDisplayAmount: '102000' },
     'charge',
     0,
+  ],
+  [
+    'SPLIT_RENT_COMMON_MMF',
+    { ...delinquent, paymentData: { category: 'MMF', totalAmountCents: 14_99 } },
+    { paymentId: 'fee' },
+    'charge',
+    14_99,
   ],
   [
     'OUTSTANDING_BALANCE',
