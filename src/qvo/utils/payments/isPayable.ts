@@ -2,21 +2,15 @@ import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 import { PaymentStatusFullAvailableActionsItem } from '@qvo/providers/api/codegen/schemas/paymentStatusFullAvailableActionsItem';
 import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/paymentStatusFullCategory';
 import { PaymentStatusFullStatus } from '@qvo/providers/api/codegen/schemas/paymentStatusFullStatus';
-import { ProductConnectionStatus } from '@qvo/providers/api/codegen/schemas/productConnectionStatus';
+import type { ProductConnectionStatus } from '@qvo/providers/api/codegen/schemas/productConnectionStatus';
 import { getDateTimeFromISO } from '@qvo/utils/dates';
 import { getIsFirstPayment } from '@qvo/utils/payments';
 
-const BEHIND_ON_PAYMENTS: readonly (ProductConnectionStatus | undefined)[] = [
-  ProductConnectionStatus.ROLLOVER,
-  ProductConnectionStatus.DELINQUENT,
-  ProductConnectionStatus.SUSPENDED,
-  ProductConnectionStatus.CANCELED,
-  ProductConnectionStatus.ROLLOVER_PENDING_RISK_REVIEW,
-];
+import { hasStanding } from './hasStanding';
 
 /** Such a renter pays the outstanding balance, and no other payment before it. */
 export const isBehindOnPayments = (status: ProductConnectionStatus | undefined) =>
-  BEHIND_ON_PAYMENTS.includes(status);
+  hasStanding(status, 'behind', 'suspended', 'canceled');
 
 export function isPastDue({ status, dueDate }: PaymentStatusFull): boolean {
   return (

@@ -8,8 +8,9 @@ import type { BillStatusData } from '@qvo/providers/api/codegen/models';
 import { AutopayStatusStatus } from '@qvo/providers/api/codegen/schemas/autopayStatusStatus';
 import { BillStatusServiceIssueCode } from '@qvo/providers/api/codegen/schemas/billStatusServiceIssueCode';
 import { EmbedEligibilityFailureCode } from '@qvo/providers/api/codegen/schemas/embedEligibilityFailureCode';
-import { ProductConnectionStatus } from '@qvo/providers/api/codegen/schemas/productConnectionStatus';
+import type { ProductConnectionStatus } from '@qvo/providers/api/codegen/schemas/productConnectionStatus';
 import { getEasternDay, getMonthNameFromDate } from '@qvo/utils/dates';
+import { hasStanding } from '@qvo/utils/payments/hasStanding';
 
 const {
   EmbedBillStatusBlockingAnalyticsEvent,
@@ -28,12 +29,6 @@ export interface Block {
 type Routes = Partial<Record<string, string>>;
 
 const WENT_WRONG = Screens.EMBED_SOMETHING_WENT_WRONG;
-
-const ENDED_PRODUCTS: readonly (ProductConnectionStatus | undefined)[] = [
-  ProductConnectionStatus.CANCELED,
-  ProductConnectionStatus.SUSPENDED,
-  ProductConnectionStatus.DELINQUENT,
-];
 
 const BY_FAILURE_CODE: Routes = {
   BALANCE_TOO_HIGH: Screens.EMBED_SERVICE_ISSUE,
@@ -76,7 +71,7 @@ export function checkEligibility(state: EligibilityState): Block | 'eligible' | 
       event: EmbedCheckEligibilityErrorAnalyticsEvent({ error: error.name }),
     };
   if (!eligibility) return 'undecided';
-  if (ENDED_PRODUCTS.includes(productStatus)) return { href: WENT_WRONG };
+  if (hasStanding(productStatus, 'suspended', 'canceled')) return { href: WENT_WRONG };
 
   const { failureCode } = eligibility;
   const href = BY_FAILURE_CODE[failureCode ?? ''];

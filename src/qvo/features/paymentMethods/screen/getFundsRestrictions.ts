@@ -3,15 +3,12 @@ import { CustomerBlockedReason } from '@qvo/providers/api/codegen/schemas/custom
 import { IneligibilityReasonCode } from '@qvo/providers/api/codegen/schemas/ineligibilityReasonCode';
 import { ProductConnectionStatus } from '@qvo/providers/api/codegen/schemas/productConnectionStatus';
 import { UnavailableAmountsReason } from '@qvo/providers/api/codegen/schemas/unavailableAmountsReason';
+import { hasStanding } from '@qvo/utils/payments/hasStanding';
 
 const CARD_LEVEL_REASONS: readonly (string | undefined)[] = [
   IneligibilityReasonCode.CARD_TYPE,
   IneligibilityReasonCode.ACCOUNT_STATUS,
   IneligibilityReasonCode.UNKNOWN,
-];
-const IN_DEBT: readonly (string | undefined)[] = [
-  ProductConnectionStatus.DELINQUENT,
-  ProductConnectionStatus.SUSPENDED,
 ];
 const FRAUD: readonly (string | undefined)[] = [
   CustomerBlockedReason.FRAUD,
@@ -26,7 +23,7 @@ export type FundsNotice =
 export interface FundsSituation {
   funds?: WalletFunds;
   eligibility?: WalletEligibility;
-  productStatus?: string;
+  productStatus?: ProductConnectionStatus;
   blockedReason?: string;
   isBlockAddFundsEnabled?: boolean;
   owesReactivationFees?: boolean;
@@ -47,7 +44,8 @@ export function getFundsRestrictions({
   const dispute = funds?.unavailableAmounts?.find(
     ({ reason }) => reason === UnavailableAmountsReason.DISPUTE,
   );
-  const owesBalance = isBlockAddFundsEnabled && (dispute || IN_DEBT.includes(productStatus));
+  const owesBalance =
+    isBlockAddFundsEnabled && (dispute || hasStanding(productStatus, 'suspended'));
   const isFraud = isBlockAddFundsEnabled && FRAUD.includes(blockedReason);
   const isDeactivated = productStatus === ProductConnectionStatus.DEACTIVATED;
 

@@ -1,6 +1,5 @@
-import { ProductConnectionStatus } from '@qvo/providers/api/codegen/schemas/productConnectionStatus';
-
-const { CANCELED, SUSPENDED, DELINQUENT } = ProductConnectionStatus;
+import type { ProductConnectionStatus } from '@qvo/providers/api/codegen/schemas/productConnectionStatus';
+import { hasStanding } from '@qvo/utils/payments/hasStanding';
 
 export const isMembershipInactive = (status: ProductConnectionStatus | undefined) =>
-  status === CANCELED || status === SUSPENDED || status === DELINQUENT;
+  hasStanding(status, 'suspended', 'canceled');
