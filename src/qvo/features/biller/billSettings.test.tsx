@@ -121,6 +121,15 @@ describe('removing a bill', () => {
     expect(screen.getByTestId(modal)).toHaveTextContent(/April 1st/);
   });
 
+  it('warns about a plan without a first payment once its bill has gone out', async () => {
+    await open('/biller/biller-settings?billerAccountPublicId=ba_card', {
+      phone: '6175550107',
+      prepare: ({ bills }) => (Object.values(bills)[0]!.billStatus = 'PROCESSING'),
+    });
+    await press('remove-bill-button');
+    expect(screen.getByTestId('unpaid-repayment-modal')).toBeVisible();
+  });
+
   it('rereads payments that failed to load instead of skipping the warning', async () => {
     const app = await open(SETTINGS, {
       ...owing,

@@ -15,6 +15,7 @@ import {
 import {
   enter,
   leaveForFourMinutes,
+  navigate,
   press,
   renderApp,
   tap,
@@ -173,7 +174,7 @@ describe('creating the account', () => {
     expect(app.getCompletedSteps()).toEqual(['CREATE_ACCOUNT']);
   });
 
-  it('names what is new to somebody who has an account', async () => {
+  it('names what is new to somebody who has an account, until it is accepted', async () => {
     const app = await renderApp({ phone: '9195550130', url: '/move-in' });
     await tap('Get started');
     expect(screen.getByTestId(AGREEMENTS_LIST)).toHaveTextContent(
@@ -181,6 +182,10 @@ describe('creating the account', () => {
     );
     await press(SUBMIT);
     expect(app.sent(AGREEMENTS)).toMatchObject([{ agreements: ['MOVE_IN_TERMS_AND_CONDITIONS'] }]);
+
+    await navigate('/onboarding/create-account');
+    expect(screen.getByTestId(SUBMIT)).toBeOnTheScreen();
+    expect(screen.queryByTestId(AGREEMENTS_LIST)).toBeNull();
   });
 
   it('needs one press where nothing is new, also after a failed read', async () => {

@@ -61,15 +61,25 @@ it('guides a corrected rent to one overwrite and a new estimate', async () => {
   expect(app.getPath()).toBe('/');
 });
 
-it('names the payment whose outcome is unknown after a lost rent correction', async () => {
-  const app = await open(RENT_TOO_HIGH, '/service-issues/guided/confirm-rent');
-  app.setLine(async (name, send) => {
-    if (name.endsWith('/overwrite')) await send();
-    throw new TypeError('Network request failed');
-  });
-  await press('guided-confirm-rent-cta');
-  expect(screen.getByText(/couldn’t confirm your payment of \$1,313\.00/)).toBeOnTheScreen();
-});
+it.each([
+  ['ENABLED', /couldn’t confirm your payment of \$1,313\.00/],
+  // The rent is corrected, but nothing is charged.
+  ['DISABLED', 'Oops, we hit a snag.'],
+] as const)(
+  'tells what is unknown after a lost rent correction with autopay %s',
+  async (autopay, message) => {
+    const app = await open(RENT_TOO_HIGH, '/service-issues/guided/confirm-rent', {
+      prepare: ({ billerAccounts }) =>
+        Object.values(billerAccounts).forEach((account) => (account.autopay = autopay)),
+    });
+    app.setLine(async (name, send) => {
+      if (name.endsWith('/overwrite')) await send();
+      throw new TypeError('Network request failed');
+    });
+    await press('guided-confirm-rent-cta');
+    expect(screen.getByText(message)).toBeOnTheScreen();
+  },
+);
 
 it.each<[string, string, string, string[], string, string]>([
   [
