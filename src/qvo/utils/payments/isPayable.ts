@@ -29,7 +29,7 @@ export const isApartFromBalance = (
   status: ProductConnectionStatus | undefined,
 ) =>
   category === PaymentStatusFullCategory.MMF ||
-  (status === ProductConnectionStatus.CANCELED && getIsFirstPayment(category));
+  (hasStanding(status, 'canceled') && getIsFirstPayment(category));
 
 export interface Debt {
   /** Of a renter. The installments of a loan can be paid in any status. */
