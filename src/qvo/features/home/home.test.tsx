@@ -16,8 +16,9 @@ import {
 } from '@qvo/testing/renderApp';
 import { persistentStorage } from '@qvo/utils/storage/persistentStorage';
 
-import { currentBill } from '../../../../sandbox/billing';
-import { dropBill } from '../../../../sandbox/charges';
+import { addMembershipFee, currentBill } from '../../../../sandbox/billing';
+import { dropBill, recordCharge } from '../../../../sandbox/charges';
+import { accountOf } from '../../../../sandbox/people/builders';
 import { Index } from './HomeScreen';
 
 const SCHEDULED = '2135550100';
@@ -425,6 +426,23 @@ describe('sheets and notices', () => {
     jest.setSystemTime(new Date('2026-03-10T15:00:00Z'));
     await leaveForFourMinutes();
     expect(screen.getByText('Get ready for April')).toBeOnTheScreen();
+    expect(screen.queryByText(/Loving Orva/)).toBeNull();
+  });
+
+  test('with the membership fee declined, nobody is asked for a review', async () => {
+    await renderApp({
+      phone: ALL_PAID,
+      prepare: (person, now) => {
+        const fee = addMembershipFee(
+          person,
+          accountOf(person, person.connections[0]!),
+          '2026-03-01',
+          now,
+        );
+        recordCharge(fee, person.cards[0]!, 'FAILURE', now);
+      },
+    });
+    expect(screen.getByText('We couldn’t complete your membership payment')).toBeOnTheScreen();
     expect(screen.queryByText(/Loving Orva/)).toBeNull();
   });
 

@@ -37,13 +37,13 @@ export function getReviewSite(variant: InAppReviewVariant | undefined): {
  */
 export function useInAppReview() {
   const { billerAccountPublicId } = useAccount();
-  const { nonMembershipPayments: payments } = usePaymentStatus({ billerAccountPublicId });
+  const { payments = [], nonMembershipPayments } = usePaymentStatus({ billerAccountPublicId });
   const { categoryType } = useProduct();
   const assigned = useExperiment(ReviewBannerTrafficDistributionNov2025Experiment);
 
   const qualifies =
     categoryType !== ProductConnectionCategoryType.MOVE_IN &&
-    payments.length > 0 &&
+    nonMembershipPayments.length > 0 &&
     payments.every(
       (payment) => payment.status === PaymentStatusFullStatus.COMPLETE && !isRefunded(payment),
     );
