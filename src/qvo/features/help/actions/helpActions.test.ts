@@ -127,6 +127,17 @@ it.each([
   expect(hasServiceIssueActions).toBe(isShown);
 });
 
+it.each([[['first', 'second', 'third']], [['second']]])(
+  'reschedules the second of %j that are all repaid later',
+  (ids) => {
+    const { secondPaymentId } = getPaymentActionEligibility({
+      payments: ids.map((id) => ({ id, category: 'REPAYMENT' })),
+      bill: { isEpisodic: false, isFullyPaid: false, hasActualBalance: true },
+    });
+    expect(secondPaymentId).toBe('second');
+  },
+);
+
 it.each([
   ['SCHEDULED', {}, ['pay-early']],
   ['SCHEDULED', { isEpisodic: true }, ['make-first-payment']],

@@ -28,7 +28,9 @@ export function getPaymentActionEligibility({ payments, bill, productStatus, ...
   const canPay = (payment: PaymentStatusFull | undefined) =>
     Boolean(payment && isPayable(payment, debt));
   const first = payments.find(({ category }) => getIsFirstPayment(category));
-  const second = payments.find(({ category }) => category === REPAYMENT);
+  const repayments = payments.filter(({ category }) => category === REPAYMENT);
+  // In a plan without a first payment, the second one is also the second to be repaid.
+  const second = (first ? undefined : repayments[1]) ?? repayments[0];
   const fee = payments.find((payment) => payment.category === MMF && canPay(payment));
 
   const isFirstPayable = first?.status !== COMPLETE && canPay(first);
