@@ -11,6 +11,7 @@ import {
   type Options,
 } from '@qvo/testing/renderApp';
 
+import { reopen } from '../../../../sandbox/people/builders';
 import type { Person } from '../../../../sandbox/state';
 import { getFooterAction } from './details/transactionActions';
 
@@ -95,6 +96,22 @@ it.each([
   expect(app.sent(RESCHEDULE)).toEqual([]);
   await tap(answer);
   expect(app.sent(RESCHEDULE)).toEqual([{ date }]);
+});
+
+it('says how much of a second payment has been paid, and what remains', async () => {
+  const app = await renderApp({
+    phone: '2125550101',
+    prepare: ({ payments }) =>
+      reopen(
+        payments.find(({ category, status }) => category === 'REPAYMENT' && status === 'SCHEDULED'),
+        200_00,
+      ),
+  });
+  const { id } = app.person.payments.find(({ status }) => status === 'PARTIAL_PAID')!;
+  await press(`transactionId-button-${id}-pressable`);
+  expect(card().getByTestId('already-paid-note')).toHaveTextContent(
+    '$200.00 paid, $810.00 remaining',
+  );
 });
 
 it('names the day on which a payment is due while the allowed dates cannot be read', async () => {

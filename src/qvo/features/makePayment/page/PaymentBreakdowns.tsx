@@ -2,15 +2,13 @@ import { Analytics } from '@varno/analytics';
 import { useTranslation } from 'react-i18next';
 
 import { MakePaymentRefactorType } from '@qvo/analytics/eventValues';
-import { Typography } from '@qvo/design-system/theme/Typography';
+import { AlreadyPaidNote } from '@qvo/features/fees/AlreadyPaidNote';
 import { TransactionBreakdown } from '@qvo/features/fees/TransactionBreakdown';
 import { RentDifferenceBreakdown } from '@qvo/features/rentTracker/RentDifferenceBreakdown';
-import { Trans } from '@qvo/locales/Trans';
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
 import { NotLoaded } from '@qvo/providers/api/NotLoaded';
 import { getUnread, hasFailed } from '@qvo/providers/api/reads';
-import { formatDollarAmount } from '@qvo/utils/money';
 import { getPaidAmount } from '@qvo/utils/payments/getPaidAmount';
 
 import type { MoveInProgress } from '../amounts/moveInProgress';
@@ -21,24 +19,6 @@ import type { PaymentVisit } from '../submission/resultParams';
 import { getAmountTerms } from '../submission/terms';
 
 const { MAKE_PAYMENT_CLICKED } = Analytics.Events;
-
-/** Explains why the lines of a partly paid payment add up to more than the total. */
-function AlreadyPaidNote({ paid, remaining }: { paid: number; remaining: number }) {
-  const { t } = useTranslation('transactionDetails');
-  return (
-    <Typography align="center" testID="already-paid-note">
-      <Trans
-        t={t}
-        i18nKey="customPayment.amountRemaining"
-        values={{
-          amountPaid: formatDollarAmount(paid),
-          amountRemaining: formatDollarAmount(remaining),
-        }}
-        components={{ bold: <Typography type="body.bold" /> }}
-      />
-    </Typography>
-  );
-}
 
 interface PaymentBreakdownsProps {
   visit: PaymentVisit;

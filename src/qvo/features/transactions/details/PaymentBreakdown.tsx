@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { NudgeBanner, NudgeBannerIntent } from '@qvo/design-system/pickers/NudgeBanner';
+import { AlreadyPaidNote } from '@qvo/features/fees/AlreadyPaidNote';
 import { TransactionBreakdown } from '@qvo/features/fees/TransactionBreakdown';
 import { usePaymentStatusComparison } from '@qvo/features/makePayment/usePaymentStatusComparison';
 import { useExtendBpWindowFF } from '@qvo/features/serviceIssues/useExtendBpWindowFF';
@@ -10,9 +11,11 @@ import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 import { BillStatusServiceIssueCode } from '@qvo/providers/api/codegen/schemas/billStatusServiceIssueCode';
 import { LineItemLineItemType } from '@qvo/providers/api/codegen/schemas/lineItemLineItemType';
 import { PaymentStatusFullAvailableActionsItem } from '@qvo/providers/api/codegen/schemas/paymentStatusFullAvailableActionsItem';
+import { PaymentStatusFullStatus } from '@qvo/providers/api/codegen/schemas/paymentStatusFullStatus';
 import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
 import { formatToWeekdayMonthDay, getDateTimeFromISO } from '@qvo/utils/dates';
 import { getIsFirstPayment } from '@qvo/utils/payments';
+import { getPaidAmount } from '@qvo/utils/payments/getPaidAmount';
 
 import { useGaRescheduleDownpaymentFF } from '../useGaRescheduleDownpaymentFF';
 import { hasAction } from './transactionActions';
@@ -49,6 +52,8 @@ export function PaymentBreakdown({
     comparisonDate && comparison.shouldUseComparisonPayment
       ? comparison.changedLineItems
       : undefined;
+  const total = (changedLineItems?.length && comparison.totalAmount) || totalAmountCents;
+  const paid = payment.status === PaymentStatusFullStatus.PARTIAL_PAID ? getPaidAmount(payment) : 0;
   const showReschedule =
     hasAction(payment, PaymentStatusFullAvailableActionsItem.RESCHEDULE) &&
     (!getIsFirstPayment(category) || isGaRescheduleDownpaymentEnabled);
@@ -73,7 +78,7 @@ export function PaymentBreakdown({
             ? formatToWeekdayMonthDay(getDateTimeFromISO(comparisonDate))
             : getPaymentDisplayTitle(payment)
         }
-        totalAmountCents={(changedLineItems?.length && comparison.totalAmount) || totalAmountCents}
+        totalAmountCents={total}
         lineItems={lineItems}
         changedLineItems={changedLineItems}
         category={category}
@@ -84,7 +89,9 @@ export function PaymentBreakdown({
         openRescheduleByDefault={withRescheduleOpen}
         handleUpdateComparisonDate={setComparisonDate}
         updatePaymentId={updatePaymentId}
-      />
+      >
+        {paid > 0 && <AlreadyPaidNote paid={paid} remaining={total - paid} />}
+      </TransactionBreakdown>
     </>
   );
 }
