@@ -214,11 +214,29 @@ describe('a bill that is paid in its portal', () => {
       ['CHECK Tue, Mar 31st', 'REFUND Tue, Mar 31st Refunded'],
     ],
     ['expired card', { serviceIssueCode: 'VC_AUTO_REFUNDED' }, [first(), refund], []],
+    [
+      'with February and a removed bill still owed',
+      {},
+      [
+        second({ billPayMonth: '2026-02-28', dueDate: '2026-03-15' }),
+        first(),
+        second(),
+        first({ ...PAID, billerAccountPublicId: 'water' }),
+        second({ billerAccountPublicId: 'water', dueDate: '2026-03-20' }),
+      ],
+      [
+        'CALENDAR Sun, Mar 15th February bill',
+        'CALENDAR Fri, Mar 20th Clearwater bill',
+        'HOURGLASS Charged after submitting bill',
+        'LOCK Wed, Apr 15th',
+      ],
+    ],
   ])('its payment rows: %s', (_, fields, rows, expected) => {
     const { paymentItems } = describePayments(
       bill(fields),
       rows,
       i18n.getFixedT(null, 'multiBill'),
+      () => 'Clearwater',
     );
     const lines = paymentItems.map((item) =>
       [item.iconStatus, item.label, item.subtitle].join(' ').trim(),

@@ -3,6 +3,7 @@ import { fireEvent, screen, within } from '@testing-library/react-native';
 import { Screens } from '@qvo/navigation/types';
 import { leaveForFourMinutes, press, renderApp, tap, wait } from '@qvo/testing/renderApp';
 
+import { cancelConnection } from '../../../../sandbox/charges';
 import { reopen } from '../../../../sandbox/people/builders';
 import { pulledBill } from '../../../../sandbox/people/householdBills';
 import { CardPage } from './virtualCard/page/CardPage';
@@ -16,6 +17,7 @@ const ONLY_BILL_REMOVED = '5125550114';
 const ONE_OF_TWO_REMOVED = '5125550115';
 const NO_BILL_YET = '5125550116';
 const BILL_NOT_POSTED = '5125550117';
+const TWO_PORTAL_BILLS = '2125550108';
 const SUSPENDED = '6175550108';
 
 const LOAD_ERROR = 'We couldn’t load this.';
@@ -70,6 +72,44 @@ test('what is paid of a removed bill is no button, what is owed opens its paymen
   expect(paid).toBeDisabled();
   await press(`payment-card-${id('repayment')}-details`);
   expect(app.getParams()).toMatchObject({ paymentId: id('repayment') });
+});
+
+describe('"Pay now" of a portal bill', () => {
+  const payNow = (name: RegExp) => fireEvent.press(screen.getByRole('button', { name }));
+
+  test('opens the payment beside it, not the one that is due first', async () => {
+    const app = await openBills(TWO_PORTAL_BILLS);
+    payNow(/^Pay now, \$72\.22/);
+    await wait();
+    expect(app.getPath()).toBe(Screens.CC_OA_REVIEW_PAYMENTS);
+  });
+
+  test('also pays what is still owed for a removed bill', async () => {
+    await openBills(TWO_PORTAL_BILLS, {
+      prepare: (person, now) => cancelConnection(person, person.connections[0]!, now),
+    });
+    expect(screen.getByText('Upcoming 2nd payment')).toBeTruthy();
+    payNow(/^Pay now, \$71\.71, .* Bluebonnet Electric bill$/);
+    await wait();
+    await tap('Pay $71.71');
+    await tap('Done');
+    expect(screen.queryByText('Bluebonnet Electric bill')).toBeNull();
+  });
+
+  test('announces no further payment once the first one is refunded', async () => {
+    await openBills(BANK_ACCOUNT);
+    payNow(/^Pay now, \$80/);
+    await wait();
+    await tap(/^Pay \$/);
+    await tap('Done');
+    expect(screen.getByTestId('upcoming-payment-nudge')).toBeTruthy();
+    await tap('Refund payment');
+    await press('cc-oa-refund-first-payment-terms-checkbox');
+    await press('cc-oa-refund-first-payment-confirm-button');
+    await tap('Got it');
+    expect(screen.getByText('Refunded')).toBeTruthy();
+    expect(screen.queryByTestId('upcoming-payment-nudge')).toBeNull();
+  });
 });
 
 describe('a failed request does not read as having nothing', () => {

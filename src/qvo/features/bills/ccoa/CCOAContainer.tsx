@@ -4,13 +4,14 @@ import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
 import { OADDAAllPaidIcon } from '@qvo/assets/icons';
 import { useCCOAServiceIssueTemplate } from '@qvo/features/serviceIssues/useCCOAServiceIssueTemplate';
 import { router } from '@qvo/navigation/router';
-import type { MultiBillStatus, PaymentStatusFull } from '@qvo/providers/api/codegen/models';
+import type { MultiBillStatus } from '@qvo/providers/api/codegen/models';
 import { MultiBillStatusBillStatusGeneral } from '@qvo/providers/api/codegen/schemas/multiBillStatusBillStatusGeneral';
 import { openLink } from '@qvo/services/linkOpener/linkOpener';
+import { isRefunded } from '@qvo/utils/payments/isRefunded';
 import { getMultiBillSupportSite } from '@qvo/config/getMultiBillSupportSite';
 
 import { getBillerShowsPayButton } from '../getBillerShowsPayButton';
-import { getMakePaymentRoute } from '../hub/payNowRoute';
+import { getPortalPaymentRoute } from '../hub/payNowRoute';
 import { ProviderPayButton } from '../ProviderPayButton';
 import { useCCOAEarlyPayDDA } from '../useCCOAEarlyPayDDA';
 import { isComplete } from './cardState';
@@ -29,10 +30,11 @@ export function CCOAContainer({ oaBill }: { oaBill: MultiBillStatus }) {
   const payments = useCCOAPaymentsTemplate(oaBill);
   const issue = useCCOAServiceIssueTemplate(oaBill);
 
-  const { billerAccountPublicId, billerName, actualBalance } = oaBill;
+  const { billerName } = oaBill;
   const { downPayment, repayment } = card.context ?? {};
   const hasPaymentFailure = issue.context.paymentFailures.length > 0;
-  const showsNudge = isComplete(downPayment) && !hasPaymentFailure;
+  const showsNudge =
+    downPayment && isComplete(downPayment) && !isRefunded(downPayment) && !hasPaymentFailure;
   const isAvailable = oaBill.billStatusGeneral === MultiBillStatusBillStatusGeneral.AVAILABLE;
   const paySite =
     isAvailable && getBillerShowsPayButton(billerName)
@@ -44,19 +46,12 @@ export function CCOAContainer({ oaBill }: { oaBill: MultiBillStatus }) {
     void openLink(url);
   };
 
-  const handlePayNow = ({ id, totalAmountCents }: PaymentStatusFull) =>
-    router.navigate(
-      getMakePaymentRoute(billerAccountPublicId, id, {
-        bill: actualBalance,
-        payment: totalAmountCents,
-      }),
+  const nudge =
+    repayment && !isComplete(repayment) ? (
+      <UpcomingPaymentNudge values={card.translationOptions} iconSide="right" />
+    ) : (
+      <AllPaidNudge trailingIcon={<OADDAAllPaidIcon width={36} height={36} />} />
     );
-
-  const nudge = isComplete(repayment) ? (
-    <AllPaidNudge trailingIcon={<OADDAAllPaidIcon width={36} height={36} />} />
-  ) : (
-    <UpcomingPaymentNudge values={card.translationOptions} iconSide="right" />
-  );
 
   return (
     <CCOAPageBody
@@ -72,7 +67,7 @@ export function CCOAContainer({ oaBill }: { oaBill: MultiBillStatus }) {
           <ProviderPayButton billerName={billerName} onPress={() => openPaySite(paySite)} />
         ) : null
       }
-      onPayNow={handlePayNow}
+      onPayNow={(payment) => router.navigate(getPortalPaymentRoute(oaBill, payment))}
     />
   );
 }

@@ -101,6 +101,7 @@ export function CCOAPaymentLineItem({
     });
   };
 
+  const amount = formatDollarAmount(payment.totalAmountCents);
   const row = (
     <Columns space={stacks.spacing_75} alignY="center">
       <Icon width={24} height={24} color={iconColor} />
@@ -109,7 +110,7 @@ export function CCOAPaymentLineItem({
         {subtitle ? <Typography color="tokens.text.subdued">{subtitle}</Typography> : null}
       </Column>
       <Typography type="number" color={textColor}>
-        {formatDollarAmount(payment.totalAmountCents) + (footnoteMarker ?? '')}
+        {amount + (footnoteMarker ?? '')}
       </Typography>
       {isPayable && (
         <ChevronRightIcon width={20} height={20} color={colors.tokens['icon.subdued']} />
@@ -134,6 +135,10 @@ export function CCOAPaymentLineItem({
       {hasPayNow && (
         <Button
           label={t('ccOaPayments.payNow')}
+          // Several rows can have the same button.
+          accessibilityLabel={[t('ccOaPayments.payNow'), amount, label, subtitle]
+            .filter(Boolean)
+            .join(', ')}
           testID={`pay-now-${payment.category}`}
           onPress={payNow}
         />

@@ -8,21 +8,18 @@ import { Typography } from '@qvo/design-system/theme/Typography';
 import type { MultiBillStatus, PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 
 import { CCOAPaymentLineItem } from './CCOAPaymentLineItem';
-import { canPayNow } from './paymentItems';
 import type { CCOAPayments } from './useCCOAPaymentsTemplate';
 
 const { stacks } = getTheme().spacing;
 
 interface Props extends CCOAPayments {
   oaBill: MultiBillStatus;
-  /** Called with the earliest payment that can be paid, whichever row's button was pressed. */
   onPayNow: (payment: PaymentStatusFull) => void;
 }
 
 export function CCOAPaymentsSection({
   oaBill,
   template,
-  payments,
   paymentItems,
   feePercent,
   onPayNow,
@@ -30,11 +27,6 @@ export function CCOAPaymentsSection({
   const { t } = useTranslation('multiBill');
   if (paymentItems.length === 0) return null;
   const isEstimated = template?.paymentLineItemVariant === 'estimated';
-
-  const handlePayNow = () => {
-    const payment = payments.find(canPayNow);
-    if (payment) onPayNow(payment);
-  };
 
   return (
     <>
@@ -56,7 +48,7 @@ export function CCOAPaymentsSection({
             {...item}
             billerAccountPublicId={oaBill.billerAccountPublicId}
             billTransactionId={oaBill.billTransactionId}
-            onPayNowPress={handlePayNow}
+            onPayNowPress={() => onPayNow(item.payment)}
           />
         ))}
         {isEstimated && feePercent !== undefined && (

@@ -11,7 +11,7 @@ import { Screens } from '@qvo/navigation/types';
 import type { MultiBillStatus, PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/paymentStatusFullCategory';
 
-import { getMakePaymentRoute } from '../hub/payNowRoute';
+import { getPortalPaymentRoute } from '../hub/payNowRoute';
 import { useCCOAVirtualCardTemplate } from '../useCCOAVirtualCardTemplate';
 import { isBillComplete, isBillOpen, isComplete, isFunded } from './cardState';
 import { ESTIMATE_STATUS, getBillerHeaderStatus } from './ccoaBillerHeaderTemplates';
@@ -30,7 +30,7 @@ export function CCOAVCContainer({ oaBill }: { oaBill: MultiBillStatus }) {
   const payments = useCCOAPaymentsTemplate(oaBill);
   const issue = useCCOAServiceIssueTemplate(oaBill);
 
-  const { billerAccountPublicId, actualBalance, estimatedBalance } = oaBill;
+  const { billerAccountPublicId, estimatedBalance } = oaBill;
   const { downPayment, repayment } = card.context ?? {};
   const [failure] = issue.context.paymentFailures;
   const showsNudge = isFunded(oaBill, downPayment) && isBillComplete(oaBill);
@@ -52,17 +52,17 @@ export function CCOAVCContainer({ oaBill }: { oaBill: MultiBillStatus }) {
       pathname: Screens.CC_OA_REVIEW_PAYMENTS,
       params: { billerAccountPublicId, rentAmount: estimatedBalance?.toString() },
     });
-  const handlePayNow = ({ id, category, totalAmountCents }: PaymentStatusFull) => {
-    if (category === DOWN_PAYMENT) return reviewPayments();
-    const amounts = { bill: actualBalance, payment: totalAmountCents };
-    router.navigate(getMakePaymentRoute(billerAccountPublicId, id, amounts));
+  const handlePayNow = (payment: PaymentStatusFull) => {
+    if (payment.category === DOWN_PAYMENT) return reviewPayments();
+    router.navigate(getPortalPaymentRoute(oaBill, payment));
   };
 
-  const nudge = isComplete(repayment) ? (
-    <AllPaidNudge />
-  ) : (
-    <UpcomingPaymentNudge values={card.translationOptions} iconSide="left" />
-  );
+  const nudge =
+    repayment && !isComplete(repayment) ? (
+      <UpcomingPaymentNudge values={card.translationOptions} iconSide="left" />
+    ) : (
+      <AllPaidNudge />
+    );
 
   return (
     <CCOAPageBody

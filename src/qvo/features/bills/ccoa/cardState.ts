@@ -7,6 +7,7 @@ import type { Read } from '@qvo/providers/api/reads';
 import { formatLocalDate, getEasternDay, ordinalSuffixFor } from '@qvo/utils/dates';
 import { formatDollarAmount } from '@qvo/utils/money';
 import { getIsFirstPayment } from '@qvo/utils/payments';
+import { findSecondPaymentDue } from '@qvo/utils/payments/findSecondPaymentDue';
 import { isBillSubmitted } from '@qvo/utils/payments/isSubmitted';
 import type { Template } from '@qvo/utils/templates/matchTemplate';
 
@@ -83,11 +84,19 @@ export function getCardTextValues(
   bill: MultiBillStatus | undefined,
   payments: PaymentStatusFull[],
 ) {
-  const { repayment } = pickPayments(payments);
-  const planned = payments.filter(
-    ({ category }) => getIsFirstPayment(category) || category === REPAYMENT,
+  const { downPayment, repayment: planned } = pickPayments(payments);
+  const submitted = bill && isBillSubmitted(bill) ? [bill] : [];
+  // That of an earlier month is often due first.
+  const repayment = findSecondPaymentDue(payments, submitted) ?? planned;
+  const ofMonth = payments.filter(
+    ({ category, billPayMonth }) =>
+      (getIsFirstPayment(category) || category === REPAYMENT) &&
+      billPayMonth === repayment?.billPayMonth,
   );
-  const position = repayment ? planned.indexOf(repayment) + 1 : planned.length;
+  // The server leaves out the first payment of an earlier month, which has been made.
+  const hidden =
+    downPayment && !ofMonth.some(({ category }) => getIsFirstPayment(category)) ? 1 : 0;
+  const position = repayment ? ofMonth.indexOf(repayment) + 1 + hidden : 1;
   return {
     bpStartDate: formatLocalDate(bill?.bpStartDate),
     bpEndDate: formatLocalDate(getEasternDay(bill?.bpEndDate)),

@@ -9,12 +9,20 @@ import { MultiBillStatusOrvaVozezarePayType } from '@qvo/providers/api/codegen/s
 import { MultiBillStatusServiceIssueCode } from '@qvo/providers/api/codegen/schemas/multiBillStatusServiceIssueCode';
 import { PaymentStatusFullAvailableActionsItem } from '@qvo/providers/api/codegen/schemas/paymentStatusFullAvailableActionsItem';
 import { PaymentStatusFullStatus } from '@qvo/providers/api/codegen/schemas/paymentStatusFullStatus';
-import { formatLocalDate, formatToWeekdayMonthDay, getDateTimeFromISO } from '@qvo/utils/dates';
+import {
+  formatLocalDate,
+  formatToWeekdayMonthDay,
+  getDateTimeFromISO,
+  getFullMonthName,
+  isSameMonth,
+} from '@qvo/utils/dates';
 import {
   getIsFirstPayment,
   isLatestTransactionFailed,
+  isRepaymentWithPaidDp,
   PAYMENT_FAILURES,
 } from '@qvo/utils/payments';
+import { paymentsOfBill } from '@qvo/utils/payments/paymentsOfBill';
 import {
   matchTemplate,
   type Template,
@@ -66,11 +74,14 @@ export const ccoaPaymentsTemplates: TemplateTable<PaymentsTemplate> = {
   },
 };
 
-export const canPayNow = ({ availableActions }: PaymentStatusFull) =>
+const canPayNow = ({ availableActions }: PaymentStatusFull) =>
   availableActions?.includes(PAY_NOW) ?? false;
 
 const getPaymentSortDate = (payment: PaymentStatusFull) =>
   payment.dueDate || payment.completionDate || payment.nextChargeDate || '';
+
+const bySortDate = (a: PaymentStatusFull, b: PaymentStatusFull) =>
+  getPaymentSortDate(a).localeCompare(getPaymentSortDate(b));
 
 const getPaymentCompletionDate = (payment: PaymentStatusFull) =>
   payment.completionDate || payment.dueDate || payment.nextChargeDate || '';
@@ -116,14 +127,23 @@ function getPaymentSubtitle(iconStatus: CCOAPaymentIconStatus, bill: MultiBillSt
   return t('ccOaPayments.paymentFailedSubtitle');
 }
 
-/** The payments section of a portal bill, from that bill's own payments. */
-export function describePayments(oaBill: MultiBillStatus, ofBill: PaymentStatusFull[], t: Text) {
+/**
+ * The payments section of a portal bill. It also lists the second payments that are still owed for
+ * earlier months and for other bills, such as a removed one: the tab has no other place for them.
+ */
+export function describePayments(
+  oaBill: MultiBillStatus,
+  all: PaymentStatusFull[],
+  t: Text,
+  getBillerName?: (payment: PaymentStatusFull) => string | undefined,
+) {
+  const ofBill = paymentsOfBill(all, oaBill.billerAccountPublicId);
   const payments = ofBill
     .filter(
       ({ category }) =>
         getIsFirstPayment(category) || category === REPAYMENT || category === REFUND,
     )
-    .sort((a, b) => getPaymentSortDate(a).localeCompare(getPaymentSortDate(b)));
+    .sort(bySortDate);
   const downPayments = payments.filter(({ category }) => category === DOWN_PAYMENT);
   const { template } = matchTemplate(
     { oaBill, downPayment: downPayments[0] },
@@ -144,27 +164,39 @@ export function describePayments(oaBill: MultiBillStatus, ofBill: PaymentStatusF
   const hidesRepayments =
     oaBill.billStatusGeneral === MultiBillStatusBillStatusGeneral.AVAILABLE &&
     payments.some(({ category }) => category === REFUND);
-  const shown = template
-    ? payments.filter(({ category }) => !hidesRepayments || category !== REPAYMENT)
-    : [];
+  const isOwed = (payment: PaymentStatusFull) =>
+    !isComplete(payment) &&
+    isRepaymentWithPaidDp(payment, all) &&
+    !(ofBill.includes(payment) && isSameMonth(payment.billPayMonth, oaBill.billDueDate));
+  const shown = payments.filter(
+    (payment) =>
+      isOwed(payment) || (template && !(hidesRepayments && payment.category === REPAYMENT)),
+  );
+  const ofOtherBills = all.filter((payment) => !ofBill.includes(payment) && isOwed(payment));
+  const getOwner = (payment: PaymentStatusFull) =>
+    ofOtherBills.includes(payment)
+      ? t('billerDetails:activity.billerBill', { billerName: getBillerName?.(payment) })
+      : t('ccOaReviewPayments:inputLabel', { month: getFullMonthName(payment.billPayMonth ?? '') });
 
-  const paymentItems = shown.map((payment): CCOAPaymentItem => {
+  const paymentItems = [...shown, ...ofOtherBills].sort(bySortDate).map((payment) => {
+    const isOther = ofOtherBills.includes(payment);
     const iconStatus = getCCOAPaymentIconStatus(
       payment,
-      isFunded(oaBill, downPayments.find(isComplete) ?? downPayments[0]),
-      oaBill.serviceIssueCode,
+      isOwed(payment) || isFunded(oaBill, downPayments.find(isComplete) ?? downPayments[0]),
+      isOther ? undefined : oaBill.serviceIssueCode,
     );
     return {
       payment,
       iconStatus,
-      isPayable,
+      // The details belong to a bill that the tab shows.
+      isPayable: isPayable && !isOther,
       label: getPaymentLabel(payment, isPayable, oaBill, t),
-      subtitle: getPaymentSubtitle(iconStatus, oaBill, t),
+      subtitle: isOwed(payment) ? getOwner(payment) : getPaymentSubtitle(iconStatus, oaBill, t),
       subdued: iconStatus === 'LOCK',
       footnoteMarker: !isPayable && feePercent && payment.category !== REFUND ? '*' : undefined,
       hasPayNow: canPayNow(payment),
       isRefundAvailable: payment.availableActions?.includes(CAN_REFUND) ?? false,
-    };
+    } satisfies CCOAPaymentItem;
   });
   return { template, payments, paymentItems, feePercent };
 }

@@ -12,6 +12,7 @@ import { NudgeBanner, NudgeBannerGraphic } from '@qvo/design-system/pickers/Nudg
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
 import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/paymentStatusFullCategory';
+import { formatLocalDate } from '@qvo/utils/dates';
 import { formatDollarAmount } from '@qvo/utils/money';
 
 import { BillerImage } from '../BillerImage';
@@ -44,6 +45,7 @@ export function PaymentCard({ onPress, onPayNow, hideBottomPane = false, ...inpu
   const { subheader, shouldShowPayNow, payNowButtonColor } = usePaymentCardTemplate(inputs);
   const { bottomPane, translationOptions } = useBottomPaneTemplate(inputs);
   const testID = `payment-card-${payment.id}`;
+  const amount = formatDollarAmount(payment.totalAmountCents, { showCents: false });
 
   return (
     <StackCard testID={testID}>
@@ -65,9 +67,7 @@ export function PaymentCard({ onPress, onPayNow, hideBottomPane = false, ...inpu
                 <Column>
                   <Typography type="body.bold">{payment.billerName || 'Payment'}</Typography>
                 </Column>
-                <Typography type="number">
-                  {formatDollarAmount(payment.totalAmountCents, { showCents: false })}
-                </Typography>
+                <Typography type="number">{amount}</Typography>
                 {onPress && (
                   <ChevronRightIcon width={20} height={20} color={colors.tokens['icon.primary']} />
                 )}
@@ -80,6 +80,15 @@ export function PaymentCard({ onPress, onPayNow, hideBottomPane = false, ...inpu
           <Button
             color={payNowButtonColor}
             label={t('cta.payNow')}
+            // Several cards can have the same button.
+            accessibilityLabel={[
+              t('cta.payNow'),
+              amount,
+              payment.billerName,
+              formatLocalDate(payment.dueDate),
+            ]
+              .filter(Boolean)
+              .join(', ')}
             testID={`${testID}-pay-now`}
             onPress={onPayNow}
           />
