@@ -2,7 +2,7 @@ import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 import { PaymentStatusFullAvailableActionsItem } from '@qvo/providers/api/codegen/schemas/paymentStatusFullAvailableActionsItem';
 import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/paymentStatusFullCategory';
 import { PaymentStatusFullStatus } from '@qvo/providers/api/codegen/schemas/paymentStatusFullStatus';
-import type { ProductConnectionStatus } from '@qvo/providers/api/codegen/schemas/productConnectionStatus';
+import { ProductConnectionStatus } from '@qvo/providers/api/codegen/schemas/productConnectionStatus';
 import { getDateTimeFromISO } from '@qvo/utils/dates';
 import { getIsFirstPayment } from '@qvo/utils/payments';
 
