@@ -1,4 +1,4 @@
-import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
+import type { EligibilityInfo, PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 
 import { rowsOf } from './billing';
 import { cancelConnection } from './charges';
@@ -53,11 +53,14 @@ async function addCard({ client }: Customer, mask: string) {
   return client.post('/wallet/cards/add', { ...data, paymentMethodId: `pm_${mask}` });
 }
 
-const cancel = async ({ client, account, id }: Customer) =>
-  client.post(
+async function cancel({ client, account, id }: Customer) {
+  const { data } = await client.get<EligibilityInfo>('/account/cancel/eligibility');
+  if (data.reasons?.includes('CANCEL_BILL_NOT_ELIGIBLE')) return undefined;
+  return client.post(
     '/account/cancel',
     isBillCategory(account.categoryType) ? { billerAccountPublicIds: [id] } : {},
   );
+}
 
 /** Each returns the response, or nothing where the app does not offer the action. */
 const actions = {
@@ -98,7 +101,7 @@ const actions = {
       person,
       id,
     )!.billerConnection!;
-    await cancel(customer);
+    if (!(await cancel(customer))) return undefined;
     const again = connect(person, {
       category: account.categoryType,
       name: billerName,

@@ -12,7 +12,7 @@ import {
 import { addDays, atHour, dayOf, firstOfMonth } from './calendar';
 import { chargeAutomatically, dropBill, isFirstPayment, reopenBill } from './charges';
 import { connectionOfBiller, type BillerAccount, type Person } from './state';
-import type { Bill, ProductConnection } from './types';
+import type { Bill, CategoryType, ProductConnection } from './types';
 
 /** Twice a day, so that a declined first payment is tried again before the month's window closes. */
 const CHARGE_HOURS = [8, 20];
@@ -114,6 +114,15 @@ export function cardFundedAt(person: Person, bill: Bill): string | undefined {
   if (first) return first.status === 'COMPLETE' ? first.completionDate : undefined;
   return ['PROCESSING', 'COMPLETE'].includes(bill.billStatus) ? bill.latestBillPullTime : undefined;
 }
+
+/** Whether a virtual card is paid for but not used yet. Its customer loses it with the membership. */
+export const hasUnusedCard = (person: Person, category?: CategoryType): boolean =>
+  Object.entries(person.bills).some(
+    ([key, { billStatus, orvaVozezarePayType }]) =>
+      billStatus === 'PROCESSING' &&
+      orvaVozezarePayType === 'VIRTUAL_CARD' &&
+      (!category || person.billerAccounts[key.split('|')[0] ?? '']?.categoryType === category),
+  );
 
 /** The virtual card of a bill goes back unused, or its month ends without a first payment. */
 function endBill(

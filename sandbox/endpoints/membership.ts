@@ -2,7 +2,7 @@ import type { EligibilityInfo } from '@qvo/providers/api/codegen/models';
 
 import { cancelConnection, hasLeft } from '../charges';
 import { ApiError } from '../errors';
-import { findRentStillToPay } from '../passingTime';
+import { findRentStillToPay, hasUnusedCard } from '../passingTime';
 import { newPerson, type Person } from '../state';
 import { text, type Handlers } from '../wire';
 import { personNamed, type Switch } from './admin';
@@ -28,7 +28,12 @@ const owesMoney = (person: Person) =>
 /** Canceling the membership and deleting the account. */
 export const membershipHandlers = {
   cancelAccountEligibility: ({ person }) =>
-    eligibility(person.refusals?.cancel ?? [person.funds.available > 0 && 'AVAILABLE_BALANCE']),
+    eligibility(
+      person.refusals?.cancel ?? [
+        hasUnusedCard(person) && 'CANCEL_BILL_NOT_ELIGIBLE',
+        person.funds.available > 0 && 'AVAILABLE_BALANCE',
+      ],
+    ),
   cancelAccount: ({ person, body, now }) => {
     const ids = body.billerAccountPublicIds;
     if (ids !== undefined && (!Array.isArray(ids) || ids.length === 0 || ids.includes(''))) {

@@ -1,13 +1,17 @@
+import { hasUnusedCard } from '../passingTime';
 import { connectionOfBiller } from '../state';
 import type { Handlers } from '../wire';
 import { personNamed, type Switch } from './admin';
 import { billerAccount } from './billers';
 
 export const relinkHandlers = {
-  updateBillerEligibility: ({ person }) =>
-    person.relinkRefusal === 'NOT_ELIGIBLE'
-      ? { eligible: false, failures: [{ message: 'Finish this month’s payments first.' }] }
-      : { eligible: true, failures: [] },
+  updateBillerEligibility: ({ person, category }) => {
+    const failures = [
+      person.relinkRefusal === 'NOT_ELIGIBLE' && 'Finish this month’s payments first.',
+      hasUnusedCard(person, category) && 'Pay this month’s rent with your Orva Debit Card first.',
+    ].filter((message) => message !== false);
+    return { eligible: failures.length === 0, failures: failures.map((message) => ({ message })) };
+  },
   cancelP2pRelinkConnection: (call) => {
     const { person } = call;
     const account = billerAccount(call);

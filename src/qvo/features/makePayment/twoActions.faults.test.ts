@@ -78,8 +78,9 @@ const cancelMembership = [
   opening(() => '/settings/membership'),
   pressing('cancel-membership-link-button'),
   ifAsked(tapping(/pay later$/)),
-  pressing('cancel-membership-modal-primary-button'),
-  closing,
+  // A card that is paid for but not used stops the cancellation.
+  pressing(/^(cancel-membership|bill-payment-in-progress)-modal-primary-button$/),
+  ifAsked(closing),
 ];
 
 type Actions = Record<string, Step[]>;

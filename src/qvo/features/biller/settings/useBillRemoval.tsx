@@ -7,6 +7,8 @@ import {
   UserFeedbackModal,
   UserFeedbackModalType,
 } from '@qvo/design-system/sheets/UserFeedbackModal';
+import { BillPaymentInProgressModal } from '@qvo/features/payments/BillPaymentInProgressModal';
+import { usePaymentInProgress } from '@qvo/features/payments/usePaymentInProgress';
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
 import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
@@ -42,6 +44,7 @@ export function useBillRemoval({ billerAccountPublicId, isSplitPay }: Options) {
     { product: ProductConnectionProductType.MULTI_BILL },
   );
   const removeBill = useRemoveBillRequest(billerAccountPublicId);
+  const { modalRef: inProgressRef, unlessInProgress } = usePaymentInProgress();
   const { modalRef: dueRef, openModal: openDue } = useModalRef();
   const { modalRef: removeRef, openModal: openRemove, closeModal: closeRemove } = useModalRef();
   const { modalRef: failureRef, openModal: openFailure, closeModal: closeFailure } = useModalRef();
@@ -54,12 +57,13 @@ export function useBillRemoval({ billerAccountPublicId, isSplitPay }: Options) {
     );
   const unpaid = findUnpaid(schedule.data);
 
+  const confirmRemoval = () => unlessInProgress(openRemove);
   const start = async () => {
     // A failed request must not pass for "nothing is due".
     const known = await readNow(...(billerAccountPublicId ? [schedule] : []));
     if (!known) return;
     if (findUnpaid(known[0]) && (bill?.actualBalance ?? 0) > 0) openDue();
-    else openRemove();
+    else await confirmRemoval();
   };
 
   const handlePayBalance = () =>
@@ -92,8 +96,9 @@ export function useBillRemoval({ billerAccountPublicId, isSplitPay }: Options) {
         ref={dueRef}
         payment={unpaid}
         onPayBalance={handlePayBalance}
-        onRemoveAnyway={openRemove}
+        onRemoveAnyway={() => void confirmRemoval()}
       />
+      <BillPaymentInProgressModal ref={inProgressRef} />
       <RemoveAccountModal
         ref={removeRef}
         billerName={bill?.billerName}

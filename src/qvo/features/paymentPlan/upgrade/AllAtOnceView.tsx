@@ -8,6 +8,8 @@ import { Stack } from '@qvo/design-system/layout/Stack';
 import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
+import { BillPaymentInProgressModal } from '@qvo/features/payments/BillPaymentInProgressModal';
+import { usePaymentInProgress } from '@qvo/features/payments/usePaymentInProgress';
 import type { PaymentPlanOption } from '@qvo/providers/api/codegen/models';
 import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
 
@@ -38,6 +40,7 @@ export function AllAtOnceView({ option, onError }: AllAtOnceViewProps) {
     closeModal: closeWaitlist,
   } = useModalRef();
   const { modalRef: headsUpRef, openModal: openHeadsUp } = useModalRef();
+  const { modalRef: inProgressRef, unlessInProgress } = usePaymentInProgress();
 
   const handleUpgradePress = () => {
     void logEvent(AllAtOnceUpgradeClickedAnalyticsEvent());
@@ -80,9 +83,10 @@ export function AllAtOnceView({ option, onError }: AllAtOnceViewProps) {
         onJoinWaitlist={() => void joinWaitlist()}
         onUpgradeLinkPress={() => {
           closeWaitlist();
-          openHeadsUp();
+          void unlessInProgress(openHeadsUp);
         }}
       />
+      <BillPaymentInProgressModal ref={inProgressRef} />
       <UpgradeHeadsUpModal ref={headsUpRef} onError={onError} />
     </>
   );

@@ -1,4 +1,4 @@
-import { Analytics, AnalyticsV2 } from '@varno/analytics';
+import { AnalyticsV2 } from '@varno/analytics';
 import type { ReactNode, Ref } from 'react';
 import { useTranslation } from 'react-i18next';
 
@@ -8,10 +8,8 @@ import { LinkButton } from '@qvo/design-system/buttons/LinkButton';
 import { Stack } from '@qvo/design-system/layout/Stack';
 import { BottomSheet } from '@qvo/design-system/sheets/BottomSheet';
 import type { ModalHandle } from '@qvo/design-system/sheets/useModalRef';
-import { useOwnModal } from '@qvo/design-system/sheets/useOwnModal';
 import { Typography } from '@qvo/design-system/theme/Typography';
-import { openUrl } from '@qvo/utils/links/openUrl';
-import { OrvaLink } from '@qvo/utils/links/orvaLink';
+import { BillPaymentInProgressModal } from '@qvo/features/payments/BillPaymentInProgressModal';
 import { formatDollarAmount } from '@qvo/utils/money';
 
 import { BulletList } from '../BulletList';
@@ -175,29 +173,6 @@ function CancelMembershipAvailableBalanceModal({
         {t('cancelMembershipAvailableBalanceBody')}
       </Typography>
     </SettleFirstSheet>
-  );
-}
-
-function BillPaymentInProgressModal({ ref }: { ref?: Ref<ModalHandle> }) {
-  const { t } = useTranslation('billPaymentInProgress');
-  const { logEvent } = useAnalytics();
-  const { modalRef, closeModal } = useOwnModal(ref);
-  return (
-    <BottomSheet
-      ref={modalRef}
-      variant="info"
-      testID="bill-payment-in-progress-modal"
-      title={t('billPaymentInProgressHeader')}
-      body={t('billPaymentInProgressBody')}
-      primaryButtonText={t('billPaymentInProgressCta')}
-      onPrimaryPress={closeModal}
-      secondaryButtonText={t('billPaymentInProgressContactSupport')}
-      onSecondaryPress={() => {
-        void logEvent(Analytics.Events.CONTACT_SUPPORT_CTA_CLICKED);
-        closeModal();
-        openUrl(OrvaLink.CONTACT_SUPPORT);
-      }}
-    />
   );
 }
 

@@ -2,8 +2,10 @@ import { screen } from '@testing-library/react-native';
 
 import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 import { OrvaError } from '@qvo/providers/api/errors';
+import { thisMonthsRow } from '@qvo/features/makePayment/testing/payments';
 import { navigate, press, renderApp, tap, wait } from '@qvo/testing/renderApp';
 
+import { currentBill } from '../../../../../sandbox/billing';
 import { payRows } from '../../../../../sandbox/people/builders';
 import { chooseCancellationStep } from './chooseCancellationStep';
 
@@ -40,6 +42,47 @@ it.each([
       ...situation,
     }),
   ).toBe(step);
+});
+
+const IN_PROGRESS = 'You have a bill payment in progress';
+it.each([
+  ['/settings/membership', '2125550110', IN_PROGRESS, ['Cancel account', /pay later$/]],
+  ['/settings/bill-and-payments', '2125550108', IN_PROGRESS, ['Remove bill', /pay later$/]],
+  ['/biller/biller-settings', '2125550108', IN_PROGRESS, ['Remove bill', /pay later$/]],
+  ['/payments/payment-plan-selection', '4155550105', IN_PROGRESS, [/^Upgrade/, 'here']],
+  ['/settings/property', '2125550110', 'Action unavailable', ['Change property']],
+])('keeps a card that is paid for but not used on %s', async (pathname, phone, title, presses) => {
+  const app = await renderApp({
+    phone,
+    profile: 'payment plans',
+    prepare: (person, now) => {
+      const [account] = Object.values(person.billerAccounts);
+      payRows(person, account!, 1, now);
+      Object.assign(currentBill(person, account!, now), {
+        billStatus: 'PROCESSING',
+        orvaVozezarePayType: 'VIRTUAL_CARD',
+      });
+    },
+  });
+  const [billerAccountPublicId] = Object.keys(app.person.billerAccounts);
+  await navigate({ pathname, params: { billerAccountPublicId } });
+  for (const text of presses) await tap(text);
+  expect(screen.getByText(title)).toBeTruthy();
+  expect(screen.queryByText(/^(Yes, |Cancel my account)/)).toBeNull();
+});
+
+it('learns of a card that was paid for after it had first asked', async () => {
+  const app = await renderApp({ phone: '2125550110' });
+  await navigate('/settings/membership');
+  await tap('Cancel account');
+  await tap('Never mind');
+  const { id } = thisMonthsRow(app, 'DOWN_PAYMENT');
+  await navigate({ pathname: '/payments/make-payment', params: { paymentId: id } });
+  await tap(/^Pay \$/);
+  await navigate('/settings/membership');
+  await tap('Cancel account');
+  await tap(/pay later$/);
+  expect(screen.getByText(IN_PROGRESS)).toBeTruthy();
 });
 
 describe('canceling the membership', () => {

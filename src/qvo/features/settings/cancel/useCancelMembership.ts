@@ -3,9 +3,9 @@ import { Analytics, AnalyticsV2 } from '@varno/analytics';
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
 import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
 import { LaunchDarklyFeatureFlag, useFeatureFlag } from '@qvo/experimentation';
+import { usePaymentInProgress } from '@qvo/features/payments/usePaymentInProgress';
 import { router } from '@qvo/navigation/router';
 import { Screens, type ScreenPath } from '@qvo/navigation/types';
-import { useCancelAccountEligibility } from '@qvo/providers/api/codegen/account/account';
 import { useGetOutstandingBalance } from '@qvo/providers/api/codegen/payments/payments';
 import { ProductConnectionProductType } from '@qvo/providers/api/codegen/schemas/productConnectionProductType';
 import { ProductConnectionStatus } from '@qvo/providers/api/codegen/schemas/productConnectionStatus';
@@ -50,7 +50,7 @@ export function useCancelMembership({
 }: Options) {
   const { logEvent } = useAnalytics();
   const { categoryType } = useProduct();
-  const eligibility = useCancelAccountEligibility({ query: { retryOnMount: true } });
+  const { eligibility, ...paymentInProgress } = usePaymentInProgress();
   const balance = useGetOutstandingBalance({});
   const outstandingBalance = balance.data;
   const { originalBpDate } = useBillStatus();
@@ -69,7 +69,6 @@ export function useCancelMembership({
   const secondPayment = useModalRef();
   const balanceOwed = useModalRef();
   const availableBalance = useModalRef();
-  const paymentInProgress = useModalRef();
   const rateLimit = useModalRef();
 
   const request = useCancelRequest({
@@ -148,7 +147,7 @@ export function useCancelMembership({
     onPressConfirmCancel: request.cancel,
     continueToCancelAccount(closeCurrentSheet: () => void) {
       closeCurrentSheet();
-      confirmation.openModal();
+      void paymentInProgress.unlessInProgress(confirmation.openModal);
     },
     onPressTurnOffRentPayments() {
       confirmation.closeModal();

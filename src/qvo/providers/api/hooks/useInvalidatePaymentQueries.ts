@@ -1,6 +1,10 @@
 import { useCallback } from 'react';
 
-import { getGetAccountQueryKey, getGetMmfEnforcementQueryKey } from '../codegen/account/account';
+import {
+  getCancelAccountEligibilityQueryKey,
+  getGetAccountQueryKey,
+  getGetMmfEnforcementQueryKey,
+} from '../codegen/account/account';
 import {
   getGetBillQueryKey,
   getGetBillStatusesQueryKey,
@@ -36,6 +40,7 @@ export function useInvalidatePaymentQueries({
           getPaymentStatusQueryKey({ billerAccountPublicId }, { overrideBpMonth }),
           getGetFundsQueryKey(),
           getGetAccountQueryKey(),
+          getCancelAccountEligibilityQueryKey(),
           getGetBillQueryKey({ billerAccountPublicId }),
           getGetOutstandingBalanceQueryKey(),
           getGetBillStatusesQueryKey(),
