@@ -176,23 +176,32 @@ it.each([
 
 it.each([
   ['SUSPENDED', 'the overdue payment', {}, 1010_00, true],
-  ['SUSPENDED', 'a payment that is not due', { dueDate: '2999-01-15' }, 1010_00, false],
+  ['SUSPENDED', 'what is not due yet', { dueDate: '2999-01-15' }, 1010_00, false],
+  ['CANCELED', 'the rest of a paid rent', { dueDate: '2999-01-15' }, 1010_00, true],
   ['SUSPENDED', 'a payment due today, with nothing owed', {}, 0, false],
   ['SUSPENDED', 'a first payment, with nothing owed', { category: 'DOWN_PAYMENT' }, 0, false],
   ['CANCELED', 'the first payment of the last rent', { category: 'DOWN_PAYMENT' }, 0, true],
   ['CANCELED', 'a membership fee', { category: 'MMF' }, 0, true],
-] as const)('lets a %s renter pay %s', (rentStatus, _, row, outstandingBalance, isPayable) => {
-  const payment = { dueDate: '2026-01-15', ...row, availableActions: ['PAY_NOW' as const] };
-  const footer = getFooterAction({
-    payment,
-    payments: [payment],
-    isMoveIn: false,
-    rentStatus,
-    outstandingBalance,
-    shouldHandleMmfEnforcement: false,
-  });
-  expect(footer !== undefined).toBe(isPayable);
-});
+] as const)(
+  'lets a %s renter pay %s (%j, owing %i): %p',
+  (rentStatus, _, row, outstandingBalance, isPayable) => {
+    const payment = {
+      category: 'REPAYMENT' as const,
+      dueDate: '2026-01-15',
+      ...row,
+      availableActions: ['PAY_NOW' as const],
+    };
+    const footer = getFooterAction({
+      payment,
+      payments: [{ category: 'DOWN_PAYMENT', status: 'COMPLETE' }, payment],
+      isMoveIn: false,
+      rentStatus,
+      outstandingBalance,
+      shouldHandleMmfEnforcement: false,
+    });
+    expect(footer !== undefined).toBe(isPayable);
+  },
+);
 
 it.each([
   ['Sun, Mar 1', 1],

@@ -105,7 +105,10 @@ const isOfSameBill = (payment: Payment) => (row: Payment) =>
   row.billerAccountPublicId === payment.billerAccountPublicId;
 
 /** Whether the month of a payment was paid. Undefined if no first payment of it is listed. */
-export function isFirstPaymentMade(payment: Payment, payments: Payment[]): boolean | undefined {
+export function isFirstPaymentMade(
+  payment: Payment,
+  payments: readonly Payment[],
+): boolean | undefined {
   const firstPayments = payments
     .filter(isOfSameBill(payment))
     .filter((row) => getIsFirstPayment(row.category) && row.billPayMonth === payment.billPayMonth);
@@ -115,7 +118,10 @@ export function isFirstPaymentMade(payment: Payment, payments: Payment[]): boole
   );
 }
 
-export function isRepaymentWithPaidDp(payment: Payment, payments: Payment[] = []): boolean {
+export function isRepaymentWithPaidDp(
+  payment: Payment,
+  payments: readonly Payment[] = [],
+): boolean {
   if (payment.category !== PaymentStatusFullCategory.REPAYMENT) return false;
   // Of an earlier month, the server lists the open payments alone, and only if it was paid.
   const isOfEarlierMonth = () =>

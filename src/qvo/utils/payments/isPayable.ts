@@ -4,7 +4,7 @@ import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/pa
 import { PaymentStatusFullStatus } from '@qvo/providers/api/codegen/schemas/paymentStatusFullStatus';
 import { ProductConnectionStatus } from '@qvo/providers/api/codegen/schemas/productConnectionStatus';
 import { getDateTimeFromISO } from '@qvo/utils/dates';
-import { getIsFirstPayment } from '@qvo/utils/payments';
+import { getIsFirstPayment, isRepaymentWithPaidDp } from '@qvo/utils/payments';
 
 import { hasStanding } from './hasStanding';
 
@@ -36,11 +36,17 @@ export interface Debt {
   rentStatus?: ProductConnectionStatus;
   /** In cents. Missing while it is unknown. */
   outstandingBalance?: number;
+  payments: readonly PaymentStatusFull[];
 }
 
-/** Whether a press can pay this very payment. Of a balance, only what is overdue can be paid. */
-export const isPayable = (payment: PaymentStatusFull, { rentStatus, outstandingBalance }: Debt) =>
+/** A balance holds what is overdue and, after a cancellation, all that is left of a rent that was paid. */
+const isInBalance = (payment: PaymentStatusFull, { rentStatus, payments }: Debt) =>
+  isPastDue(payment) ||
+  (hasStanding(rentStatus, 'canceled') && isRepaymentWithPaidDp(payment, payments));
+
+/** Whether a press can pay this very payment. */
+export const isPayable = (payment: PaymentStatusFull, debt: Debt) =>
   Boolean(payment.availableActions?.includes(PaymentStatusFullAvailableActionsItem.PAY_NOW)) &&
-  (!isBehindOnPayments(rentStatus) ||
-    isApartFromBalance(payment, rentStatus) ||
-    (outstandingBalance !== 0 && isPastDue(payment)));
+  (!isBehindOnPayments(debt.rentStatus) ||
+    isApartFromBalance(payment, debt.rentStatus) ||
+    (debt.outstandingBalance !== 0 && isInBalance(payment, debt)));

@@ -11,7 +11,6 @@ const { MMF, REPAYMENT } = PaymentStatusFullCategory;
 const { COMPLETE, SCHEDULED } = PaymentStatusFullStatus;
 
 interface Input extends Debt {
-  payments: readonly PaymentStatusFull[];
   bill: {
     isEpisodic: boolean;
     isFullyPaid: boolean;
@@ -24,7 +23,8 @@ interface Input extends Debt {
 export type PaymentActionEligibility = ReturnType<typeof getPaymentActionEligibility>;
 
 /** What the customer can do about this month's payments. */
-export function getPaymentActionEligibility({ payments, bill, productStatus, ...debt }: Input) {
+export function getPaymentActionEligibility({ bill, productStatus, ...debt }: Input) {
+  const { payments } = debt;
   const canPay = (payment: PaymentStatusFull | undefined) =>
     Boolean(payment && isPayable(payment, debt));
   const first = payments.find(({ category }) => getIsFirstPayment(category));

@@ -13,7 +13,7 @@ import { amountDue, type PaymentCall } from '../amounts/amountDue';
 import { getLineItems } from '../amounts/lineItems';
 import type { MakePaymentOptions } from '../amounts/MakePaymentOptions';
 import type { MakePaymentTemplateContext } from '../data/useMakePaymentContext';
-import { mmfTranslationOptions } from '../templates/membershipFees';
+import { canKeepMembership, mmfTranslationOptions } from '../templates/membershipFees';
 
 type Context = MakePaymentTemplateContext;
 
@@ -92,7 +92,9 @@ export function getLegacyDescription(
     case PaymentStatusFullCategory.DOWN_PAYMENT:
       return t(getFirstPaymentDescriptionKey(context));
     case PaymentStatusFullCategory.MMF:
-      return t('mmf.description', mmfTranslationOptions(context));
+      return canKeepMembership(context)
+        ? t('mmf.description', mmfTranslationOptions(context))
+        : undefined;
     default:
       return undefined;
   }

@@ -5,6 +5,7 @@ import {
   getISOFormatDateString,
   getMonthNameFromDate,
 } from '@qvo/utils/dates';
+import { hasStanding } from '@qvo/utils/payments/hasStanding';
 
 import type { MakePaymentTemplateContext } from '../data/useMakePaymentContext';
 import { PaymentEndpoint, type MakePaymentTemplate } from './MakePaymentTemplate';
@@ -18,6 +19,10 @@ export const isPayingFeesAlone = ({ data, flags, searchParams }: Context) =>
   (data.shouldHandleEpisodicPreBillPullMmf && !flags.isPayingOutstandingBalance) ||
   (searchParams.isMmfEncouragement &&
     (data.shouldHandleMmfEncouragement || (data.shouldHandleMmfEnforcement && !data.paymentData)));
+
+/** The texts of a fee promise that paying it keeps the membership. */
+export const canKeepMembership = ({ data }: Context) =>
+  !hasStanding(data.productConnection?.status, 'canceled');
 
 export function mmfTranslationOptions({ data }: Context) {
   const billDate = data.currentBpDate ? getDateTimeFromISO(data.currentBpDate) : DateTime.now();

@@ -9,7 +9,7 @@ import {
   type MakePaymentTable,
   type MakePaymentTemplate,
 } from './MakePaymentTemplate';
-import { membershipFeeTemplate, mmfTranslationOptions } from './membershipFees';
+import { canKeepMembership, membershipFeeTemplate, mmfTranslationOptions } from './membershipFees';
 
 type Test = MakePaymentTemplate['matches'];
 
@@ -158,7 +158,7 @@ export const splitRentDirectIntegrationTemplates: MakePaymentTable = {
 export const splitRentCommonTemplates: MakePaymentTable = {
   SPLIT_RENT_COMMON_MMF: {
     matches: isCategory('MMF'),
-    keys: { description: 'mmf.description' },
+    keys: (context) => (canKeepMembership(context) ? { description: 'mmf.description' } : {}),
     translationOptions: mmfTranslationOptions,
     paymentEndpoint: CHARGE_PAYMENT,
   },

@@ -14,7 +14,6 @@ export const hasAction = (
 
 interface Situation extends Debt {
   payment: PaymentStatusFull;
-  payments: readonly PaymentStatusFull[];
   isMoveIn: boolean;
   shouldHandleMmfEnforcement: boolean;
 }
