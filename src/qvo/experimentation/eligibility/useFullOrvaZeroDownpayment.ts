@@ -1,21 +1,11 @@
 import { AmplitudeFeatureFlag, useExperimentation } from '@qvo/experimentation';
-import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 import { useGetAvailableActions } from '@qvo/providers/api/codegen/payments/payments';
 import { AvailableActionAvailableActionsItem } from '@qvo/providers/api/codegen/schemas/availableActionAvailableActionsItem';
-import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/paymentStatusFullCategory';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
+import { isZeroDownSchedule } from '@qvo/utils/payments/isZeroDownSchedule';
 
 const GENERALIZED_SCHEDULE = { generalizedSchedule: true, copySupport: 'setting' } as const;
-
-/** Whether a schedule repays everything later, in several payments. */
-export function isZeroDownSchedule(payments: readonly PaymentStatusFull[]) {
-  const count = (wanted: string) => payments.filter(({ category }) => category === wanted).length;
-  return (
-    count(PaymentStatusFullCategory.DOWN_PAYMENT) === 0 &&
-    count(PaymentStatusFullCategory.REPAYMENT) > 1
-  );
-}
 
 /** Zero-down plans: the whole rent is repaid later, in several payments. */
 export function useFullOrvaZeroDownpayment(shouldUseGeneralizedSchedule = false) {

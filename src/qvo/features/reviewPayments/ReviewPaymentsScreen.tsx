@@ -61,7 +61,7 @@ export function ReviewPaymentsScreen() {
     refetchPlan,
     confirm,
     isConfirming,
-    modals,
+    overlay,
   } = useRentConfirmation(terms);
 
   const openMakePayment = (first: PaymentStatusFull) => {
@@ -144,7 +144,7 @@ export function ReviewPaymentsScreen() {
           onEditRent={editRent}
         />
       </BehindSpinner>
-      {modals}
+      {overlay}
     </>
   );
 }

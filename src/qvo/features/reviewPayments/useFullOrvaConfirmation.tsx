@@ -44,7 +44,7 @@ interface Plan {
 
 /**
  * On the plan without a first payment, confirming the schedule has the whole bill paid at once.
- * Render `modals` with the page.
+ * Render `overlay` with the page.
  */
 export function useFullOrvaConfirmation(plan: Plan) {
   const { billerAccountPublicId, multiBill, month, texts, refresh, exit } = plan;
@@ -128,6 +128,6 @@ export function useFullOrvaConfirmation(plan: Plan) {
     }));
   };
 
-  const modals = <PaymentOverlay runner={runner} />;
-  return { confirm, isConfirmed, isConfirming: runner.isBusy, modals };
+  const overlay = <PaymentOverlay runner={runner} />;
+  return { confirm, isConfirmed, isConfirming: runner.isBusy, overlay };
 }

@@ -139,7 +139,7 @@ export function CCOAReviewPaymentsScreen() {
           testID="review-payments-cta"
         />
       </Page.Footer>
-      {fullOrva.modals}
+      {fullOrva.overlay}
     </Page>
   );
 }

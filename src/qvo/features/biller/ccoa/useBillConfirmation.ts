@@ -1,7 +1,4 @@
-import {
-  isZeroDownSchedule,
-  useFullOrvaZeroDownpayment,
-} from '@qvo/experimentation/eligibility/useFullOrvaZeroDownpayment';
+import { useFullOrvaZeroDownpayment } from '@qvo/experimentation/eligibility/useFullOrvaZeroDownpayment';
 import { useFullOrvaConfirmation } from '@qvo/features/reviewPayments/useFullOrvaConfirmation';
 import { Screens } from '@qvo/navigation/types';
 import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
@@ -11,6 +8,7 @@ import { useMultiBillStatus } from '@qvo/providers/api/hooks/useMultiBillStatus'
 import type { Read } from '@qvo/providers/api/reads';
 import { getMonthNameFromDate } from '@qvo/utils/dates';
 import { isBillSubmitted } from '@qvo/utils/payments/isSubmitted';
+import { isZeroDownSchedule } from '@qvo/utils/payments/isZeroDownSchedule';
 
 export function useBillConfirmation(
   billerAccountPublicId: string | undefined,

@@ -1,6 +1,5 @@
 import { useTranslation } from 'react-i18next';
 
-import { isZeroDownSchedule } from '@qvo/experimentation/eligibility/useFullOrvaZeroDownpayment';
 import { useCCOAEarlyPayDDA } from '@qvo/features/bills/useCCOAEarlyPayDDA';
 import { useCCOAVirtualCardTemplate } from '@qvo/features/bills/useCCOAVirtualCardTemplate';
 import { Screens } from '@qvo/navigation/types';
@@ -9,6 +8,7 @@ import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/pa
 import { formatLocalDate } from '@qvo/utils/dates';
 import { formatDollarAmount } from '@qvo/utils/money';
 import { hasBillDifferentThanEstimated } from '@qvo/utils/payments/bills';
+import { isZeroDownSchedule } from '@qvo/utils/payments/isZeroDownSchedule';
 import { matchTemplate } from '@qvo/utils/templates/matchTemplate';
 
 import { getBillAmount } from '../shared/billRoutes';

@@ -26,9 +26,6 @@ export const getStepFields = (step: State | undefined) => (step && STEP_FIELDS[s
 
 export const isCodeStep = (step: State | undefined) => getStepFields(step).includes('OTP');
 
-export const isCredentialStep = (step: State | undefined) =>
-  getStepFields(step).length > 0 && !isCodeStep(step);
-
 /** The biller has asked the user to approve the login outside the app. */
 export const isOneTapStep = (step: State | undefined) =>
   step === State.EMAIL_ONE_TAP_VERIFICATION_MFA_REQUESTED ||

@@ -1,15 +1,13 @@
 import { useTranslation } from 'react-i18next';
 
 import { Button } from '@qvo/design-system/buttons/Button';
-import {
-  isZeroDownSchedule,
-  useFullOrvaZeroDownpayment,
-} from '@qvo/experimentation/eligibility/useFullOrvaZeroDownpayment';
+import { useFullOrvaZeroDownpayment } from '@qvo/experimentation/eligibility/useFullOrvaZeroDownpayment';
 import { useCCOAServiceIssueTemplate } from '@qvo/features/serviceIssues/useCCOAServiceIssueTemplate';
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
 import type { MultiBillStatus, PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/paymentStatusFullCategory';
+import { isZeroDownSchedule } from '@qvo/utils/payments/isZeroDownSchedule';
 
 import { getPortalPaymentRoute } from '../hub/payNowRoute';
 import { useCCOAVirtualCardTemplate } from '../useCCOAVirtualCardTemplate';

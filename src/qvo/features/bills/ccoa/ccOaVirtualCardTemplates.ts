@@ -4,7 +4,6 @@ import {
   OACardNeed2ndPaymentIcon,
   OACardUnlockedIcon,
 } from '@qvo/assets/icons';
-import { isZeroDownSchedule } from '@qvo/experimentation/eligibility/useFullOrvaZeroDownpayment';
 import type { MultiBillStatus, PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 import { BillStatusOrvaVozezarePayType } from '@qvo/providers/api/codegen/schemas/billStatusOrvaVozezarePayType';
 import { MultiBillStatusBillStatusGeneral } from '@qvo/providers/api/codegen/schemas/multiBillStatusBillStatusGeneral';
@@ -13,6 +12,7 @@ import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/pa
 import { PaymentStatusFullStatus } from '@qvo/providers/api/codegen/schemas/paymentStatusFullStatus';
 import { VirtualCardDetailsStatus } from '@qvo/providers/api/codegen/schemas/virtualCardDetailsStatus';
 import { isLatestTransactionFailed } from '@qvo/utils/payments';
+import { isZeroDownSchedule } from '@qvo/utils/payments/isZeroDownSchedule';
 import type { TemplateTable } from '@qvo/utils/templates/matchTemplate';
 
 import { OACardThemes } from '../OACardThemes';

@@ -31,15 +31,12 @@ export function ShotClock({
 }: Props) {
   const { t } = useTranslation('oaCard');
   const underAnHour = minutes === 0 ? 'expiring' : 'hour';
-  const text = t('shotClock', {
+  const timeLeft = t('shotClock', {
     context: hours === 0 ? underAnHour : undefined,
     hours,
     minutes,
     seconds,
-    downPaymentAmount,
   });
-  // The second line is about the refund.
-  const shown = downPaymentAmount ? text : text.split('\n')[0];
   return (
     <FloatBox
       bottom={0}
@@ -53,7 +50,8 @@ export function ShotClock({
       testID="shot-clock"
     >
       <Typography type="body.md" color="tokens.text.onDark">
-        <Trans components={markup}>{shown}</Trans>
+        <Trans components={markup}>{timeLeft}</Trans>
+        {downPaymentAmount && `\n${t('shotClockRefund', { downPaymentAmount })}`}
       </Typography>
     </FloatBox>
   );

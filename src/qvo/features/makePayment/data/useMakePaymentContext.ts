@@ -33,4 +33,4 @@ export function useMakePaymentContext(): MakePaymentTemplateContext {
 
 /** Whether it is still open which payment the visit is about. */
 export const isVisitLoading = ({ data }: MakePaymentTemplateContext) =>
-  data.isPaymentStatusLoading || data.isPartialPaymentEligibilityLoading || data.isMmfLoading;
+  data.isPaymentStatusFetching || data.isPartialPaymentEligibilityFetching || data.isMmfLoading;

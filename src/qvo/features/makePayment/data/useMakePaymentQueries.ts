@@ -128,7 +128,7 @@ function useVisitPayment(searchParams: MakePaymentSearchParams, flags: PreOrches
       !isMultiBill &&
       Boolean(billStatusData?.hasExtendedBpWindow && billStatusData.canPayExtendedBpWindowFlow) &&
       paymentData?.category === PaymentStatusFullCategory.DOWN_PAYMENT,
-    isPaymentStatusLoading:
+    isPaymentStatusFetching:
       bill.isInitialLoading || status.isFetching || (isPreview && live.isFetching),
     isBillListLoading: bills.isLoading,
   };
@@ -217,7 +217,7 @@ export function useMakePaymentQueries(
     isDDADetailsLoading: dda.isLoading,
     ddaReads: [dda],
     partialPaymentEligibility: eligibility,
-    isPartialPaymentEligibilityLoading: eligibility.isFetching,
+    isPartialPaymentEligibilityFetching: eligibility.isFetching,
     paymentBreakdownMethods: preview.data?.paymentMethods ?? [],
     sourceReads: [cards.cardsRead, preview],
     shouldShowPricingQ32025Nudge,

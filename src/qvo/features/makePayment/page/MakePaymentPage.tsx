@@ -53,7 +53,7 @@ const redesignScreenOptions: ScreenOptions = {
 /** Whether something that decides the amount or the request has not arrived yet. */
 function isAmountLoading({ data, options }: PaymentVisit) {
   return (
-    data.isPaymentStatusLoading ||
+    data.isPaymentStatusFetching ||
     data.isMmfLoading ||
     data.isBillListLoading ||
     data.isCardsLoading ||

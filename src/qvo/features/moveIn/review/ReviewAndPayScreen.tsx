@@ -47,7 +47,7 @@ export function ReviewAndPayScreen() {
   const order = useMoveInOrder();
   const { isLoan, planType } = order;
   const [isAutopayOn, setIsAutopayOn] = useState(true);
-  // Another card can change the amounts, and then the user has to agree anew.
+  // Editing the costs changes the amounts, and then the user has to agree anew.
   const amounts = `${order.baseCents}, ${order.dueTodayCents}`;
   const [agreedAmounts, setAgreedAmounts] = useState<string>();
 
