@@ -1,32 +1,21 @@
-const fs = require('node:fs');
-const path = require('node:path');
-
-const SERVICES = path.join(__dirname, 'src/qvo/services');
-
-/** Packages that an adapter may use without owning them. */
-const SHARED_PACKAGES = [
-  /^@(qvo|varno)\//,
-  /^(expo|react|react-native|react-native-svg|react-native-safe-area-context|zustand)$/,
-  // The build's own facts and files, which are no outside service.
-  /^expo-(application|asset|constants|device)$/,
+/** What any file may import: what the app is built with, and no outside service. */
+const LIBRARIES = [
+  '@expo-google-fonts/[^/]+',
+  '@gorhom/(bottom-sheet|portal)',
+  '@hookform/resolvers',
+  '@noble/hashes',
+  '@tanstack/react-query',
+  'expo(-(asset|font|image|linear-gradient|router|status-bar))?',
+  'i18next',
+  'lottie-(react-native|web)',
+  'luxon',
+  'pdf-lib',
+  'react(-(hook-form|i18next|native))?',
+  'react-native-(gesture-handler|get-random-values|keyboard-controller|reanimated)',
+  'react-native-(safe-area-context|svg|url-polyfill|webview)',
+  'zod',
+  'zustand',
 ];
-
-/** Every other package that an adapter imports is an SDK, mapped here to the services that own it. */
-function findSdks() {
-  const owners = new Map();
-  for (const file of fs.readdirSync(SERVICES, { recursive: true })) {
-    if (!/(?<!\.test)\.tsx?$/.test(file)) continue;
-    const [service] = file.split(path.sep);
-    const source = fs.readFileSync(path.join(SERVICES, file), 'utf8');
-    for (const [, name] of source.matchAll(
-      /(?:from |import\(|require\()'(@[\w-]+\/[\w-]+|\w[\w-]*)/g,
-    )) {
-      if (SHARED_PACKAGES.some((shared) => shared.test(name))) continue;
-      owners.set(name, new Set(owners.get(name)).add(service));
-    }
-  }
-  return [...owners];
-}
 
 const inApp = (file) => `^src/qvo/${file}`;
 
@@ -99,17 +88,18 @@ module.exports = {
       from: { path: '^(src|packages)/', pathNot: inApp('testing/') },
       to: { path: '^(sandbox|e2e|gallery|scripts)/' },
     },
-    ...findSdks().map(([sdk, services]) => ({
-      name: `sdk-${sdk}`,
+    {
+      name: 'sdk-in-adapter',
       comment:
-        'Only its adapter knows an outside service, so that it can be replaced and stood in for.',
+        'Only its adapter knows an outside service, so that it can be replaced and stood in for. A package that is no such service belongs in LIBRARIES.',
       severity: 'error',
-      from: {
-        path: '^(src|packages)/',
-        pathNot: [inApp(`services/(${[...services].join('|')})/`), inApp('testing/')],
+      from: { path: '^(src|packages)/', pathNot: [inApp('services/'), '/testing/'] },
+      to: {
+        path: 'node_modules/',
+        pathNot: `node_modules/(${LIBRARIES.join('|')})/`,
+        dependencyTypesNot: ['type-only'],
       },
-      to: { path: `node_modules/${sdk}/`, dependencyTypesNot: ['type-only'] },
-    })),
+    },
   ],
   options: {
     tsConfig: { fileName: 'tsconfig.json' },
