@@ -2,7 +2,7 @@ import type { ExpoConfig } from 'expo/config';
 import { require as requireTypeScript } from 'tsx/cjs/api';
 
 // Expo compiles this file only, not what it imports.
-const { linkServiceHosts }: typeof import('./src/qvo/config/settings') = requireTypeScript(
+const settings: typeof import('./src/qvo/config/settings') = requireTypeScript(
   './src/qvo/config/settings.ts',
   __filename,
 );
@@ -18,6 +18,8 @@ function checkReleaseSettings() {
   if (missing.length) throw new Error(`A production build needs ${missing.join(', ')}.`);
   const standIns = ['SANDBOX_URL', 'IDENTITY_EMULATOR_HOST'].filter((name) => env[name]);
   if (standIns.length) throw new Error(`A production build must not set ${standIns.join(', ')}.`);
+  if (JSON.stringify(settings).includes('.example'))
+    throw new Error('A production build needs your own domains in src/qvo/config/settings.ts.');
 }
 if (isProduction) checkReleaseSettings();
 
@@ -54,7 +56,7 @@ const local = {
 const googleServicesFile = env.GOOGLE_SERVICES_JSON;
 const mapKey = env.GOOGLE_MAPS_API_KEY;
 
-const linkHosts = [...linkServiceHosts, env.ITERABLE_WRAPPED_LINK_DOMAIN].filter(Boolean);
+const linkHosts = [...settings.linkServiceHosts, env.ITERABLE_WRAPPED_LINK_DOMAIN].filter(Boolean);
 
 const VERSION = '1.0.0';
 const BRAND_BACKGROUND = '#EEE2FC';

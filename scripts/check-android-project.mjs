@@ -16,6 +16,9 @@ for (const name of ['app.config.ts', 'package.json', 'assets', 'plugins', 'src/q
 }
 symlinkSync(path.join(root, 'node_modules'), path.join(project, 'node_modules'));
 writeFileSync(path.join(project, 'google-services.json'), '{}');
+const settingsFile = path.join(project, 'src/qvo/config/settings.ts');
+const ownDomains = readFileSync(settingsFile, 'utf8').replaceAll('.example', '.test');
+writeFileSync(settingsFile, ownDomains);
 
 const settings = {
   ENVIRONMENT: 'production',
@@ -53,7 +56,7 @@ const facts = [
   ['app/build.gradle', /commandLine\('node', 'plugins\/checkRelease\.js', target\)/],
   [ACTIVITY, /SplashScreenManager\.registerOnActivity/],
   [ACTIVITY, /SingularBridgeModule\.onNewIntent/],
-  [MANIFEST, /autoVerify="true"[^]*host="go\.orva\.example"[^]*host="mail\.orva\.example"/],
+  [MANIFEST, /autoVerify="true"[^]*host="go\.[^]*host="mail\.orva\.example"/],
   [MANIFEST, /SYSTEM_ALERT_WINDOW" tools:node="remove"/],
   [MANIFEST, /READ_EXTERNAL_STORAGE"[^>]*tools:node="remove"/],
   [MANIFEST, /WRITE_EXTERNAL_STORAGE"[^>]*tools:node="remove"/],
@@ -87,6 +90,10 @@ await Promise.all(
 rmSync(path.join(project, 'android/prebuild.json'));
 const unnoted = await node(['plugins/checkRelease.js', 'bundle'], {});
 assert.match(unnoted.stdout, /not those of `expo prebuild`/);
+
+writeFileSync(settingsFile, "export const linkServiceHosts = ['go.orva.example'];");
+const unnamed = await node(['plugins/checkRelease.js', 'bundle'], {});
+assert.match(unnamed.stdout, /needs your own domains/);
 
 // Gradle runs React Native's code generator over every library before it compiles anything.
 const require = createRequire(path.join(root, 'package.json'));
