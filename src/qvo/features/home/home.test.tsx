@@ -18,11 +18,12 @@ import { persistentStorage } from '@qvo/utils/storage/persistentStorage';
 
 import { addMembershipFee, currentBill } from '../../../../sandbox/billing';
 import { dropBill, recordCharge } from '../../../../sandbox/charges';
-import { accountOf } from '../../../../sandbox/people/builders';
+import { accountOf, reopen } from '../../../../sandbox/people/builders';
 import { Index } from './HomeScreen';
 
 const SCHEDULED = '2135550100';
 const PAY_NOW = '2135550101';
+const CHANGED_BY_LANDLORD = '2135550114';
 const ALL_PAID = '2135550104';
 const NOT_COVERED = '2135550105';
 const READY_CARD = '2135550107';
@@ -147,6 +148,25 @@ describe('returning to the app', () => {
     app.answers['GET /payment/*/status'] = (_, real) => real();
     await wait(10_000);
     expect(screen.getByText('Sun, Mar 15')).toBeVisible();
+  });
+
+  test('and while the property reports that the renter has left', async () => {
+    await renderApp({
+      phone: CHANGED_BY_LANDLORD,
+      prepare: (person, now) => {
+        const [account] = Object.values(person.billerAccounts);
+        const bill = currentBill(person, account!, now);
+        Object.assign(bill, { billStatus: 'SERVICE_ISSUE', serviceIssueCode: 'P2P_DEACTIVATED' });
+        reopen(
+          person.payments.find(
+            ({ category, billPayMonth = '' }) =>
+              category === 'REPAYMENT' && billPayMonth < bill.billDueDate,
+          ),
+        );
+      },
+    });
+    expect(screen.getByText('Update property')).toBeVisible();
+    expect(screen.getByRole('button', { name: /^Make payment, \$/ })).toBeVisible();
   });
 
   test.each([

@@ -3,8 +3,11 @@ import { Box } from '@qvo/design-system/layout/Box';
 import { AccountStateCard } from '@qvo/features/accountStatus/AccountStateCard';
 import { HomeServiceIssue } from '@qvo/features/serviceIssues/HomeServiceIssue';
 import { BillerConnectionBillerType } from '@qvo/providers/api/codegen/schemas/billerConnectionBillerType';
+import { useAccount } from '@qvo/providers/api/hooks/useAccount';
+import { isBehindOnPayments } from '@qvo/utils/payments/isPayable';
 
 import { MonthNav } from '../monthNav/MonthNav';
+import { EarlierPayments } from '../payments/EarlierPaymentItems';
 import type { HomeState } from '../state/useHomePage';
 import { HomeFrame } from './HomeFrame';
 
@@ -12,6 +15,7 @@ import { HomeFrame } from './HomeFrame';
 export function AccountStatusPage({ home }: { home: HomeState }) {
   const { confirmationModal, unsuspendErrorModal, reactivationErrorModal } =
     home.accountStatus.modalComponents;
+  const { productStatus } = useAccount();
 
   return (
     <HomeFrame
@@ -37,6 +41,8 @@ export function AccountStatusPage({ home }: { home: HomeState }) {
       <Box alignY="center" style={{ flexGrow: 1 }}>
         <AccountStateCard {...home.accountStateCardProps} testID="account-state-card" />
       </Box>
+      {/* Whoever is behind pays all of the balance at once. */}
+      {!isBehindOnPayments(productStatus) && <EarlierPayments />}
     </HomeFrame>
   );
 }
