@@ -8,9 +8,14 @@ import {
 import type { Agreement } from '@qvo/providers/api/codegen/models';
 import type { AgreementType } from '@qvo/providers/api/codegen/schemas/agreementType';
 import type { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
+import { bindToCurrentUser } from '@qvo/providers/api/bindToCurrentUser';
+import { isAnswer, untilNextTry } from '@qvo/providers/api/failedReads';
 import { useAreAsShown } from '@qvo/providers/api/hooks/useReadNow';
 import type { Read } from '@qvo/providers/api/reads';
 import { getLogger } from '@qvo/utils/logger';
+
+/** After the first one, these take half a minute. */
+const MAX_TRIES = 5;
 
 const logger = getLogger('useAcceptDocuments');
 
@@ -47,7 +52,7 @@ export function useAcceptDocuments() {
 
   /**
    * Records what was shown, once money was taken or an account made. It must not stop anyone, so it
-   * resolves to the error if there is one.
+   * tries again in the background, and resolves to the error if there is one.
    */
   const acceptAfterwards = async (
     agreements: AgreementType[],
@@ -55,14 +60,24 @@ export function useAcceptDocuments() {
     failure = 'The agreements were not recorded',
   ): Promise<unknown> => {
     if (agreements.length === 0) return undefined;
-    try {
-      const response = await mutateAsync({ data: { agreements, categoryType } });
-      // Only later pages read again: a refetch now would take the terms off the page on its way out.
-      void client.invalidateQueries({ queryKey: getGetAgreementsQueryKey(), refetchType: 'none' });
-      return response;
-    } catch (error) {
-      logger.error(failure, undefined, error);
-      return error;
+    const requireSameUser = bindToCurrentUser();
+    for (let failures = 1; ; failures += 1) {
+      try {
+        requireSameUser();
+        const response = await mutateAsync({ data: { agreements, categoryType } });
+        // Only later pages read again: a refetch now would take the terms off the page on its way out.
+        void client.invalidateQueries({
+          queryKey: getGetAgreementsQueryKey(),
+          refetchType: 'none',
+        });
+        return response;
+      } catch (error) {
+        if (isAnswer(error) || failures === MAX_TRIES) {
+          logger.error(failure, undefined, error);
+          return error;
+        }
+        await untilNextTry(failures);
+      }
     }
   };
 

@@ -123,6 +123,17 @@ it('accepts a loan only after the box is checked, with the autopay choice', asyn
   ]);
 });
 
+it('records the agreements of a paid order although the request is lost at first', async () => {
+  const app = await open({ answers: { 'POST /account/agreements': offline } });
+  await pay();
+  expect(app.getPath()).toBe(SUCCESS);
+
+  delete app.answers['POST /account/agreements'];
+  await wait(5_000);
+  const recorded = app.person.agreements.map(({ type }) => type);
+  expect(recorded).toContain('MOVE_IN_INITIAL_PAYMENT_AUTHORIZATION');
+});
+
 it('sends no charge where accepting the offer makes it', async () => {
   const app = await open({ flags: { 'move-in-new-payment-flow': false } });
   await pay();
