@@ -5,7 +5,10 @@ import { useTranslation } from 'react-i18next';
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
 import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
 import { getErrorState, UNCONFIRMED } from '@qvo/features/makePayment/getErrorState';
+import { router } from '@qvo/navigation/router';
+import { Screens } from '@qvo/navigation/types';
 import { useHardwareBack } from '@qvo/navigation/useHardwareBack';
+import { useNavigateWhenFocused } from '@qvo/navigation/useNavigateWhenFocused';
 import {
   getGetBillDetailsQueryKey,
   getGetBillQueryKey,
@@ -24,6 +27,7 @@ import { useInvalidateQueryPrefixes } from '@qvo/providers/api/hooks/useInvalida
 import { isResponseLost, usePaymentLock } from '@qvo/providers/api/hooks/usePaymentLock';
 import type { Read } from '@qvo/providers/api/reads';
 import { isRentSubmitted } from '@qvo/utils/payments/isSubmitted';
+import { waitBriefly } from '@qvo/utils/waitBriefly';
 
 const {
   OVERWRITE_CREATE_BILL_ERROR,
@@ -52,6 +56,7 @@ export function useHandleBillOverwrite(terms: Read[]) {
   const { billerAccountPublicId = '' } = useAccount();
   const { data: bill, isEpisodic } = useBillStatus();
   const invalidateQueryPrefixes = useInvalidateQueryPrefixes();
+  const navigateWhenFocused = useNavigateWhenFocused();
   const { mutateAsync: overwriteBill } = useCreateBillOverwrite();
   const pathParams = { billerAccountPublicId };
 
@@ -60,8 +65,7 @@ export function useHandleBillOverwrite(terms: Read[]) {
   const lock = usePaymentLock({ key: `payment:${billerAccountPublicId}`, terms });
   useHardwareBack(() => {}, lock.holdsScreen);
 
-  const hasRent = async (amount: number) => {
-    const after = await callEndpoint('getBill', { pathParams });
+  const hasRent = (after: BillStatusData, amount: number) => {
     const before = first.current?.bill;
     if (after.actualBalance !== amount) return false;
     // The amount alone proves nothing: the user may be confirming the rent that was posted.
@@ -86,25 +90,32 @@ export function useHandleBillOverwrite(terms: Read[]) {
       onSubmit?.();
       void logEvent(OVERWRITE_CREATE_BILL_SUBMIT_CLICKED, { amount });
       const refresh = () =>
-        void invalidateQueryPrefixes([
+        invalidateQueryPrefixes([
           getGetBillQueryKey(pathParams),
           getGetBillDetailsQueryKey(pathParams),
           getPaymentStatusQueryKey(pathParams),
           getGetOutstandingBalanceQueryKey(),
         ]);
+      let after: BillStatusData | undefined;
+      const readBill = async () => (after = await callEndpoint('getBill', { pathParams }));
       try {
         // A link can open the page again after this rent has gone out.
         const isDone = bill?.actualBalance === amount && isRentSubmitted(bill.billStatus);
         if (!isDone) {
-          await send(() => overwriteBill({ pathParams, data: { revisedAmount: amount } }), {
-            readBack: () => hasRent(amount),
-          });
+          const overwrite = async () => {
+            await overwriteBill({ pathParams, data: { revisedAmount: amount } });
+            // It succeeds even if the card has failed, which only the bill tells.
+            await readBill().catch((cause: unknown) => {
+              throw new Error('The outcome was not read', { cause });
+            });
+          };
+          await send(overwrite, { readBack: async () => hasRent(await readBill(), amount) });
         }
       } catch (error) {
         void logEvent(OVERWRITE_CREATE_BILL_ERROR, { amount });
         onError?.();
         // The rent may have gone out after all, and home must not keep asking for it.
-        if (isResponseLost(error)) refresh();
+        if (isResponseLost(error)) void refresh();
         if (isResponseLost(error) && firstPayment && !isEpisodic) {
           const context = { t, paymentAmount: firstPayment };
           const ctaText = t('common:errorModalButtonText');
@@ -114,9 +125,15 @@ export function useHandleBillOverwrite(terms: Read[]) {
         }
         return false;
       }
-      refresh();
+      const isRefreshed = refresh();
       void logEvent(OVERWRITE_CREATE_BILL_SUCCESS, { amount });
-      await onSuccess();
+      if (after?.billStatus === BillStatusBillStatus.SERVICE_ISSUE) {
+        // Home names what is still to be paid, and offers to pay it.
+        await waitBriefly(isRefreshed);
+        navigateWhenFocused(() => router.dismissTo(Screens.HOME));
+      } else {
+        await onSuccess();
+      }
       return true;
     });
 
