@@ -26,11 +26,10 @@ const LINK_WRAPPER_HOST = 'expo-development-client';
  */
 const INTERNAL_PARAMS = ['portalUrl', 'screen', 'params', 'state'];
 /**
- * What is paid and when, such as `rentAmount`, `billDueDate` or a previewed `schedule`. A page takes
- * these for the server's own. `rentAmountInCents` only fills in a form, and `defaultAmountSelection`
- * picks one of its options.
+ * What is paid and when, such as `rentAmount` or `billDueDate`. A page takes these for the server's
+ * own. `rentAmountInCents` only fills in a form, and `defaultAmountSelection` picks one of its options.
  */
-const MONEY_PARAMS = /Amount(?!InCents|Selection)|Date$|^(amount|balance|schedule)$/;
+const MONEY_PARAMS = /Amount(?!InCents|Selection)|Date$|^(amount|balance)$/;
 
 /** Resolves "..", backslashes and tabs the way the router will. */
 export const parseRoute = (route: string) => new URL(`https://app${route}`);

@@ -48,7 +48,6 @@ it.each([
   ['screen=payment-user-feedback&params=x', {}],
   ['state=x', {}],
   ['rentAmount=250000&downpaymentDisplayAmount=100&paymentId=1', { paymentId: '1' }],
-  ['schedule=[]&downPaymentAmount=100', {}],
   ['amount=5000&balance=100&dueDate=2026-03-20&billDueDate=2026-03-20', {}],
   ['prefillAmountDue=100&confirmedDueDate=2026-03-20&firstPaymentAmount=100', {}],
   [

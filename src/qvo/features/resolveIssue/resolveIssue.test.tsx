@@ -13,8 +13,9 @@ import {
 } from '@qvo/testing/renderApp';
 import { slowly } from '@qvo/testing/server';
 
+import { addCard } from '../../../../sandbox/people/builders';
 import { getDirectionError } from './rentForm/useOverwritePaymentStatusInput';
-import { readParamsObject, readSchedule } from './shared/rentPreviewParams';
+import { readParamsObject } from './shared/rentPreviewParams';
 
 /** A signed-in page that renders much faster than home. */
 const PLAIN_PAGE = '/service-issues';
@@ -59,6 +60,35 @@ it('guides a corrected rent to one overwrite and a new estimate', async () => {
   await press('rent-updated-success-cta');
   expect(app.sent('/offer/*')).toEqual([{ estimatedBillAmountCent: 2300_00 }]);
   expect(app.getPath()).toBe('/');
+});
+
+it('leads home, which offers the payment, if the card of a confirmed rent fails', async () => {
+  const app = await open(RENT_TOO_HIGH, '/service-issues/guided/confirm-rent', {
+    prepare: ({ cards }) => Object.assign(cards[0]!, { cardMask: '0002' }),
+  });
+  await press('guided-confirm-rent-cta');
+  await wait(2_000);
+  expect(app.getPath()).toBe('/');
+  expect(screen.getByText('Payment failed')).toBeOnTheScreen();
+  expect(screen.getByText('$1,313')).toBeOnTheScreen();
+});
+
+it('confirms a typed rent at the price of the card that was changed meanwhile', async () => {
+  await open(RENT_TOO_HIGH, '/service-issues/guided/update-rent', {
+    prepare: (person) => void addCard(person, '4242', 10),
+  });
+  await enter('amount-input', '2100');
+  await press('submit-button');
+  await tap('Keep $2,100.00 as rent');
+  const button = () => screen.getByTestId('guided-confirm-rent-cta');
+  expect(button()).toHaveTextContent('Confirm and pay $1,111.00');
+
+  await navigate('/payments/payment-settings');
+  await press('default-card-selector');
+  await press('card-choice-4242');
+  await tap('Save');
+  await pressHardwareBack();
+  expect(button()).toHaveTextContent('Confirm and pay $1,127.50');
 });
 
 it.each([
@@ -117,7 +147,7 @@ it.each<[string, string, string, string[], string, string]>([
 it('confirms the posted rent despite malformed params and a lost response', async () => {
   const app = await open(
     RENT_TOO_HIGH,
-    { pathname: '/service-issues/balance', params: { schedule: '{', rentAmount: 'abc' } },
+    { pathname: '/service-issues/balance', params: { rentAmount: 'abc' } },
     { answers: { 'POST /bill/*/overwrite': loseResponse } },
   );
   await tap('Confirm $2,300.00 rent');
@@ -286,9 +316,6 @@ it.each([
 );
 
 it('reads only well-formed JSON params', () => {
-  for (const text of ['{}', '[null]', '[1]', '[{"lineItems":"x"}]', undefined])
-    expect(readSchedule(text)).toBeUndefined();
-  expect(readSchedule('[{"id":"a"}]')).toEqual([{ id: 'a' }]);
   expect(readParamsObject('{"a":"1","b":2,"portalUrl":"https://evil.example"}')).toEqual({
     a: '1',
   });

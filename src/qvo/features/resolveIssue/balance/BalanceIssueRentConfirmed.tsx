@@ -19,7 +19,7 @@ import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
 import { formatDollarAmount } from '@qvo/utils/money';
 import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
 
-import { useRentPreviewParams } from '../shared/rentPreviewParams';
+import { useTypedRent } from '../shared/rentPreviewParams';
 
 const { stacks } = getTheme().spacing;
 
@@ -27,7 +27,7 @@ export function BalanceIssueRentConfirmed() {
   const { t } = useTranslation('rentConfirmed');
   const { logEvent } = useAnalytics();
   const { month, balanceAmount, isLoading, billStatusError } = useBillStatus();
-  const { rentAmount } = useRentPreviewParams();
+  const rentAmount = useTypedRent();
   // The overwrite has just invalidated the bill, and the cached balance is the old one.
   const isReady = useIsReadyOnce(!isLoading && Boolean(month && balanceAmount));
   useHardwareBack(() => router.replace(Screens.HOME));

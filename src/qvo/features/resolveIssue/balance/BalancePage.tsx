@@ -17,17 +17,15 @@ import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
 import { getGetBillStatusesQueryKey } from '@qvo/providers/api/codegen/bills/bills';
 import { BillStatusServiceIssueCode } from '@qvo/providers/api/codegen/schemas/billStatusServiceIssueCode';
-import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
 import { useInvalidateQueryPrefixes } from '@qvo/providers/api/hooks/useInvalidateQueryPrefixes';
-import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
 import { PageNotLoaded } from '@qvo/providers/api/NotLoaded';
 import { getUnread } from '@qvo/providers/api/reads';
 import { formatDollarAmount } from '@qvo/utils/money';
 import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
 
 import { BottomContainer } from '../shared/BottomContainer';
-import { useRentPreviewParams } from '../shared/rentPreviewParams';
+import { useRentPreview, useTypedRent } from '../shared/rentPreviewParams';
 import { useHandleBillOverwrite } from '../shared/useHandleBillOverwrite';
 import { EarlyPayTracker } from './EarlyPayTracker';
 import { PauseOrvaOption } from './PauseOrvaOption';
@@ -41,13 +39,12 @@ const HELP_OPTIONS = [HelpCenterOption, PauseOrvaOption];
 export function BalancePage() {
   const { t } = useTranslation('confirmRent');
   const { logEvent } = useAnalytics();
-  const { schedule, rentAmount, downPaymentAmount } = useRentPreviewParams();
+  const typedRent = useTypedRent();
   const bill = useBillStatus();
   const details = useBillDetails();
   const { billPayConfiguration, isBillConfigLoading } = useBillPayConfiguration();
-  const payments = usePaymentStatus({ billerAccountPublicId: useAccount().billerAccountPublicId });
-  // A preview brings its own payments.
-  const overwriteTerms = schedule ? [bill] : [bill, payments];
+  const payments = useRentPreview();
+  const overwriteTerms = [bill, payments];
   const overwrite = useHandleBillOverwrite(overwriteTerms);
   const earlyPay = useEarlyPayCharge();
   const invalidateQueryPrefixes = useInvalidateQueryPrefixes();
@@ -58,7 +55,7 @@ export function BalancePage() {
     unread.length === 0 && !bill.isLoading && !details.isLoading && !isBillConfigLoading,
   );
 
-  const amount = rentAmount ?? bill.balanceAmount;
+  const amount = typedRent ?? bill.balanceAmount;
   const canOverwrite =
     billPayConfiguration?.canOverwriteToHigherAmount ||
     billPayConfiguration?.canOverwriteToLowerAmount;
@@ -70,7 +67,7 @@ export function BalancePage() {
   const confirmRent = () =>
     void overwrite.handleConfirmBillOverwrite({
       amount,
-      firstPayment: downPaymentAmount ?? payments.downPayment?.totalAmountCents,
+      firstPayment: payments.downPayment?.totalAmountCents,
       onSubmit: logConfirm,
       onSuccess: () => {
         void invalidateQueryPrefixes([getGetBillStatusesQueryKey()]);
@@ -127,7 +124,7 @@ export function BalancePage() {
             <Stack space={stacks.spacing_150}>
               <LargeHeading
                 title={t('headerTitle')}
-                subtitle={rentAmount ? undefined : t(isEarlyPay ? 'subtitleEarlyPay' : 'subtitle')}
+                subtitle={typedRent ? undefined : t(isEarlyPay ? 'subtitleEarlyPay' : 'subtitle')}
               />
               {isEarlyPay ? (
                 <>
@@ -136,9 +133,9 @@ export function BalancePage() {
                 </>
               ) : (
                 <>
-                  <PostedRentPanel amount={amount} isEdited={rentAmount !== undefined} />
+                  <PostedRentPanel amount={amount} isEdited={typedRent !== undefined} />
                   <RentTrackerContainer
-                    schedule={schedule}
+                    schedule={payments.payments}
                     overrideAmount={amount}
                     showEstimatedAmount
                     testID="confirm-rent-payment-tracker"

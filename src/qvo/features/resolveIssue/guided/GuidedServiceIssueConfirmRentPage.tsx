@@ -12,16 +12,14 @@ import { useCards } from '@qvo/features/paymentMethods/useCards';
 import { RentTrackerContainer } from '@qvo/features/rentTracker/RentTrackerContainer';
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
-import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
 import { useInvalidateQueryPrefixes } from '@qvo/providers/api/hooks/useInvalidateQueryPrefixes';
-import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
 import { areTermsLoading, unlessRefused } from '@qvo/providers/api/reads';
 import { formatDollarAmount } from '@qvo/utils/money';
 import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
 import { waitBriefly } from '@qvo/utils/waitBriefly';
 
-import { useRentPreviewParams } from '../shared/rentPreviewParams';
+import { useRentPreview, useTypedRent } from '../shared/rentPreviewParams';
 import { useHandleBillOverwrite } from '../shared/useHandleBillOverwrite';
 import { FeeDisclaimers, withFeeMarks } from './FeeDisclaimers';
 import { useGuidedEvents } from './useGuidedEvents';
@@ -36,22 +34,19 @@ const {
 /** Shows the month's schedule for the chosen rent, and commits it. */
 export function GuidedServiceIssueConfirmRentPage() {
   const { t } = useTranslation('guidedServiceIssue');
-  const preview = useRentPreviewParams();
-  const { billerAccountPublicId } = useAccount();
+  const typedRent = useTypedRent();
   const bill = useBillStatus();
-  const payments = usePaymentStatus({ billerAccountPublicId });
+  const payments = useRentPreview();
   const { log, isLoading } = useGuidedEvents();
-  // A preview brings its own payments.
-  const feesReads = [useCards(), ...unlessRefused(...usePaymentFees().reads)];
-  const terms = [bill, ...(preview.schedule ? [] : [payments]), ...feesReads];
+  const terms = [bill, payments, useCards(), ...unlessRefused(...usePaymentFees().reads)];
   const overwrite = useHandleBillOverwrite(terms);
   const invalidateQueryPrefixes = useInvalidateQueryPrefixes();
   const isReady = useIsReadyOnce(!bill.isLoading && !payments.isLoading && !isLoading);
   if (!isReady) return <FullScreenLoadingSpinner testID="loading-indicator" />;
 
-  const rentAmount = preview.rentAmount ?? bill.balanceAmount;
-  const firstPayment = preview.downPaymentAmount ?? payments.downPayment?.totalAmountCents;
-  const rows = preview.schedule ?? payments.nonMembershipPayments;
+  const rentAmount = typedRent ?? bill.balanceAmount;
+  const firstPayment = payments.downPayment?.totalAmountCents;
+  const rows = payments.nonMembershipPayments;
 
   // With autopay on, confirming charges the first payment, so its amount has to be on the button.
   const isAmountUnknown = !rentAmount || (firstPayment === undefined && !payments.payments);
@@ -67,7 +62,7 @@ export function GuidedServiceIssueConfirmRentPage() {
         // Also on top of another page: whoever has left this one may have been charged.
         router.push({
           pathname: Screens.GUIDED_SERVICE_ISSUES_RENT_UPDATED_SUCCESS,
-          params: preview.rentAmount ? { rentAmount: String(rentAmount) } : {},
+          params: typedRent ? { rentAmount: String(rentAmount) } : {},
         });
       },
       onError: () => log(ConfirmRentBillOverwriteFailureAnalyticsEvent),

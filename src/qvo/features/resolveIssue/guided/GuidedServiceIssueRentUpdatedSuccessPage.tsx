@@ -23,7 +23,7 @@ import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
 import { formatDollarAmount } from '@qvo/utils/money';
 import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
 
-import { useRentPreviewParams } from '../shared/rentPreviewParams';
+import { useTypedRent } from '../shared/rentPreviewParams';
 import { useGuidedEvents } from './useGuidedEvents';
 
 const { stacks } = getTheme().spacing;
@@ -40,7 +40,7 @@ const IMAGE_SIZE = { width: 71, height: 89 };
 export function GuidedServiceIssueRentUpdatedSuccessPage() {
   const { t } = useTranslation('guidedServiceIssue');
   const { openErrorModal } = useCommonModal();
-  const { rentAmount } = useRentPreviewParams();
+  const rentAmount = useTypedRent();
   const { offerId } = useAccount();
   const offer = useGetOffer({ offerId }, { query: { enabled: Boolean(offerId) } });
   const bill = useBillStatus();

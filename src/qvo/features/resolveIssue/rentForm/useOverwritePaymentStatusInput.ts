@@ -1,3 +1,4 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { useNavigation } from 'expo-router';
 import { useState } from 'react';
 import { useFormContext, useWatch } from 'react-hook-form';
@@ -14,6 +15,7 @@ import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
 import { useTextParams } from '@qvo/navigation/useTextParams';
 import type { ResponseOf } from '@qvo/providers/api/codegen/endpoints';
 import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
+import { getPaymentStatusQueryKey } from '@qvo/providers/api/codegen/payments/payments';
 import { callEndpoint } from '@qvo/providers/api/codegen/request';
 import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/paymentStatusFullCategory';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
@@ -22,7 +24,7 @@ import { toRequestedProduct } from '@qvo/providers/api/hooks/usePaymentStatus';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
 import { formatToCurrencyWithCents } from '@qvo/utils/money';
 
-import { readParamsObject } from '../shared/rentPreviewParams';
+import { readParamsObject, toPreviewParams } from '../shared/rentPreviewParams';
 import type { RentAmountValues } from './RentAmountFormProvider';
 
 /** The error text key for an amount that the property does not allow, if any. */
@@ -39,33 +41,29 @@ export function getDirectionError(
   return undefined;
 }
 
-/** Hands a previewed schedule to the page that confirms it. Returns false if none can take it. */
-function useHandOverPreview() {
+/** Opens the page that confirms the typed rent. Returns false if it cannot take these payments. */
+function useOpenConfirmation() {
   const { redirectOnSuccessRoute, redirectOnSuccessParams } = useTextParams();
   const { isOrvaVozezare, isEpisodic } = useBillStatus();
   const { shouldHandleGuidedServiceIssue } = useGuidedServiceIssue();
 
   return (rentAmount: number, rows: PaymentStatusFull[]): boolean => {
-    const preview = { schedule: JSON.stringify(rows), rentAmount: String(rentAmount) };
+    const params = { rentAmount: String(rentAmount) };
     if (isOrvaVozezare || isEpisodic) {
       router.dismissTo({
         pathname: readInAppRoute(redirectOnSuccessRoute) ?? Screens.REVIEW_PAYMENTS,
-        params: { ...readParamsObject(redirectOnSuccessParams), ...preview },
+        params: { ...readParamsObject(redirectOnSuccessParams), ...params },
       });
       return true;
     }
     if (!shouldHandleGuidedServiceIssue) {
-      router.dismissTo({ pathname: Screens.SERVICE_ISSUES_CONFIRM_RENT, params: preview });
+      router.dismissTo({ pathname: Screens.SERVICE_ISSUES_CONFIRM_RENT, params });
       return true;
     }
-    const downPayment = rows.find(
-      ({ category }) => category === PaymentStatusFullCategory.DOWN_PAYMENT,
-    );
-    if (!downPayment) return false;
-    router.push({
-      pathname: Screens.GUIDED_SERVICE_ISSUES_CONFIRM_RENT,
-      params: { ...preview, downPaymentAmount: downPayment.totalAmountCents?.toString() },
-    });
+    if (!rows.some(({ category }) => category === PaymentStatusFullCategory.DOWN_PAYMENT)) {
+      return false;
+    }
+    router.push({ pathname: Screens.GUIDED_SERVICE_ISSUES_CONFIRM_RENT, params });
     return true;
   };
 }
@@ -75,6 +73,7 @@ export function useOverwritePaymentStatusInput() {
   const { t } = useTranslation('updateRent');
   const { openErrorModal } = useCommonModal();
   const navigation = useNavigation();
+  const queryClient = useQueryClient();
   const { billerAccountPublicId } = useAccount();
   const { categoryType } = useProduct();
   const bill = useBillStatus();
@@ -84,24 +83,24 @@ export function useOverwritePaymentStatusInput() {
   const amount = useWatch<RentAmountValues, 'rentAmountInCents'>({ name: 'rentAmountInCents' });
   const [isValidationShown, setIsValidationShown] = useState(false);
   const { isBusy, run } = useBusyUntilAway();
-  const handOverPreview = useHandOverPreview();
+  const openConfirmation = useOpenConfirmation();
 
   const tOptions = { month: bill.month, ...interpolate };
   const directionError = getDirectionError(amount, bill, billPayConfiguration);
   const shownError = isValidationShown ? directionError : undefined;
 
   const previewSchedule = async (rentAmount: number) => {
-    const rows = await callEndpoint('paymentStatus', {
-      pathParams: { billerAccountPublicId },
-      params: {
-        product: toRequestedProduct(categoryType),
-        overrideEstimatedBillAmountCent: rentAmount,
-        generalizedSchedule: true,
-        isEnableOverlimitPreview: true,
-      },
-    }).catch(() => undefined);
+    const pathParams = { billerAccountPublicId };
+    const params = { ...toPreviewParams(rentAmount), product: toRequestedProduct(categoryType) };
+    // The next page then finds it in the cache.
+    const rows = await queryClient
+      .fetchQuery({
+        queryKey: getPaymentStatusQueryKey(pathParams, params),
+        queryFn: ({ signal }) => callEndpoint('paymentStatus', { pathParams, params, signal }),
+      })
+      .catch(() => undefined);
     if (!navigation.isFocused()) return false;
-    if (rows?.length && handOverPreview(rentAmount, rows)) return true;
+    if (rows?.length && openConfirmation(rentAmount, rows)) return true;
     openErrorModal();
     return false;
   };

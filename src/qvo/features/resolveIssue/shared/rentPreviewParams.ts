@@ -1,14 +1,8 @@
 import { filterLinkParams } from '@qvo/navigation/linkFilter';
 import { readNumberParam } from '@qvo/navigation/numberParams';
 import { useTextParams } from '@qvo/navigation/useTextParams';
-import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
-
-const isRow = (value: unknown): value is PaymentStatusFull => {
-  if (typeof value !== 'object' || value === null || Array.isArray(value)) return false;
-  const { lineItems, dueDate } = value as Record<string, unknown>;
-  const hasLines = lineItems == null || (Array.isArray(lineItems) && lineItems.every(isRow));
-  return hasLines && (dueDate == null || typeof dueDate === 'string');
-};
+import { useAccount } from '@qvo/providers/api/hooks/useAccount';
+import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
 
 function parseJson(text: string | undefined): unknown {
   try {
@@ -16,12 +10,6 @@ function parseJson(text: string | undefined): unknown {
   } catch {
     return undefined;
   }
-}
-
-/** The previewed payment rows. Anything but a list of rows counts as absent. */
-export function readSchedule(text: string | undefined): PaymentStatusFull[] | undefined {
-  const value = parseJson(text);
-  return Array.isArray(value) && value.every(isRow) ? value : undefined;
 }
 
 /** The text members of a JSON object of route params, which can come from an outside link. */
@@ -32,12 +20,19 @@ export function readParamsObject(text: string | undefined): Record<string, strin
   return Object.fromEntries(filterLinkParams(texts));
 }
 
-/** What the rent form hands to a confirmation page. */
-export function useRentPreviewParams() {
-  const { schedule, rentAmount, downPaymentAmount } = useTextParams();
-  return {
-    schedule: readSchedule(schedule),
-    rentAmount: readNumberParam(rentAmount),
-    downPaymentAmount: readNumberParam(downPaymentAmount),
-  };
+/** The rent in cents that the rent form hands to the next page. */
+export const useTypedRent = () => readNumberParam(useTextParams().rentAmount);
+
+/** Asks for the payments that a rent would lead to. */
+export const toPreviewParams = (rentAmount: number) => ({
+  overrideEstimatedBillAmountCent: rentAmount,
+  generalizedSchedule: true,
+  isEnableOverlimitPreview: true,
+});
+
+/** The payments that the typed rent would lead to, or the month's own if none was typed. */
+export function useRentPreview() {
+  const { billerAccountPublicId } = useAccount();
+  const typedRent = useTypedRent();
+  return usePaymentStatus({ billerAccountPublicId }, typedRent ? toPreviewParams(typedRent) : {});
 }
