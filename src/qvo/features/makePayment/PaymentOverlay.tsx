@@ -23,11 +23,7 @@ export function PaymentOverlay({
 }: Props) {
   const { challenge, isSending } = runner;
   return (
-    <FullScreenModal
-      visible={isSending || challenge.isModalVisible}
-      onRequestClose={challenge.showWebview ? challenge.closeWebview : undefined}
-      testID={getTestID(runner)}
-    >
+    <FullScreenModal visible={isSending || challenge.isModalVisible} testID={getTestID(runner)}>
       {!challenge.isModalVisible && <PaymentHangTightScreen />}
       {challenge.showAuthorizationNeededScreen && <AuthorizationNeededScreen />}
       {challenge.showWebview && (

@@ -51,7 +51,6 @@ export function CardSequenceModals({
         visible={challenge.stage !== undefined}
         testID={isChallenge ? webviewTestID : `${testID}-3DS-authorization-modal`}
         animationType="fade"
-        onRequestClose={() => isChallenge && handleClose3dsModal(false)}
       >
         {isChallenge ? (
           <ThreeDSecureWebviewScreen

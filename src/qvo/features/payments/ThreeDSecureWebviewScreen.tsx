@@ -3,6 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useAnalytics } from '@qvo/analytics/useAnalytics';
 import { Box } from '@qvo/design-system/layout/Box';
+import { useBackPress } from '@qvo/design-system/sheets/useBackPress';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { renderCloseHeader } from '@qvo/navigation/headers/renderCloseHeader';
 
@@ -38,6 +39,7 @@ export function ThreeDSecureWebviewScreen({
     setShow3DSModal(false);
     onClose?.(isCompleted);
   };
+  useBackPress(true, () => close(false));
   const complete = () => {
     void logEvent(ThreeDSecureWebviewChlngedCompletedAnalyticsEvent({ origin }));
     setIs3DSComplete(true);

@@ -14,12 +14,7 @@ export function DepositChallengeModal({
   end,
 }: DepositChallenge) {
   return (
-    <FullScreenModal
-      visible={isModalVisible}
-      animationType="fade"
-      testID="add-funds-3ds-modal"
-      onRequestClose={() => showsWebview && end(false)}
-    >
+    <FullScreenModal visible={isModalVisible} animationType="fade" testID="add-funds-3ds-modal">
       {showsWebview ? (
         <ThreeDSecureWebviewScreen
           threeDSurl={url}

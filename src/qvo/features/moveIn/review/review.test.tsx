@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import type { ChallengePageProps } from '@qvo/features/payments/challenge/contract';
 import { router } from '@qvo/navigation/router';
@@ -284,9 +284,15 @@ describe.each([
     expect(countCharges(app)).toBe(2);
   });
 
-  it('can be started again after it was abandoned', async () => {
+  it.each([
+    ['an error', () => mockPage.shown?.onError({ title: '', description: '' })],
+    [
+      'the Back button',
+      () => fireEvent(screen.getAllByTestId('header-close-button').at(-1)!, 'requestClose'),
+    ],
+  ])('can be started again after %s has ended it', async (_, end) => {
     const app = await reachChallenge();
-    await act(async () => mockPage.shown?.onError({ title: '', description: '' }));
+    await act(async () => end());
     await wait(1000);
     expect(countCharges(app)).toBe(1);
     await pay();
