@@ -62,9 +62,13 @@ describe('what the result says', () => {
     ).toBeUndefined();
   });
 
-  it('explains a lack of funds for a bill as for the rent', () => {
+  it.each([
+    ['P50022', /insufficient funds/],
+    ['P50025', /authorization from your bank/],
+    ['P50026', /Reach out to your bank/],
+  ])('explains %s for a bill as for the rent', (errorCode, reason) => {
     const params = { i18nFeedbackSubkey: 'inAppBills', redirectOnUnsupportedSubkey: '/bills' };
-    expect(describeResult({ ...params, errorCode: 'P50022' }).body).toMatch(/insufficient funds/);
+    expect(describeResult({ ...params, errorCode }).body).toMatch(reason);
   });
 });
 

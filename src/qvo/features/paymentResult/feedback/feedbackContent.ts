@@ -51,8 +51,9 @@ const paymentFeedbackCopyMap = new Map<string, FeedbackCopy>(
       copyPrefix: 'threeDSDeclined',
       bodyStyle: 'static',
       ctaKey: 'threeDSDeclined.cta',
+      suitsBills: true,
     },
-    P50026: { type: 'error', copyPrefix: 'threeDSFailed', bodyStyle: 'static' },
+    P50026: { type: 'error', copyPrefix: 'threeDSFailed', bodyStyle: 'static', suitsBills: true },
     P50027: {
       type: 'error',
       copyPrefix: 'paymentsDisabled',
