@@ -1,3 +1,4 @@
+import { ResponseErrorCode } from '@qvo/providers/api/codegen/schemas/responseErrorCode';
 import { OrvaError } from '@qvo/providers/api/errors';
 import { LostPaymentError } from '@qvo/providers/api/hooks/usePaymentLock';
 import { formatDollarAmount } from '@qvo/utils/money';
@@ -28,6 +29,13 @@ export const readPaymentError = (error: unknown, amount: number) =>
   error instanceof LostPaymentError
     ? { code: error.isDone ? EARLIER_PAID : UNCONFIRMED, amount: error.amount ?? amount }
     : { code: error instanceof OrvaError ? error.code : 'DEFAULT', amount };
+
+/**
+ * For the requests that know no page of the bank: a card that needs an approval cannot pay there, so
+ * the user hears that another card is needed.
+ */
+export const withoutApproval = (code: string): string =>
+  code === ResponseErrorCode.P50026 ? ResponseErrorCode.P50020 : code;
 
 type ErrorEntry = (context: PaymentErrorContext) => PaymentResultState;
 

@@ -224,6 +224,13 @@ it('goes through while the documents that only home needs cannot be read', async
   expect(collected(app)).toBe(1010_00);
 });
 
+it('asks for another card where an outstanding balance cannot ask the bank for its approval', async () => {
+  const askForApproval = ({ cards }: App['person']) => (cards[0]!.cardMask = '3155');
+  await start({ phone: '3125550114', prepare: askForApproval }, () => ({}));
+  await pay();
+  expect(screen.getByText(/Please change your card and try again/)).toBeOnTheScreen();
+});
+
 describe('an unfinished payment', () => {
   const challenge = {
     stripe3dsRequired: true,

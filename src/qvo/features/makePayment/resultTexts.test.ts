@@ -35,6 +35,7 @@ it.each([
   ],
   [0, 'P50018', { kind: 'error', message: expect.stringContaining('payment of $150.00') }],
   [0, 'P50025', { kind: 'error', message: expect.stringContaining('was declined') }],
+  [0, 'P50026', { kind: 'error', message: expect.stringContaining('Please change your card') }],
 ])(
   'names the right amounts when %i of 3 installments pass before %s',
   (paid, stripeErrorCode, content) => {

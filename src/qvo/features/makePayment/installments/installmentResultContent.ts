@@ -12,6 +12,7 @@ import { getAmountOwed } from '@qvo/utils/payments/getAmountOwed';
 import { getNextChargeDate } from '@qvo/utils/payments/getNextChargeDate';
 import { isDue } from '@qvo/utils/payments/installments';
 
+import { withoutApproval } from '../getErrorState';
 import { getInstallmentErrorState } from '../getInstallmentErrorState';
 
 export interface InstallmentOutcome {
@@ -65,12 +66,15 @@ export function getInstallmentResultContent(
   }
 
   if (paid === 0) {
-    const { type, title, message } = getInstallmentErrorState(failedCharge.stripeErrorCode ?? '', {
-      t: tErrors,
-      flow: 'installments',
-      paymentAmount: failedCharge.totalAmountCents || fullPaymentAmount,
-      nextPaymentDate: formatLocalDateFullMonth(getNextChargeDate(installments[0])),
-    });
+    const { type, title, message } = getInstallmentErrorState(
+      withoutApproval(failedCharge.stripeErrorCode ?? ''),
+      {
+        t: tErrors,
+        flow: 'installments',
+        paymentAmount: failedCharge.totalAmountCents || fullPaymentAmount,
+        nextPaymentDate: formatLocalDateFullMonth(getNextChargeDate(installments[0])),
+      },
+    );
     return { kind: 'error', icon: type, title, message };
   }
 

@@ -8,7 +8,7 @@ import { getNextChargeDate } from '@qvo/utils/payments/getNextChargeDate';
 
 import type { MakePaymentOptions } from '../amounts/MakePaymentOptions';
 import type { MakePaymentTemplateContext } from '../data/useMakePaymentContext';
-import { readPaymentError } from '../getErrorState';
+import { readPaymentError, withoutApproval } from '../getErrorState';
 import { MmfPartialSuccessCode } from '../MmfPartialSuccessCode';
 
 /** The result page's route params. Absent values are left out of the route. */
@@ -111,7 +111,10 @@ export function getErrorParams(
   const { status, nextChargeDate, dueDate } = data.paymentData ?? {};
   const isServerError = error instanceof OrvaError;
   const told = readPaymentError(error, amount);
-  const failure = { paymentAmount: formatDollarAmount(told.amount), errorCode: told.code };
+  const failure = {
+    paymentAmount: formatDollarAmount(told.amount),
+    errorCode: call.kind === 'outstandingBalance' ? withoutApproval(told.code) : told.code,
+  };
   const isUpcoming = getNextChargeDate(data.paymentData) !== undefined;
   const schedule = (date: string | undefined) => ({
     paymentDate: (isUpcoming && formatLocalDateFullMonth(date)) || undefined,
