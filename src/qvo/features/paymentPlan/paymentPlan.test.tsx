@@ -3,6 +3,7 @@ import { screen } from '@testing-library/react-native';
 import { navigate, press, pressHardwareBack, renderApp, tap, wait } from '@qvo/testing/renderApp';
 import { persistentStorage } from '@qvo/utils/storage/persistentStorage';
 
+import { payRows } from '../../../../sandbox/people/builders';
 import { getNextBillPayStart } from './useGetNextBillPayStart';
 
 const SET_PLAN = '/account/*/payment-plan';
@@ -31,6 +32,21 @@ it('asks for a new authorization, switches to one payment, and undoes that', asy
     { paymentPlanType: 'SPLIT_RENT' },
   ]);
   expect(app.getPath()).toBe('/');
+});
+
+it.each([
+  ['is paid', true, 'April'],
+  ['is still to be paid', false, 'March'],
+])('names the first month of the new plan when March %s', async (_, isPaid, month) => {
+  await openPlans('4155550100', {
+    prepare: (person, now) => {
+      if (isPaid) payRows(person, Object.values(person.billerAccounts)[0]!, 1, now);
+    },
+  });
+  expect(screen.getByText(new RegExp(`Changes apply to ${month}’s rent`))).toBeOnTheScreen();
+  await press(SWITCH);
+  await press(CONFIRM);
+  expect(screen.getByText(new RegExp(`^Starting ${month}`))).toBeOnTheScreen();
 });
 
 it('makes no switch for a user who backs out while the authorization is on its way', async () => {

@@ -3,6 +3,7 @@ import { useMemo } from 'react';
 import type { BillStatusData } from '@qvo/providers/api/codegen/models';
 import { BillStatusBillStatus } from '@qvo/providers/api/codegen/schemas/billStatusBillStatus';
 import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
+import { isRentSubmitted } from '@qvo/utils/payments/isSubmitted';
 import {
   DateTime,
   getDateTimeFromISO,
@@ -26,4 +27,11 @@ export function getNextBillPayStart({ bpStartDate, bpEndDate, billStatus }: Bill
 export function useGetNextBillPayStart() {
   const { data } = useBillStatus();
   return useMemo(() => getNextBillPayStart(data), [data]);
+}
+
+/** The month whose rent is the first that a new payment plan applies to: what is paid stays so. */
+export function usePlanStartMonth() {
+  const { month, billStatus } = useBillStatus();
+  const next = useGetNextBillPayStart();
+  return isRentSubmitted(billStatus) ? next.month : month;
 }

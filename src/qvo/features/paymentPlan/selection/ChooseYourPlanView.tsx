@@ -13,10 +13,10 @@ import { goBackOr } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
 import { AgreementType } from '@qvo/providers/api/codegen/schemas/agreementType';
 import { SetPaymentPlanRequestPaymentPlanType } from '@qvo/providers/api/codegen/schemas/setPaymentPlanRequestPaymentPlanType';
-import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
 
 import { PaymentPlanConfirmationModal } from '../PaymentPlanConfirmationModal';
 import { useAutopayAuthorizationCheck } from '../useAutopayAuthorizationCheck';
+import { usePlanStartMonth } from '../useGetNextBillPayStart';
 import { usePaymentPlan } from '../usePaymentPlan';
 import { PlanOptionCard } from './PlanOptionCard';
 import { toAnalyticsPlan, usePlanSwitch } from './usePlanSwitch';
@@ -66,7 +66,7 @@ function useAuthorization(onAuthorized: () => void) {
 export function ChooseYourPlanView({ onError }: { onError: () => void }) {
   const { t } = useTranslation('paymentPlan');
   const { logEvent } = useAnalytics();
-  const { month } = useBillStatus();
+  const month = usePlanStartMonth();
   const { isOnSplitRent, splitRentOption, payInFullOption } = usePaymentPlan();
   const { modalRef, openModal, closeModal } = useModalRef();
 

@@ -11,9 +11,9 @@ import { Typography } from '@qvo/design-system/theme/Typography';
 import { BillPaymentInProgressModal } from '@qvo/features/payments/BillPaymentInProgressModal';
 import { usePaymentInProgress } from '@qvo/features/payments/usePaymentInProgress';
 import type { PaymentPlanOption } from '@qvo/providers/api/codegen/models';
-import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
 
 import { PlanCard } from '../selection/PlanCard';
+import { usePlanStartMonth } from '../useGetNextBillPayStart';
 import { SplitRentWaitlistModal } from './SplitRentWaitlistModal';
 import { UpgradeHeadsUpModal } from './UpgradeHeadsUpModal';
 import { useSplitRentWaitlist } from './useSplitRentWaitlist';
@@ -32,7 +32,7 @@ interface AllAtOnceViewProps {
 export function AllAtOnceView({ option, onError }: AllAtOnceViewProps) {
   const { t } = useTranslation('paymentPlan');
   const { logEvent } = useAnalytics();
-  const { month } = useBillStatus();
+  const month = usePlanStartMonth();
   const { isOnWaitlist, joinWaitlist } = useSplitRentWaitlist();
   const {
     modalRef: waitlistRef,
