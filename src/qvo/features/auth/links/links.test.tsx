@@ -241,6 +241,19 @@ it.each([
 });
 
 it.each([
+  ['magic-link/validate', link],
+  ['email-2fa/validate', stepUpLink],
+])('asks for a new link if a lost response has used this one up: %s', async (path, params) => {
+  fake.reset({ user: 'anna' });
+  answers[path] = new TypeError('Network request failed');
+  await open(ValidateMagicLinkScreen, params);
+  expect(screen.queryByText(SNAG)).toBeNull();
+  answers[path] = failure('A40003');
+  await settle(2_000);
+  expect(router.replace).toHaveBeenCalledWith('/auth/link-expired');
+});
+
+it.each([
   ['sign in', ValidateMagicLinkScreen, SNAG],
   ['sign in by a partner', DelegateAuthScreen, SNAG],
   ['verify an address', VerifyEmail, 'Something went wrong'],

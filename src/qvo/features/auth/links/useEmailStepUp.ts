@@ -4,6 +4,8 @@ import { useAuthentication } from '@qvo/providers/authentication/AuthenticationC
 import { useEmailStepUpStore } from '@qvo/providers/authentication/useEmailStepUpStore';
 import { useSessionUuidStore } from '@qvo/stores/useSessionUuidStore';
 
+import { redeemDespiteLoss } from './redeemDespiteLoss';
+
 export function useEmailStepUp() {
   const { completeAuth } = useAuthentication();
   const { mutateAsync: validate } = useValidateEmailTwoFactorMagicLink();
@@ -11,7 +13,7 @@ export function useEmailStepUp() {
   /** Exchanges the emailed token for a session ID. */
   const redeemToken = async (token: string): Promise<string | undefined> => {
     const userId = getUserId();
-    const response = await validate({ data: { token } });
+    const response = await redeemDespiteLoss(() => validate({ data: { token } }));
     // Storing it now would hand the session to the next user who signs in.
     if (getUserId() !== userId) throw new Error('The user of the link has signed out');
     return response?.sessionId;

@@ -15,6 +15,7 @@ import { useAuthentication } from '@qvo/providers/authentication/AuthenticationC
 import { signInWithLink } from '@qvo/providers/authentication/signInWithLink';
 import { useSessionUuidStore } from '@qvo/stores/useSessionUuidStore';
 
+import { redeemDespiteLoss } from './redeemDespiteLoss';
 import { useEmailStepUp } from './useEmailStepUp';
 import { useMailedLink } from './useMailedLink';
 import { useOneTimeToken } from './useOneTimeToken';
@@ -57,10 +58,8 @@ export function useMagicLink({ onError }: { onError: () => void }) {
 
   const signIn = async (token: string) => {
     if (!cid) throw new Error('The link names no customer');
-    const response = await validateMagicLink({
-      pathParams: { customerPublicId: cid },
-      data: { token },
-    });
+    const request = { pathParams: { customerPublicId: cid }, data: { token } };
+    const response = await redeemDespiteLoss(() => validateMagicLink(request));
     if (!response?.token) throw new Error('The link brought no sign-in');
     const { user } = await signInWithLink({ token: response.token, sessionId: response.sessionId });
     void hasTakenOver(user.uid).then((isDone) => isDone && evaluateNewDeviceLogin());

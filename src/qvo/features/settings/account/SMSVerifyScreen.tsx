@@ -10,6 +10,7 @@ import { LargeHeading } from '@qvo/design-system/forms/LargeHeading';
 import { VerificationCode } from '@qvo/design-system/forms/VerificationCode';
 import { Stack } from '@qvo/design-system/layout/Stack';
 import { Page } from '@qvo/design-system/page/Page';
+import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
 import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
 import { UserFeedbackModal } from '@qvo/design-system/sheets/UserFeedbackModal';
 import { Typography } from '@qvo/design-system/theme/Typography';
@@ -21,6 +22,7 @@ import {
 } from '@qvo/providers/api/codegen/account/account';
 import { useAccountReadBack } from '@qvo/providers/api/hooks/useAccountReadBack';
 import { useInvalidateQueryPrefixes } from '@qvo/providers/api/hooks/useInvalidateQueryPrefixes';
+import { isResponseLost } from '@qvo/providers/api/hooks/usePaymentLock';
 import { useSingleFlight } from '@qvo/utils/useSingleFlight';
 
 import { describeFailure } from '../describeFailure';
@@ -35,6 +37,7 @@ function SMSVerifyForm() {
   const { t } = useTranslation('account');
   const { t: tVerify } = useTranslation('authPhoneVerify');
   const { logEvent } = useAnalytics();
+  const { openErrorModal } = useCommonModal();
   const { phone = '', token = '' } = useTextParams();
   const invalidate = useInvalidateQueryPrefixes();
   const { handleSubmit } = useFormContextWithSchema(codeFormSchema);
@@ -70,7 +73,9 @@ function SMSVerifyForm() {
     } catch (error) {
       const { message, code: errorCode } = describeFailure(error);
       void logEvent(Events.SETTINGS_CHANGE_PHONE_ERROR_MODAL, { error: message, code: errorCode });
-      failure.openModal();
+      // Without a response, nobody knows whether the code is right.
+      if (isResponseLost(error)) openErrorModal();
+      else failure.openModal();
     }
   });
 

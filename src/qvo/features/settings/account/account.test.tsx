@@ -92,6 +92,7 @@ it('reports a change of phone number or email as made when only its response is 
   await app.flip('failures', { path: 'phone/verify', dropAnswer: true, times: 2 });
   await enterCode('000000');
   expect(screen.queryByText('Your phone number has been changed.')).toBeNull();
+  expect(screen.queryByText(/The code you entered is invalid/)).toBeNull();
   await tap('Got it');
   await enterCode(outbox[0]?.text?.slice(0, 6) ?? '');
   expect(screen.getByText('Your phone number has been changed.')).toBeTruthy();
