@@ -59,7 +59,8 @@ export interface NavigationFlowInput extends PreAccountInput {
 
   connection: {
     isLoading: boolean;
-    isActive: boolean;
+    /** The product is in use or has ended, and not only begun. */
+    hasHome: boolean;
     isOfferDenied: boolean;
     isOfferUnderEvaluation: boolean;
     isCreditFrozen: boolean;
@@ -125,8 +126,8 @@ export function decideNavigationFlow(input: NavigationFlowInput): NavigationFlow
 
   if (!product.isMoveIn) {
     if (input.moveInLoan.isLoading) return null;
-    // An active renter keeps their home next to the loan.
-    if (input.moveInLoan.isLoanUser && !connection.isActive) {
+    // A renter keeps their home next to the loan, even when the rent is suspended or canceled.
+    if (input.moveInLoan.isLoanUser && !connection.hasHome) {
       return product.isLookupFailed ? null : NavigationFlow.WAITLIST;
     }
   }

@@ -1,14 +1,25 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, screen } from '@testing-library/react-native';
 
-import { navigate, press, renderApp, signIn, tap, wait } from '@qvo/testing/renderApp';
+import {
+  navigate,
+  press,
+  renderApp,
+  signIn,
+  tap,
+  wait,
+  type Options,
+} from '@qvo/testing/renderApp';
 
+import { cancelConnection } from '../../../sandbox/charges';
 import { renter } from '../../../sandbox/people/builders';
-import { pulledBill } from '../../../sandbox/people/householdBills';
+import { activeBill, pulledBill } from '../../../sandbox/people/householdBills';
 import { completeStep } from '../../../sandbox/state';
 
 const RENTER = '9195550130';
 const LOAN_CUSTOMER = '9195550120';
+const BILLS_RENTER = '6175550106';
+const DECLINED_RENTER = '2135550106';
 const APPROVED_RENTER = '2125550105';
 
 const APPROVED_RENT = '/flows/split-rent/resume-onboarding';
@@ -87,26 +98,99 @@ it('leads a renter home whom an earlier version of the app has left in bills', a
   expect(app.getPath()).toBe('/');
 });
 
-it('has a home for the rent and one for the loan, and a way between them', async () => {
-  const app = await renderApp({
+const switchHome = async (category: string) => {
+  await press('tab-settings');
+  await press(`settings-home-${category}`);
+  await wait(2_000);
+};
+
+it.each<{ who: string; phone: string; prepare?: Options['prepare']; homes: [string, RegExp][] }>([
+  {
+    who: 'the rent and a loan',
     phone: LOAN_CUSTOMER,
     prepare: (person, now) => {
       renter(person, now);
       person.connections.reverse();
     },
-  });
-  const switchTo = async (category: string) => {
-    await press('tab-settings');
-    await press(`settings-home-${category}`);
-    await wait(2_000);
-  };
-  expect(screen.getByText('March rent')).toBeOnTheScreen();
+    homes: [
+      ['SPLIT_RENT', /^March rent$/],
+      ['MOVE_IN', /^Move-in$/],
+    ],
+  },
+  {
+    who: 'household bills and the rent',
+    phone: BILLS_RENTER,
+    homes: [
+      ['UTILITIES', /^Connected bills$/],
+      ['SPLIT_RENT', /^March rent$/],
+    ],
+  },
+  {
+    who: 'household bills and a canceled rent with a debt',
+    phone: BILLS_RENTER,
+    prepare: (person, now) => cancelConnection(person, person.connections[0]!, now),
+    homes: [
+      ['UTILITIES', /^Connected bills$/],
+      ['SPLIT_RENT', /^Pay balance$/],
+    ],
+  },
+  {
+    who: 'a loan and a suspended rent',
+    phone: LOAN_CUSTOMER,
+    prepare: (person, now) => {
+      renter(person, now);
+      person.connections.at(-1)!.status = 'SUSPENDED';
+    },
+    homes: [
+      ['MOVE_IN', /^Move-in$/],
+      ['SPLIT_RENT', /^Request reactivation$/],
+    ],
+  },
+])('has a home for each of $who, and a way between them', async ({ phone, prepare, homes }) => {
+  const app = await renderApp({ phone, prepare });
+  const [[first, firstSight], [second, secondSight]] = homes as [
+    [string, RegExp],
+    [string, RegExp],
+  ];
+  expect(screen.getByText(firstSight)).toBeOnTheScreen();
 
-  await switchTo('MOVE_IN');
-  expect(screen.getByText('Move-in')).toBeOnTheScreen();
+  await switchHome(second);
+  expect(screen.getByText(secondSight)).toBeOnTheScreen();
   await app.restart('/');
-  expect(screen.getByText('Move-in')).toBeOnTheScreen();
+  expect(screen.getByText(secondSight)).toBeOnTheScreen();
 
-  await switchTo('SPLIT_RENT');
+  await switchHome(first);
+  expect(screen.getByText(firstSight)).toBeOnTheScreen();
+});
+
+it.each([
+  ['orva://payments/handle-pay-now-deeplink', 'Pay $1,010.00'],
+  ['orva://settings/property', 'Change property'],
+  ['orva://settings/membership', 'Cancel account'],
+])('enters the home of the rent for %s', async (link, sight) => {
+  const app = await renderApp({ phone: BILLS_RENTER });
+  await app.openLink(link);
+  await wait(3_000);
+  expect(screen.getByText(sight)).toBeOnTheScreen();
+  await app.restart('/');
   expect(screen.getByText('March rent')).toBeOnTheScreen();
+
+  await app.openLink('orva://bills');
+  await wait(3_000);
+  expect(screen.getByText('Connected bills')).toBeOnTheScreen();
+  expect(app.getStack()).toEqual(['/bills']);
+});
+
+it.each([
+  { who: 'a declined rent next to bills', phone: DECLINED_RENTER, path: '/service-issues/guided' },
+  { who: 'bills next to a rent without an issue', phone: RENTER, path: '/bills' },
+])('opens the home that a message about a payment means: $who', async ({ phone, path }) => {
+  const app = await renderApp({
+    phone,
+    prepare: (person, now) => void activeBill(person, now, { billerId: 503, cents: 8_000 }),
+  });
+  expect(app.getStack()).toEqual(['/bills']);
+  await app.openLink('orva://?findIssue=true');
+  await wait(3_000);
+  expect(app.getPath()).toBe(path);
 });

@@ -31,9 +31,6 @@ export function releaseNavigation() {
 
 type Router = typeof stackRouter;
 
-/** Opens a screen ahead of the navigation that was queued while the root stack was unmounted. */
-export const reopen: Router['push'] = (...args) => stackRouter.push(...args);
-
 const TAB_ROOTS: readonly string[] = [
   Screens.HOME,
   Screens.BILLS,
@@ -95,6 +92,10 @@ function withOneHome(method: 'push' | 'replace' | 'navigate' | 'dismissTo') {
       stackRouter[isInsideTab(args[0]) && !areTabsFocused ? 'dismissTo' : method](...args);
     });
 }
+
+/** Opens a screen ahead of the navigation that was queued while the root stack was unmounted. */
+export const reopen = (href: Href) =>
+  TAB_ROOTS.includes(getPathname(href)) ? returnToTab(href) : stackRouter.push(href);
 
 /** The one way to move between screens from code. */
 export const router = {

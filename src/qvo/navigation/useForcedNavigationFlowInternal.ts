@@ -228,7 +228,7 @@ function useConnectionInput(): Pick<NavigationFlowInput, 'connection' | 'landlor
   return {
     connection: {
       isLoading,
-      isActive: current?.status === ProductConnectionStatus.ACTIVE,
+      hasHome: Boolean(current) && current?.status !== ProductConnectionStatus.PENDING,
       isOfferDenied: current?.offerState === ProductConnectionOfferState.DENIED,
       isOfferUnderEvaluation:
         current?.offerState === ProductConnectionOfferState.PENDING &&

@@ -118,6 +118,17 @@ const people: Visitor[] = [
     sees: 'Pay balance',
   },
   {
+    who: 'suspended renter with a loan',
+    phone: '9195550120',
+    prepare: (person, now) => {
+      renter(person, now);
+      person.connections.at(-1)!.status = 'SUSPENDED';
+    },
+    storage: { CATEGORY_TYPE_OVERRIDE: 'SPLIT_RENT' },
+    sees: 'Request reactivation',
+  },
+  { who: 'renter with bills', phone: '6175550106', home: '/bills', sees: 'Finch Mobile' },
+  {
     who: 'new customer',
     phone: '2125550122',
     home: '/flows/split-rent/create-account',
@@ -135,6 +146,7 @@ const links: [path: string, startButton?: string][] = [
   ['/onboarding/create-account'],
   ['/reapply/approved'],
   ['/relink/approved-reminder'],
+  ['/payments/handle-pay-now-deeplink'],
 ];
 
 const signOut = async () => {
@@ -168,6 +180,8 @@ const detours: Detour[] = [
 const EXITS = [
   'header-close-button',
   'settings-home-SPLIT_RENT',
+  'settings-home-MOVE_IN',
+  'settings-home-UTILITIES',
   'header-back-button',
   'tab-settings',
 ];

@@ -69,9 +69,7 @@ function ReturnToScreen() {
     placeStore.setState({ place });
     if (isBack.current) return;
     isBack.current = true;
-    if (before && before.userId === place?.userId && before.pathname !== `/${HOME_ROUTE}`) {
-      reopen(before);
-    }
+    if (before && before.userId === place?.userId) reopen(before);
   }, [flow, userId, pathname, params]);
 
   return null;

@@ -1,5 +1,7 @@
 import { useEffect } from 'react';
 
+import { InHomeOf } from '@qvo/navigation/InHomeOf';
+import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import { LaunchDarklyFeatureFlag, useFeatureFlag } from '@qvo/experimentation';
 import { Redirect } from '@qvo/navigation/Redirect';
 import { Screens } from '@qvo/navigation/types';
@@ -9,7 +11,7 @@ import { useMultiBillAccount } from '@qvo/providers/api/hooks/useMultiBillAccoun
 import { MultiBillPage } from './page/MultiBillPage';
 import { SingleBillPage } from './page/SingleBillPage';
 
-export function BillsScreen() {
+function Bills() {
   const isPhaseOne = useFeatureFlag(LaunchDarklyFeatureFlag.ControlCenterMultiBillPhase1);
   const { cleanup } = useCleanupBillsOnboarding();
   // The way into the first bill's sign-up says nothing about the next bill.
@@ -21,3 +23,9 @@ export function BillsScreen() {
 
   return isPhaseOne ? <MultiBillPage /> : <SingleBillPage />;
 }
+
+export const BillsScreen = () => (
+  <InHomeOf products={[ProductConnectionCategoryType.UTILITIES]}>
+    <Bills />
+  </InHomeOf>
+);

@@ -1,5 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 
+import { InHomeOf } from '@qvo/navigation/InHomeOf';
+import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
@@ -9,8 +11,7 @@ import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
 
 import { usePayableNow } from './links/usePayableNow';
 
-/** Opens the payment of the membership fee with home underneath, or only home if none is payable. */
-export function HandleMakeMMFPaymentScreen() {
+function OpenMembershipFee() {
   const { payable, overrideBpMonth, isLoading } = usePayableNow();
   const isReady = useIsReadyOnce(useIsFocused() && !isLoading);
 
@@ -29,3 +30,10 @@ export function HandleMakeMMFPaymentScreen() {
 
   return <FullScreenLoadingSpinner />;
 }
+
+/** Opens the payment of the membership fee with home underneath, or only home if none is payable. */
+export const HandleMakeMMFPaymentScreen = () => (
+  <InHomeOf products={[ProductConnectionCategoryType.SPLIT_RENT]}>
+    <OpenMembershipFee />
+  </InHomeOf>
+);

@@ -1,3 +1,5 @@
+import { InHomeOf } from '@qvo/navigation/InHomeOf';
+import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
 import { Redirect } from '@qvo/navigation/Redirect';
 import { Screens } from '@qvo/navigation/types';
@@ -22,8 +24,16 @@ export function getPayNowTarget({ payable, needsReview, overrideBpMonth }: Month
   return { pathname: Screens.MAKE_PAYMENT, params: { paymentId: payment.id, overrideBpMonth } };
 }
 
-/** Turns a "pay now" link into the screen for whatever is payable this month, or in the one it names. */
-export function HandlePayNowDeeplinkScreen() {
+function OpenPayment() {
   const { isLoading, ...month } = usePayableNow(useTextParams().overrideBpMonth);
   return isLoading ? <FullScreenLoadingSpinner /> : <Redirect href={getPayNowTarget(month)} />;
 }
+
+/** Turns a "pay now" link into the screen for whatever is payable this month, or in the one it names. */
+export const HandlePayNowDeeplinkScreen = () => (
+  <InHomeOf
+    products={[ProductConnectionCategoryType.SPLIT_RENT, ProductConnectionCategoryType.MOVE_IN]}
+  >
+    <OpenPayment />
+  </InHomeOf>
+);

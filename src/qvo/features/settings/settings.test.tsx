@@ -41,11 +41,8 @@ describe('the list', () => {
     expect([...shown, ...hidden].filter((text) => screen.queryByText(text))).toEqual(shown);
   });
 
-  it.each([
-    ['a canceled member', '8085550110'],
-    ['a renter whose home is their household bills', '6175550106'],
-  ])('keeps %s out of the property and the schedule, also by link', async (_, phone) => {
-    const app = await renderApp({ phone });
+  it('keeps a canceled member out of the property and the schedule, also by link', async () => {
+    const app = await renderApp({ phone: '8085550110' });
     await navigate('/settings');
     for (const row of ['settings-property', 'settings-rent-and-payments']) await press(row);
     expect(app.events('settings_rent_portal_clicked')).toEqual([]);

@@ -44,7 +44,8 @@ export function ProductHandler() {
   }, [userId, isStartedLoading]);
 
   const enabled = Boolean(userId) && !isStartedLoading && !started;
-  const { account, isLoading, isKnown, billerType } = useAccountProducts(enabled);
+  const { account, isLoading, isKnown, hasAccount, hasFailed, billerType } =
+    useAccountProducts(enabled);
   useSetBillerTypeAnalytics(billerType);
 
   // Reading the flag logs an exposure for this user.
@@ -78,6 +79,12 @@ export function ProductHandler() {
         return false;
       }
     };
+    const failLookup = () => {
+      setIsLookupFailed(true);
+      // The sign-in goes on without the category.
+      setIsCategoryTypeSettled(true);
+    };
+
     /** Looks up again after a failure, until there is an answer or a newer decision. */
     const decideOwnCategoryType = async () => {
       for (let failures = 0; !isOvertaken;) {
@@ -85,9 +92,7 @@ export function ProductHandler() {
           return await decideCategoryType(account, { getOffer, getPaymentStatus });
         } catch {
           if (isOvertaken) break;
-          setIsLookupFailed(true);
-          // The sign-in goes on without the category.
-          setIsCategoryTypeSettled(true);
+          failLookup();
           await untilNextTry(++failures);
         }
       }
@@ -98,6 +103,10 @@ export function ProductHandler() {
       // Until the account is read, what was started or decided earlier is still the best answer.
       const former = started ?? useCategoryTypeStore.getState().categoryType;
       if (former && !isKnown) return former;
+      if (!isKnown && !hasAccount) {
+        if (hasFailed) failLookup();
+        return undefined;
+      }
       if (!started) return decideOwnCategoryType();
 
       const corrected = decideStarted(started, account);
@@ -124,6 +133,8 @@ export function ProductHandler() {
     account,
     getOffer,
     getPaymentStatus,
+    hasAccount,
+    hasFailed,
     initializing,
     isKnown,
     isLoading,

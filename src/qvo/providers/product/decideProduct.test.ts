@@ -21,7 +21,7 @@ const moveIn = connection('MOVE_IN', 'ACTIVE');
 
 const accountOf = (...connections: ProductConnection[]) => ({
   connections,
-  owesForRemovedBills: false,
+  owedAccounts: [],
 });
 
 const lookups = {
@@ -58,8 +58,9 @@ describe('the account of a customer with', () => {
       connections: [rent('ACTIVE'), bill('ACTIVE')],
       home: 'TELECOM',
       started: [
-        ['MOVE_IN', 'TELECOM'],
+        ['MOVE_IN', undefined],
         ['UTILITIES', 'TELECOM'],
+        ['SPLIT_RENT', 'SPLIT_RENT'],
       ],
     },
     {
@@ -76,7 +77,13 @@ describe('the account of a customer with', () => {
       connections: [rent('ACTIVE'), bill('CANCELED')],
       owes: true,
       home: 'TELECOM',
-      started: [['MOVE_IN', 'TELECOM']],
+      started: [['MOVE_IN', undefined]],
+    },
+    {
+      has: 'a canceled rent next to a bill',
+      connections: [rent('CANCELED'), bill('ACTIVE')],
+      home: 'TELECOM',
+      started: [['SPLIT_RENT', 'SPLIT_RENT']],
     },
     {
       has: 'a removed bill next to a canceled rent',
@@ -107,7 +114,7 @@ describe('the account of a customer with', () => {
     },
     {
       has: 'a loan and a rent that have both ended',
-      connections: [rent('CANCELED'), loan('CANCELED')],
+      connections: [loan('CANCELED'), rent('CANCELED')],
       home: 'SPLIT_RENT',
       started: [['MOVE_IN', undefined]],
     },
@@ -125,7 +132,7 @@ describe('the account of a customer with', () => {
     },
   ])('$has', async ({ connections, owes = false, home, started }) => {
     planIs('HALF');
-    const account = { connections, owesForRemovedBills: owes };
+    const account = { connections, owedAccounts: owes ? ['ba-1'] : [] };
     expect(await decideCategoryType(account, lookups)).toBe(home);
     expect(isAccountsOwn(home, account)).toBe(true);
     for (const [category, expected] of started) {

@@ -3,6 +3,7 @@ import type {
   ProductConnection,
   RiskOffer,
 } from '@qvo/providers/api/codegen/models';
+import { BillerConnectionReason } from '@qvo/providers/api/codegen/schemas/billerConnectionReason';
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import { ProductConnectionProductType } from '@qvo/providers/api/codegen/schemas/productConnectionProductType';
 import { ProductConnectionStatus } from '@qvo/providers/api/codegen/schemas/productConnectionStatus';
@@ -17,8 +18,8 @@ type Category = ProductConnectionCategoryType;
 
 export interface AccountProducts {
   connections: readonly ProductConnection[];
-  /** Bills that were removed can still have payments due. */
-  owesForRemovedBills: boolean;
+  /** The biller accounts with a debt. What was canceled stays in use until it is paid. */
+  owedAccounts: readonly string[];
 }
 
 export interface LoanLookups {
@@ -42,28 +43,48 @@ export const isBill = ({ productType }: ProductConnection) =>
 const isOf = (category: Category | undefined) => (connection: ProductConnection) =>
   isMultiBillCategoryType(category) ? isBill(connection) : connection.categoryType === category;
 
-/** Which product is home if there are several. A removed bill stays in use until it is paid. */
+export const isSameProduct = (a: Category | undefined, b: Category | undefined) =>
+  a === b || [a, b].every(isMultiBillCategoryType);
+
+/** Which product is home if there are several. Of the rent and a loan in use, it is the older one. */
 const ORDER = [
   'bill in use',
   'rent or loan in use',
-  'rent or loan ended',
+  'rent ended',
+  'loan ended',
   'bill begun',
   'bill ended',
   'rent or loan begun',
 ] as const;
 
+/** Whether something is canceled next to another product, so that only a debt keeps it in use. */
+export const mayOweNextToAnother = ({ connections }: Pick<AccountProducts, 'connections'>) =>
+  connections.some(({ categoryType, billerConnection }) => {
+    const own = connections.filter(isOf(categoryType));
+    return (
+      billerConnection?.reason !== BillerConnectionReason.COMPLETE &&
+      own.length < connections.length &&
+      own.every(({ status }) => status === CANCELED)
+    );
+  });
+
 /** The connections of a customer, that of their home first. */
-function listProducts({ connections, owesForRemovedBills }: AccountProducts) {
-  const getStage = (connection: ProductConnection) => {
-    if (connection.status === PENDING) return 'begun';
-    const isEnded = connection.status === CANCELED && !(isBill(connection) && owesForRemovedBills);
-    return isEnded ? 'ended' : 'in use';
+function listProducts({ connections, owedAccounts }: AccountProducts) {
+  const getStage = ({ status, billerConnection }: ProductConnection) => {
+    if (status === PENDING) return 'begun';
+    const isOwed = owedAccounts.includes(billerConnection?.billerAccountPublicId ?? '');
+    return status === CANCELED && !isOwed ? 'ended' : 'in use';
+  };
+  const getKind = (connection: ProductConnection, stage: ReturnType<typeof getStage>) => {
+    if (isBill(connection)) return 'bill';
+    if (stage !== 'ended') return 'rent or loan';
+    return connection.categoryType === SPLIT_RENT ? 'rent' : 'loan';
   };
   return connections
     .filter(({ categoryType }) => categoryType !== DISCARDED)
     .map((connection) => {
       const stage = getStage(connection);
-      const rank = ORDER.indexOf(`${isBill(connection) ? 'bill' : 'rent or loan'} ${stage}`);
+      const rank = ORDER.findIndex((each) => each === `${getKind(connection, stage)} ${stage}`);
       return { connection, stage, rank };
     })
     .sort((a, b) => a.rank - b.rank);
@@ -77,15 +98,30 @@ const getBillCategory = (products: Product[]): Category =>
     ({ connection }) => isBill(connection) && isKnownCategoryType(connection.categoryType),
   )?.connection.categoryType ?? UTILITIES;
 
+/** Whether the customer uses the product or still owes something for it. */
+export const isInUse = (category: Category, account: AccountProducts) =>
+  listProducts(account).some(
+    ({ connection, stage }) => stage === 'in use' && isOf(category)(connection),
+  );
+
+/** A rent that has ended keeps its home, which offers to reapply. */
+export const hasHome = (category: Category, account: AccountProducts) =>
+  isInUse(category, account) ||
+  (category === SPLIT_RENT &&
+    account.connections.some((each) => isOf(category)(each) && each.status === CANCELED));
+
 /**
- * Where a start button leads: to the bills if they are home, and nowhere if the product has ended
- * and another is home.
+ * Where a start button leads: nowhere if the bills are home, or if the product has ended and another
+ * is home.
  */
 export function decideStarted(started: Category, account: AccountProducts): Category | undefined {
   const products = listProducts(account);
   const [home] = products;
   const own = products.filter(({ connection }) => isOf(started)(connection));
-  if (home && isBill(home.connection) && home.stage === 'in use') return getBillCategory(products);
+  if (hasHome(started, account)) {
+    return isMultiBillCategoryType(started) ? getBillCategory(products) : started;
+  }
+  if (home && isBill(home.connection) && home.stage === 'in use') return undefined;
   if (own[0] && own[0] !== home && own.every(({ stage }) => stage === 'ended')) return undefined;
   return own[0] && isMultiBillCategoryType(started) ? getBillCategory(products) : started;
 }

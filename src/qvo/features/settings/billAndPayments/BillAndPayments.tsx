@@ -2,6 +2,8 @@ import { AnalyticsV2 } from '@varno/analytics';
 import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
 
+import { InHomeOf } from '@qvo/navigation/InHomeOf';
+import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
 import {
   BillsIcon,
@@ -234,4 +236,8 @@ function BillAndPayments() {
   );
 }
 
-export const BillAndPaymentsScreen = () => <BillAndPayments />;
+export const BillAndPaymentsScreen = () => (
+  <InHomeOf products={[ProductConnectionCategoryType.UTILITIES]}>
+    <BillAndPayments />
+  </InHomeOf>
+);

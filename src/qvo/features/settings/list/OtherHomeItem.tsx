@@ -5,21 +5,25 @@ import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
 import { useWaitForRender } from '@qvo/navigation/useWaitForRender';
 import type { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
-import { ProductConnectionStatus } from '@qvo/providers/api/codegen/schemas/productConnectionStatus';
-import { useAccount } from '@qvo/providers/api/hooks/useAccount';
+import { hasHome, isSameProduct } from '@qvo/providers/product/decideProduct';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
+import { useAccountProducts } from '@qvo/providers/product/useAccountProducts';
 import { useStartProduct } from '@qvo/providers/product/useStartProduct';
 import { useSingleFlight } from '@qvo/utils/useSingleFlight';
 
 import { SettingsListItem } from './SettingsListItem';
 
-const { ACTIVE } = ProductConnectionStatus;
+/** Whether the customer has a home in this product, and is in that of another one. */
+export function useHasOtherHome(categoryType: ProductConnectionCategoryType): boolean {
+  const current = useProduct().categoryType;
+  const { account } = useAccountProducts();
+  return !isSameProduct(current, categoryType) && hasHome(categoryType, account);
+}
 
-/** Whoever splits the rent and repays a move-in loan has two homes, and each leads to the other. */
+/** Leads to the home of another product that the customer uses. */
 export function OtherHomeItem({ categoryType }: { categoryType: ProductConnectionCategoryType }) {
   const { t } = useTranslation('bottomNavBarTabs');
-  const isHere = useProduct().categoryType === categoryType;
-  const { SPLIT_RENT: rent, MOVE_IN: loan } = useAccount().productConnections;
+  const isShown = useHasOtherHome(categoryType);
   const startProduct = useStartProduct();
   const waitForRender = useWaitForRender();
   const open = useSingleFlight(async () => {
@@ -28,7 +32,7 @@ export function OtherHomeItem({ categoryType }: { categoryType: ProductConnectio
     router.navigate(Screens.HOME);
   });
 
-  if (isHere || rent?.status !== ACTIVE || loan?.status !== ACTIVE) return null;
+  if (!isShown) return null;
   return (
     <SettingsListItem
       testID={`settings-home-${categoryType}`}

@@ -20,7 +20,6 @@ import { isMembershipInactive } from '../membership/isMembershipInactive';
 import { OtherHomeItem } from './OtherHomeItem';
 import { SettingsHeader } from './SettingsHeader';
 import { SettingsListItem } from './SettingsListItem';
-import { useIsInOtherProduct } from '../useIsInOtherProduct';
 import { useOpenScreen } from '../useOpenScreen';
 
 const { Events } = Analytics;
@@ -28,22 +27,17 @@ const { Events } = Analytics;
 export function RentSection() {
   const { t } = useTranslation('settings');
   const open = useOpenScreen();
-  const { productStatus, productConnections } = useAccount();
+  const rent = useAccount().productConnections.SPLIT_RENT;
   const { serviceIssueCode, isEpisodic } = useBillStatus();
   const { p2pConnectionStatus: landlord } = usePendingP2PStatus();
-  const isInOtherProduct = useIsInOtherProduct();
 
-  const rent = productConnections.SPLIT_RENT;
   if (!rent || rent.status === ProductConnectionStatus.PENDING) return null;
 
   const isRelinking =
     Boolean(landlord?.step) && landlord?.flow === P2PConnectionStatusFlow.RELINK && isEpisodic;
-  const isPropertyLocked = isInOtherProduct || productStatus === ProductConnectionStatus.CANCELED;
+  const isPropertyLocked = rent.status === ProductConnectionStatus.CANCELED;
   const isScheduleLocked =
-    isInOtherProduct ||
-    isMembershipInactive(productStatus) ||
-    serviceIssueCode === 'P2P_DEACTIVATED' ||
-    isRelinking;
+    isMembershipInactive(rent.status) || serviceIssueCode === 'P2P_DEACTIVATED' || isRelinking;
   return (
     <>
       <SettingsHeader displayTitle={t('rent')} testID="header-rent" />

@@ -1,5 +1,7 @@
 import { useTranslation } from 'react-i18next';
 
+import { InHomeOf } from '@qvo/navigation/InHomeOf';
+import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import { LinkButton } from '@qvo/design-system/buttons/LinkButton';
 import { ListItem } from '@qvo/design-system/cards/ListItem';
 import { Stack } from '@qvo/design-system/layout/Stack';
@@ -84,8 +86,7 @@ function MembershipFee({ header, amount, subtext, day }: FeeProps) {
   );
 }
 
-/** The membership's status, fee and credit line, and the way to cancel it. */
-export function MembershipSettingsPage() {
+function MembershipPage() {
   const { t } = useTranslation('membership');
   const {
     billerAccountPublicId,
@@ -191,3 +192,10 @@ export function MembershipSettingsPage() {
     </>
   );
 }
+
+/** The membership's status, fee and credit line, and the way to cancel it. */
+export const MembershipSettingsPage = () => (
+  <InHomeOf products={[ProductConnectionCategoryType.SPLIT_RENT]}>
+    <MembershipPage />
+  </InHomeOf>
+);

@@ -1,5 +1,7 @@
 import { useTranslation } from 'react-i18next';
 
+import { InHomeOf } from '@qvo/navigation/InHomeOf';
+import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import { SessionReplayMaskAll } from '@qvo/analytics/monitoring/SessionReplayMaskAll';
 import { LinkButton } from '@qvo/design-system/buttons/LinkButton';
 import { Surface } from '@qvo/design-system/cards/Surface';
@@ -52,8 +54,7 @@ const payOwedFees = () =>
     },
   });
 
-/** The property whose rent is paid, and the way to change it. */
-export function PropertySettingsPage() {
+function PropertyPage() {
   const { t } = useTranslation('settingsProperty');
   const { productStatus } = useAccount();
   const { productConnection, isLoading: isConnectionLoading } = useProductConnection();
@@ -121,3 +122,10 @@ export function PropertySettingsPage() {
     </>
   );
 }
+
+/** The property whose rent is paid, and the way to change it. */
+export const PropertySettingsPage = () => (
+  <InHomeOf products={[ProductConnectionCategoryType.SPLIT_RENT]}>
+    <PropertyPage />
+  </InHomeOf>
+);

@@ -2,6 +2,8 @@ import { Analytics } from '@varno/analytics';
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 
+import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
+import { InHomeOf } from '@qvo/navigation/InHomeOf';
 import { Button } from '@qvo/design-system/buttons/Button';
 import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
 import { LoadingSpinner } from '@qvo/design-system/buttons/LoadingSpinner';
@@ -176,8 +178,7 @@ function useIsCancelingToReapply(): boolean {
   return usePifReapplyStore((state) => state.isPifCancelling);
 }
 
-/** A renter's estimated rent, autopay, payment plan and recurring schedule. */
-export function RentAndPayment() {
+function RentAndPaymentPage() {
   const { t } = useTranslation('rentAndPayment');
   const push = useLoggedPush();
   const {
@@ -298,3 +299,10 @@ export function RentAndPayment() {
     </>
   );
 }
+
+/** A renter's estimated rent, autopay, payment plan and recurring schedule. */
+export const RentAndPayment = () => (
+  <InHomeOf products={[ProductConnectionCategoryType.SPLIT_RENT]}>
+    <RentAndPaymentPage />
+  </InHomeOf>
+);
