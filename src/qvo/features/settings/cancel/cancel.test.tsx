@@ -3,9 +3,11 @@ import { screen } from '@testing-library/react-native';
 import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 import { OrvaError } from '@qvo/providers/api/errors';
 import { thisMonthsRow } from '@qvo/features/makePayment/testing/payments';
+import { useBillStatusStore } from '@qvo/providers/api/hooks/useBillStatusStore';
 import { navigate, press, renderApp, tap, wait } from '@qvo/testing/renderApp';
 
 import { currentBill } from '../../../../../sandbox/billing';
+import { letTimePass } from '../../../../../sandbox/passingTime';
 import { payRows } from '../../../../../sandbox/people/builders';
 import { chooseCancellationStep } from './chooseCancellationStep';
 
@@ -86,6 +88,34 @@ it('learns of a card that was paid for after it had first asked', async () => {
 });
 
 describe('canceling the membership', () => {
+  it.each([
+    ['autopay will pay it', '4155550100', 'April'],
+    ['it is paid', '2125550102', 'April'],
+    ['the renter pays by hand', '4155550101', 'March'],
+    ['the renter pays in a portal', '2125550129', 'March'],
+    ['the renter is suspended', '2125550100', 'March'],
+    ['the landlord’s new rent is not confirmed', '2125550109', 'March'],
+  ])('names the first rent that Orva leaves out if %s', async (name, phone, month) => {
+    const app = await renderApp({
+      phone,
+      now: '2026-03-17T15:00:00Z',
+      prepare: ({ connections }) => {
+        if (name.includes('suspended')) connections[0]!.status = 'SUSPENDED';
+      },
+    });
+    useBillStatusStore.getState().setCurrentBpDate('2026-05-01');
+    await navigate('/settings/membership');
+    await tap('Cancel account');
+    expect(screen.getByText(`Starting with your ${month} 2026 rent:`)).toBeTruthy();
+
+    await tap('Yes, cancel my membership');
+    letTimePass(app.person, new Date('2026-04-02T15:00:00Z'));
+    const march = Object.values(app.person.bills).find(({ billDueDate }) =>
+      billDueDate.startsWith('2026-03'),
+    );
+    expect(march?.billStatus).toBe(month === 'April' ? 'COMPLETE' : 'NOT_COVERED');
+  });
+
   const loseResponse = async (_: unknown, real: () => Promise<unknown>) =>
     real().then(() => new Error('Lost'));
 

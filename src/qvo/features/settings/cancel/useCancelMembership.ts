@@ -6,13 +6,14 @@ import { LaunchDarklyFeatureFlag, useFeatureFlag } from '@qvo/experimentation';
 import { usePaymentInProgress } from '@qvo/features/payments/usePaymentInProgress';
 import { router } from '@qvo/navigation/router';
 import { Screens, type ScreenPath } from '@qvo/navigation/types';
+import { useGetBill } from '@qvo/providers/api/codegen/bills/bills';
 import { useGetOutstandingBalance } from '@qvo/providers/api/codegen/payments/payments';
 import { ProductConnectionProductType } from '@qvo/providers/api/codegen/schemas/productConnectionProductType';
 import { ProductConnectionStatus } from '@qvo/providers/api/codegen/schemas/productConnectionStatus';
-import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
 import { useMultiBillStatuses } from '@qvo/providers/api/hooks/useMultiBillStatuses';
 import { toRequestedProduct } from '@qvo/providers/api/hooks/usePaymentStatus';
 import { useAnswerNow, useReadNow } from '@qvo/providers/api/hooks/useReadNow';
+import { useUnconfirmedChanges } from '@qvo/providers/api/hooks/useUnconfirmedChanges';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
 import { DateTime, getDateTimeFromISO } from '@qvo/utils/dates';
 import { getNextChargeDate } from '@qvo/utils/payments/getNextChargeDate';
@@ -22,6 +23,7 @@ import { useSingleFlight } from '@qvo/utils/useSingleFlight';
 import { isMembershipInactive } from '../membership/isMembershipInactive';
 import { chooseCancellationStep, type CancellationStep } from './chooseCancellationStep';
 import { getSecondPaymentRoute } from './getSecondPaymentRoute';
+import { outlivesMembership } from './outlivesMembership';
 import { useCancelRequest } from './useCancelRequest';
 import { useSecondPaymentDue } from './useSecondPaymentDue';
 
@@ -53,8 +55,14 @@ export function useCancelMembership({
   const { eligibility, ...paymentInProgress } = usePaymentInProgress();
   const balance = useGetOutstandingBalance({});
   const outstandingBalance = balance.data;
-  const { originalBpDate } = useBillStatus();
-  const payments = useSecondPaymentDue(billerAccountPublicId, product);
+  // Not the month that home shows, which can be a later one.
+  const bill = useGetBill(
+    { billerAccountPublicId },
+    {},
+    { query: { enabled: Boolean(billerAccountPublicId) } },
+  );
+  const changes = useUnconfirmedChanges();
+  const payments = useSecondPaymentDue(billerAccountPublicId, bill, product);
   const isForBills = toRequestedProduct(product ?? categoryType) === MULTI_BILL;
   const { billStatuses } = useMultiBillStatuses({ enabled: isForBills });
   const readNow = useReadNow();
@@ -80,7 +88,15 @@ export function useCancelMembership({
   });
 
   const openRepayment = payments.isReady ? payments.secondPayment : undefined;
-  const billMonth = originalBpDate ? getDateTimeFromISO(originalBpDate) : DateTime.now();
+  const billMonth = bill.data?.billDueDate
+    ? getDateTimeFromISO(bill.data.billDueDate)
+    : DateTime.now();
+  const isBillCovered = outlivesMembership(bill.data, {
+    hasAutopay:
+      !isForBills &&
+      productStatus === ProductConnectionStatus.ACTIVE &&
+      !(changes.isReady && changes.unconfirmedRentAmount),
+  });
   const secondPaymentDate = getNextChargeDate(openRepayment);
   const secondDueDate = getDateTimeFromISO(openRepayment?.dueDate);
   const deadlineMonth = secondDueDate.isValid ? secondDueDate.plus({ months: 1 }) : billMonth;
@@ -119,7 +135,10 @@ export function useCancelMembership({
     isInactive: isMembershipInactive(productStatus),
     outstandingBalance,
     nextBPDate: getSettlementDay(billMonth).toFormat('MMMM d'),
-    startingMonthAndYearString: billMonth.plus({ months: 1 }).toFormat('MMMM yyyy'),
+    /** The first month that Orva no longer pays. */
+    startingMonthAndYearString: billMonth
+      .plus({ months: isBillCovered ? 1 : 0 })
+      .toFormat('MMMM yyyy'),
     secondPaymentDeadline: getSettlementDay(deadlineMonth).toFormat('MMMM d'),
     /** Empty once that day has passed. */
     scheduledSecondPaymentDate: secondPaymentDate

@@ -1,9 +1,14 @@
-import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
+import type { BillStatusData, PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 import { ProductConnectionProductType } from '@qvo/providers/api/codegen/schemas/productConnectionProductType';
-import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
 import { useMultiBillStatuses } from '@qvo/providers/api/hooks/useMultiBillStatuses';
 import { toRequestedProduct, usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
-import { getUnanswered, getUnread, notReady, type Answer } from '@qvo/providers/api/reads';
+import {
+  getUnanswered,
+  getUnread,
+  notReady,
+  type Answer,
+  type Read,
+} from '@qvo/providers/api/reads';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
 import { findSecondPaymentDue } from '@qvo/utils/payments/findSecondPaymentDue';
 import { isBillSubmitted, isRentSubmitted } from '@qvo/utils/payments/isSubmitted';
@@ -17,12 +22,12 @@ const { MULTI_BILL } = ProductConnectionProductType;
  */
 export function useSecondPaymentDue(
   billerAccountPublicId: string | undefined,
+  rent: Read<BillStatusData>,
   product?: typeof MULTI_BILL,
 ): Answer<{ secondPayment?: PaymentStatusFull }> {
   const { categoryType } = useProduct();
   const isForBills = toRequestedProduct(product ?? categoryType) === MULTI_BILL;
   const bills = useMultiBillStatuses({ enabled: isForBills });
-  const rent = useBillStatus(!isForBills);
   // Earlier months are in the schedule of household bills, and in the history of the rent.
   const read = usePaymentStatus(
     { billerAccountPublicId },
