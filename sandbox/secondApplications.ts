@@ -42,14 +42,14 @@ export function markSecondApplication(person: Person): void {
   }
 }
 
-/** Accepting the rent offer for a property ends the connection to the one before. */
+/** Accepting the rent offer for a property ends the connection to the one before, if there is one. */
 export function moveToProperty(
   person: Person,
   connection: ProductConnection,
   offer: Offer,
   now: Date,
-) {
-  if (connection.categoryType !== 'SPLIT_RENT') return;
+): ProductConnection | undefined {
+  if (connection.categoryType !== 'SPLIT_RENT') return undefined;
   const old = person.connections.find(
     ({ categoryType, status }) => categoryType === 'SPLIT_RENT' && status === 'ACTIVE',
   );
@@ -58,4 +58,5 @@ export function moveToProperty(
   }
   if (old) cancelConnection(person, old, now);
   person.customer.address = connection.billerConnection?.billerAddress;
+  return old;
 }

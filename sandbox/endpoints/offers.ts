@@ -253,14 +253,16 @@ export const offerHandlers = {
       body.paymentAmount !== undefined && !state.flags.flags['move-in-new-payment-flow'];
     if (paysNow) refuseFailingCard(person);
 
-    moveToProperty(person, connection, offer, now());
+    const formerHome = moveToProperty(person, connection, offer, now());
     offer.offerState = 'ACTIVE';
     connection.offerState = 'ACTIVE';
     connection.status = 'ACTIVE';
-    // A renter who pays in full makes the choice on an earlier screen, which only stores it.
+    // Who signs up to pay in full makes the choice on an earlier screen, which only stores it.
     const stored = person.storedData as StoredOnboardingData;
     const isStoredOff =
-      connection.categoryType === 'SPLIT_RENT' && stored.autopayOptOut?.autopay_enabled === false;
+      connection.categoryType === 'SPLIT_RENT' &&
+      !formerHome &&
+      stored.autopayOptOut?.autopay_enabled === false;
     account.autopay = body.autopayOptOut === true || isStoredOff ? 'DISABLED' : 'ENABLED';
     account.landlord = { step: null };
     if (body.repaymentAutopayEnabled !== undefined) {

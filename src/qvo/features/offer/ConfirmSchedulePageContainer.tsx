@@ -31,7 +31,7 @@ import { ResponseErrorCode } from '@qvo/providers/api/codegen/schemas/responseEr
 import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
 
 import { useAcceptance } from './useAcceptance';
-import { useStoredAutopayChoice } from './useStoredAutopayChoice';
+import { useAutopayToAccept } from './useAutopayToAccept';
 import { useTechIssueScreen } from './useTechIssueScreen';
 import { getAgreementsToAccept } from './confirm/agreementsToAccept';
 import type { ConfirmSchedulePageProps } from './confirm/ConfirmScheduleForm';
@@ -117,7 +117,7 @@ export function ConfirmSchedulePageContainer({
     { query: { enabled: Boolean(offerId) && !givenOffer, refetchOnMount: 'always' } },
   );
   const repaymentDay = (givenOffer ?? loadedOffer.data)?.repaymentDay;
-  const autopay = useStoredAutopayChoice({ enabled: Boolean(offerId) });
+  const autopay = useAutopayToAccept({ enabled: Boolean(offerId) });
   const agreements = useGetAgreementsContent({
     params: { filter: getAgreementsToAccept(account.accountData, categoryType) },
     isPreview: true,

@@ -18,6 +18,7 @@ import { useUserOnboardingFlow } from '@qvo/providers/api/hooks/useUserOnboardin
 import { getUnread } from '@qvo/providers/api/reads';
 
 import { useAcceptance } from './useAcceptance';
+import { useAutopayToAccept } from './useAutopayToAccept';
 import { useTechIssueScreen } from './useTechIssueScreen';
 import { PiFConfirmSchedulePage } from './payInFull/PiFConfirmSchedulePage';
 
@@ -35,7 +36,7 @@ export function PiFConfirmSchedulePageContainer({
   const { t } = useTranslation('confirmSchedule');
   const { logEvent } = useAnalytics();
   const { openErrorModal } = useCommonModal();
-  const { userOnboardingFlow: flow, isOnboarding } = useUserOnboardingFlow();
+  const { userOnboardingFlow: flow, isOnboarding, isRelink } = useUserOnboardingFlow();
   const { completeOnboarding } = useOnboardingNavigation();
   const { ONBOARDING_READY_TO_GO } = useOnboardingScreens();
   const techIssueScreen = useTechIssueScreen();
@@ -49,11 +50,12 @@ export function PiFConfirmSchedulePageContainer({
     previewType: GetAgreementsGroup.ACCEPT_OFFER,
   });
 
+  const autopay = useAutopayToAccept({ enabled: isRelink });
   const { accept, isBusy } = useAcceptance({
     agreements: agreements.resolvedAgreements,
-    terms: [schedule, ...agreements.reads],
-    // The server reads the autopay choice from the stored onboarding data.
-    autopayOptOut: false,
+    terms: [schedule, ...autopay.reads, ...agreements.reads],
+    // At sign-up the server reads the choice from the stored onboarding data.
+    autopayOptOut: isRelink && !autopay.autopayEnabled,
     onAccepted: async () => {
       void logEvent(Analytics.Events.ACCEPT_OFFER_SUCCESS, { flow });
       if (onAcceptOfferSuccess) {

@@ -100,6 +100,35 @@ describe('accepting the offer', () => {
     expect(app.getPath()).toBe(path);
   });
 
+  it.each([
+    [DIRECT_RENTER, 'ENABLED', 'ENABLED', false],
+    [DIRECT_RENTER, 'DISABLED', 'DISABLED', false],
+    [DIRECT_RENTER, 'ENABLED', 'ENABLED', true],
+    [DIRECT_RENTER, 'DISABLED', 'DISABLED', true],
+    // In a portal there is no autopay, so the choice of the sign-up counts.
+    [PORTAL_RENTER, 'ENABLED', 'DISABLED', false],
+  ] as const)(
+    'leaves %s, whose autopay is %s, with one that is %s (pays in full: %s)',
+    async (phone, before, after, isPayInFull) => {
+      const app = await renderApp({
+        phone,
+        prepare: (person) => {
+          Object.values(person.billerAccounts)[0]!.autopay = before;
+          person.storedData = { autopayOptOut: { autopay_enabled: before === 'DISABLED' } };
+          withNewProperty('DIRECT_INTEGRATION', isPayInFull)(person);
+        },
+        url: Screens.RELINK_CONFIRM_SCHEDULE,
+      });
+      if (isPayInFull) {
+        await press('pif-confirm-schedule-accept-checkbox');
+        await press('pif-confirm-schedule-submit');
+      } else await acceptOffer();
+
+      expect(statusesOf(app.person)).toEqual(['CANCELED', 'ACTIVE']);
+      expect(Object.values(app.person.billerAccounts)[1]?.autopay).toBe(after);
+    },
+  );
+
   it.each<BillerType>(['ORVA_VOZEZARE', 'DIRECT_INTEGRATION'])(
     'keeps the payment days of a %s property when a refetch finds it active',
     async (type) => {

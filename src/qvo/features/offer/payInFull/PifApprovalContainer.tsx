@@ -23,7 +23,7 @@ import { formatDollarAmount } from '@qvo/utils/money';
 import { getLineAmount } from '../approved/approvedFigures';
 import { RentAutopayDangerModal } from '../autopay/RentAutopayDangerModal';
 import { RentAutopayModalSource } from '../autopay/useAutopayToggle';
-import { useStoredAutopayChoice } from '../useStoredAutopayChoice';
+import { useAutopayToAccept } from '../useAutopayToAccept';
 import { PifApprovalPage } from './PifApprovalPage';
 import { usePifAutopayChoice } from './usePifAutopayChoice';
 
@@ -49,7 +49,7 @@ export function PifApprovalContainer() {
     { query: { enabled: Boolean(offerId) } },
   );
   const { currentAccountOnboardingData, mergeOnboardingData } = useAccountOnboardingData();
-  const storedChoice = useStoredAutopayChoice({ enabled: true });
+  const storedChoice = useAutopayToAccept({ enabled: true });
   const [isAutopayOn, setIsAutopayOn] = usePifAutopayChoice(
     currentAccountOnboardingData?.storedData?.autopayOptOut?.autopay_enabled,
   );
