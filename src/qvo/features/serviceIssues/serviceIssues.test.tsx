@@ -6,6 +6,7 @@ import type { MultiBillStatus, PaymentStatusFull } from '@qvo/providers/api/code
 import { leaveForFourMinutes, navigate, press, renderApp, tap, wait } from '@qvo/testing/renderApp';
 import { matchTemplate } from '@qvo/utils/templates/matchTemplate';
 
+import { markPaid } from '../../../../sandbox/billing';
 import { recordCharge } from '../../../../sandbox/charges';
 import {
   ccoaServiceIssueTemplates,
@@ -80,6 +81,25 @@ describe('the tile of the rent', () => {
     });
     await navigate('/');
     expect(screen.getByText(/Debit 0341/)).toBeOnTheScreen();
+  });
+
+  test.each([
+    ['stored funds were short', '2135550106', /\$757\.50 using your payment method due to/],
+    ['a loan is overdue', '2135550115', /\$530\.40 using your payment method\.$/],
+  ])('leaves no gap where no card is known: %s', async (_, phone, text) => {
+    await renderApp({
+      phone,
+      answers: { 'GET /wallet/cards': new Error('offline') },
+      prepare: ({ payments, cards }, now) => {
+        for (const { transactions } of payments) {
+          transactions.forEach((transaction) => (transaction.paymentMethodType = 'FUNDS'));
+        }
+        const partlyPaid = payments.find(({ status }) => status === 'PARTIAL_PAID');
+        if (partlyPaid) markPaid(partlyPaid, cards[0], now.toISOString());
+      },
+    });
+    await navigate('/');
+    expect(screen.getByText(text)).toBeOnTheScreen();
   });
 
   test.each([

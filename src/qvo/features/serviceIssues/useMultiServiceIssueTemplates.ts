@@ -68,7 +68,9 @@ export function useMultiServiceIssueTemplates() {
         outstandingBalance: outstandingBalance?.outstandingBreakdownList?.find(isOfBill),
       },
       account: accountData,
-      defaultPaymentMethod: `${capitalizeFirstLetter(defaultCard?.cardType ?? '')} ${defaultCard?.cardMask ?? ''}`,
+      defaultPaymentMethod: defaultCard
+        ? `${capitalizeFirstLetter(defaultCard.cardType ?? '')} ${defaultCard.cardMask ?? ''}`
+        : 'your payment method',
       analytics,
       openChatbot: () => void openChatbot(),
     });

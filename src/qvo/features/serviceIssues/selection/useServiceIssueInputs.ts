@@ -129,8 +129,9 @@ export function useServiceIssueInputs() {
     repaymentAmount: formatDollarAmount(repayment?.totalAmountCents),
     downPaymentMethod: failedAttempt?.method ?? payments.downPaymentMethod,
     repaymentMethod: describeFailedAttempt(repayment, t)?.method ?? payments.repaymentMethod,
-    defaultPaymentMethod: defaultCard?.cardMask,
-    defaultPaymentMethodType: defaultCard?.cardType,
+    // The texts of a loan write the type and the number in a row.
+    defaultPaymentMethod: defaultCard?.cardMask ?? (isRent ? undefined : 'payment method'),
+    defaultPaymentMethodType: defaultCard?.cardType ?? 'your',
     bpEndDate,
     time: DEADLINE_TIME,
     hours: integrationType === BillStatusIntegrationType.EARLY_PAY_DDA ? '6' : '12',

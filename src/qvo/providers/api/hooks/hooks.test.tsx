@@ -347,7 +347,7 @@ describe('the payments', () => {
       downPayment: rows[1],
       repayment: rows[3],
       paymentNumber: 3,
-      downPaymentMethod: ' ',
+      downPaymentMethod: 'your payment method',
       repaymentMethod: 'DEBIT_CARD 4242',
       totalAmount: 90000,
       amountPaid: 60000,

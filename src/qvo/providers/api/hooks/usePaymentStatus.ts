@@ -117,7 +117,9 @@ function sum(
   return payments.reduce((total, payment) => total + (getAmount(payment) ?? 0), 0);
 }
 
+/** Read within a sentence. */
 function getMethodLabel(payment: PaymentStatusFull | undefined): string {
-  const { paymentMethodType = '', paymentMethodId = '' } = payment?.paymentMethod ?? {};
+  const { paymentMethodType = '', paymentMethodId } = payment?.paymentMethod ?? {};
+  if (!paymentMethodId) return 'your payment method';
   return `${capitalizeFirstLetter(paymentMethodType)} ${paymentMethodId}`;
 }
