@@ -92,12 +92,11 @@ it('confirms a typed rent at the price of the card that was changed meanwhile', 
 });
 
 it.each([
-  ['ENABLED', /couldn’t confirm your payment of \$1,313\.00/],
-  // The rent is corrected, but nothing is charged.
-  ['DISABLED', 'Oops, we hit a snag.'],
+  ['ENABLED', 'Confirm and pay $1,313.00', /couldn’t confirm your payment of \$1,313\.00/],
+  ['DISABLED', 'Confirm $2,300.00 rent', 'Oops, we hit a snag.'],
 ] as const)(
-  'tells what is unknown after a lost rent correction with autopay %s',
-  async (autopay, message) => {
+  'names a payment only if the rent correction makes one, with autopay %s',
+  async (autopay, button, message) => {
     const app = await open(RENT_TOO_HIGH, '/service-issues/guided/confirm-rent', {
       prepare: ({ billerAccounts }) =>
         Object.values(billerAccounts).forEach((account) => (account.autopay = autopay)),
@@ -106,7 +105,7 @@ it.each([
       if (name.endsWith('/overwrite')) await send();
       throw new TypeError('Network request failed');
     });
-    await press('guided-confirm-rent-cta');
+    await tap(button);
     expect(screen.getByText(message)).toBeOnTheScreen();
   },
 );

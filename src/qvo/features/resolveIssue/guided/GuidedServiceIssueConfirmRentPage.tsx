@@ -50,6 +50,9 @@ export function GuidedServiceIssueConfirmRentPage() {
 
   // With autopay on, confirming charges the first payment, so its amount has to be on the button.
   const isAmountUnknown = !rentAmount || (firstPayment === undefined && !payments.payments);
+  const label = bill.isEpisodic
+    ? t('confirmRent:confirmButton', { amount: formatDollarAmount(rentAmount) })
+    : t('confirmRentCta', { amount: isAmountUnknown ? '' : formatDollarAmount(firstPayment) });
 
   const confirm = () =>
     void overwrite.handleConfirmBillOverwrite({
@@ -86,9 +89,7 @@ export function GuidedServiceIssueConfirmRentPage() {
         <Stack space={stacks.spacing_75}>
           <FeeDisclaimers rows={rows} />
           <Button
-            label={t('confirmRentCta', {
-              amount: isAmountUnknown ? '' : formatDollarAmount(firstPayment),
-            })}
+            label={label}
             loading={
               overwrite.isLoading ||
               (isAmountUnknown && payments.isFetching) ||
