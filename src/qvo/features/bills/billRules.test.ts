@@ -215,18 +215,11 @@ describe('a bill that is paid in its portal', () => {
     ],
     ['expired card', { serviceIssueCode: 'VC_AUTO_REFUNDED' }, [first(), refund], []],
     [
-      'with February and a removed bill still owed',
+      'with February still owed',
       {},
-      [
-        second({ billPayMonth: '2026-02-28', dueDate: '2026-03-15' }),
-        first(),
-        second(),
-        first({ ...PAID, billerAccountPublicId: 'water' }),
-        second({ billerAccountPublicId: 'water', dueDate: '2026-03-20' }),
-      ],
+      [second({ billPayMonth: '2026-02-28', dueDate: '2026-03-15' }), first(), second()],
       [
         'CALENDAR Sun, Mar 15th February bill',
-        'CALENDAR Fri, Mar 20th Clearwater bill',
         'HOURGLASS Charged after submitting bill',
         'LOCK Wed, Apr 15th',
       ],
@@ -236,7 +229,6 @@ describe('a bill that is paid in its portal', () => {
       bill(fields),
       rows,
       i18n.getFixedT(null, 'multiBill'),
-      () => 'Clearwater',
     );
     const lines = paymentItems.map((item) =>
       [item.iconStatus, item.label, item.subtitle].join(' ').trim(),

@@ -96,6 +96,18 @@ describe('"Pay now" of a portal bill', () => {
     expect(screen.queryByText('Bluebonnet Electric bill')).toBeNull();
   });
 
+  test('also starts another bill that is paid by hand', async () => {
+    const app = await openBills(UNPAID_CARD_BEHIND_PAID_BILL, {
+      prepare: (person) => (person.billerAccounts.ba_electric!.autopay = 'DISABLED'),
+    });
+    jest.setSystemTime(new Date('2026-04-02T15:00:00Z'));
+    await leaveForFourMinutes();
+    payNow(/Bluebonnet Electric bill$/);
+    await wait();
+    expect(app.getPath()).toBe(Screens.BILLS_REVIEW_PAYMENTS);
+    expect(app.getParams()).toMatchObject({ billerAccountPublicId: 'ba_electric' });
+  });
+
   test('announces no further payment once the first one is refunded', async () => {
     await openBills(BANK_ACCOUNT);
     payNow(/^Pay now, \$80/);

@@ -4,14 +4,14 @@ import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
 import { OADDAAllPaidIcon } from '@qvo/assets/icons';
 import { useCCOAServiceIssueTemplate } from '@qvo/features/serviceIssues/useCCOAServiceIssueTemplate';
 import { router } from '@qvo/navigation/router';
-import type { MultiBillStatus } from '@qvo/providers/api/codegen/models';
+import type { MultiBillStatus, PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 import { MultiBillStatusBillStatusGeneral } from '@qvo/providers/api/codegen/schemas/multiBillStatusBillStatusGeneral';
 import { openLink } from '@qvo/services/linkOpener/linkOpener';
 import { isRefunded } from '@qvo/utils/payments/isRefunded';
 import { getMultiBillSupportSite } from '@qvo/config/getMultiBillSupportSite';
 
 import { getBillerShowsPayButton } from '../getBillerShowsPayButton';
-import { getPortalPaymentRoute } from '../hub/payNowRoute';
+import { getMakePaymentRoute } from '../hub/payNowRoute';
 import { ProviderPayButton } from '../ProviderPayButton';
 import { useCCOAEarlyPayDDA } from '../useCCOAEarlyPayDDA';
 import { isComplete } from './cardState';
@@ -30,7 +30,7 @@ export function CCOAContainer({ oaBill }: { oaBill: MultiBillStatus }) {
   const payments = useCCOAPaymentsTemplate(oaBill);
   const issue = useCCOAServiceIssueTemplate(oaBill);
 
-  const { billerName } = oaBill;
+  const { billerAccountPublicId, billerName, actualBalance } = oaBill;
   const { downPayment, repayment } = card.context ?? {};
   const hasPaymentFailure = issue.context.paymentFailures.length > 0;
   const showsNudge =
@@ -45,6 +45,14 @@ export function CCOAContainer({ oaBill }: { oaBill: MultiBillStatus }) {
     void logEvent(PayInProviderSiteAnalyticsEvent({ biller_name: billerName }));
     void openLink(url);
   };
+
+  const handlePayNow = ({ id, totalAmountCents }: PaymentStatusFull) =>
+    router.navigate(
+      getMakePaymentRoute(billerAccountPublicId, id, {
+        bill: actualBalance,
+        payment: totalAmountCents,
+      }),
+    );
 
   const nudge =
     repayment && !isComplete(repayment) ? (
@@ -67,7 +75,7 @@ export function CCOAContainer({ oaBill }: { oaBill: MultiBillStatus }) {
           <ProviderPayButton billerName={billerName} onPress={() => openPaySite(paySite)} />
         ) : null
       }
-      onPayNow={(payment) => router.navigate(getPortalPaymentRoute(oaBill, payment))}
+      onPayNow={handlePayNow}
     />
   );
 }

@@ -5,6 +5,7 @@ import { Stack } from '@qvo/design-system/layout/Stack';
 import { Divider } from '@qvo/design-system/page/Divider';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
+import { router } from '@qvo/navigation/router';
 import type { MultiBillStatus, PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 
 import { CCOAPaymentLineItem } from './CCOAPaymentLineItem';
@@ -48,7 +49,9 @@ export function CCOAPaymentsSection({
             {...item}
             billerAccountPublicId={oaBill.billerAccountPublicId}
             billTransactionId={oaBill.billTransactionId}
-            onPayNowPress={() => onPayNow(item.payment)}
+            onPayNowPress={() =>
+              item.payRoute ? router.navigate(item.payRoute) : onPayNow(item.payment)
+            }
           />
         ))}
         {isEstimated && feePercent !== undefined && (

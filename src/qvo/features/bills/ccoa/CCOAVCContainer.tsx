@@ -9,7 +9,7 @@ import type { MultiBillStatus, PaymentStatusFull } from '@qvo/providers/api/code
 import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/paymentStatusFullCategory';
 import { isZeroDownSchedule } from '@qvo/utils/payments/isZeroDownSchedule';
 
-import { getPortalPaymentRoute } from '../hub/payNowRoute';
+import { getMakePaymentRoute } from '../hub/payNowRoute';
 import { useCCOAVirtualCardTemplate } from '../useCCOAVirtualCardTemplate';
 import { isBillComplete, isBillOpen, isComplete, isFunded } from './cardState';
 import { ESTIMATE_STATUS, getBillerHeaderStatus } from './ccoaBillerHeaderTemplates';
@@ -28,7 +28,7 @@ export function CCOAVCContainer({ oaBill }: { oaBill: MultiBillStatus }) {
   const payments = useCCOAPaymentsTemplate(oaBill);
   const issue = useCCOAServiceIssueTemplate(oaBill);
 
-  const { billerAccountPublicId, estimatedBalance } = oaBill;
+  const { billerAccountPublicId, actualBalance, estimatedBalance } = oaBill;
   const { downPayment, repayment } = card.context ?? {};
   const [failure] = issue.context.paymentFailures;
   const showsNudge = isFunded(oaBill, downPayment) && isBillComplete(oaBill);
@@ -50,9 +50,10 @@ export function CCOAVCContainer({ oaBill }: { oaBill: MultiBillStatus }) {
       pathname: Screens.CC_OA_REVIEW_PAYMENTS,
       params: { billerAccountPublicId, rentAmount: estimatedBalance?.toString() },
     });
-  const handlePayNow = (payment: PaymentStatusFull) => {
-    if (payment.category === DOWN_PAYMENT) return reviewPayments();
-    router.navigate(getPortalPaymentRoute(oaBill, payment));
+  const handlePayNow = ({ id, category, totalAmountCents }: PaymentStatusFull) => {
+    if (category === DOWN_PAYMENT) return reviewPayments();
+    const amounts = { bill: actualBalance, payment: totalAmountCents };
+    router.navigate(getMakePaymentRoute(billerAccountPublicId, id, amounts));
   };
 
   const nudge =

@@ -14,15 +14,14 @@ import {
   formatToWeekdayMonthDay,
   getDateTimeFromISO,
   getFullMonthName,
-  isSameMonth,
 } from '@qvo/utils/dates';
 import {
   getIsFirstPayment,
   isLatestTransactionFailed,
-  isRepaymentWithPaidDp,
+  isPayNowAvailable,
   PAYMENT_FAILURES,
 } from '@qvo/utils/payments';
-import { paymentsOfBill } from '@qvo/utils/payments/paymentsOfBill';
+import { findEarlierPayments } from '@qvo/utils/payments/findEarlierPayments';
 import {
   matchTemplate,
   type Template,
@@ -30,6 +29,8 @@ import {
 } from '@qvo/utils/templates/matchTemplate';
 import { isSettlementRejected } from '@qvo/features/serviceIssues/SETTLEMENT_REJECTED_CODES';
 
+import type { MultiBillPayment } from '../hub/hubPayments';
+import { getPayNowRoute } from '../hub/payNowRoute';
 import { isComplete, isFunded } from './cardState';
 
 const { DOWN_PAYMENT, REFUND, REPAYMENT } = PaymentStatusFullCategory;
@@ -43,6 +44,8 @@ export type CCOAPaymentIconStatus =
 
 export interface CCOAPaymentItem {
   payment: PaymentStatusFull;
+  /** Where "Pay now" leads for another bill. */
+  payRoute?: ReturnType<typeof getPayNowRoute>;
   iconStatus: CCOAPaymentIconStatus;
   label: string;
   subtitle?: string;
@@ -80,7 +83,7 @@ const canPayNow = ({ availableActions }: PaymentStatusFull) =>
 const getPaymentSortDate = (payment: PaymentStatusFull) =>
   payment.dueDate || payment.completionDate || payment.nextChargeDate || '';
 
-const bySortDate = (a: PaymentStatusFull, b: PaymentStatusFull) =>
+export const bySortDate = (a: PaymentStatusFull, b: PaymentStatusFull) =>
   getPaymentSortDate(a).localeCompare(getPaymentSortDate(b));
 
 const getPaymentCompletionDate = (payment: PaymentStatusFull) =>
@@ -127,17 +130,8 @@ function getPaymentSubtitle(iconStatus: CCOAPaymentIconStatus, bill: MultiBillSt
   return t('ccOaPayments.paymentFailedSubtitle');
 }
 
-/**
- * The payments section of a portal bill. It also lists the second payments that are still owed for
- * earlier months and for other bills, such as a removed one: the tab has no other place for them.
- */
-export function describePayments(
-  oaBill: MultiBillStatus,
-  all: PaymentStatusFull[],
-  t: Text,
-  getBillerName?: (payment: PaymentStatusFull) => string | undefined,
-) {
-  const ofBill = paymentsOfBill(all, oaBill.billerAccountPublicId);
+/** The payments section of a portal bill, from that bill's own payments. */
+export function describePayments(oaBill: MultiBillStatus, ofBill: PaymentStatusFull[], t: Text) {
   const payments = ofBill
     .filter(
       ({ category }) =>
@@ -164,39 +158,58 @@ export function describePayments(
   const hidesRepayments =
     oaBill.billStatusGeneral === MultiBillStatusBillStatusGeneral.AVAILABLE &&
     payments.some(({ category }) => category === REFUND);
-  const isOwed = (payment: PaymentStatusFull) =>
-    !isComplete(payment) &&
-    isRepaymentWithPaidDp(payment, all) &&
-    !(ofBill.includes(payment) && isSameMonth(payment.billPayMonth, oaBill.billDueDate));
+  const earlier = findEarlierPayments(payments, oaBill.billDueDate);
   const shown = payments.filter(
     (payment) =>
-      isOwed(payment) || (template && !(hidesRepayments && payment.category === REPAYMENT)),
+      earlier.includes(payment) ||
+      (template && !(hidesRepayments && payment.category === REPAYMENT)),
   );
-  const ofOtherBills = all.filter((payment) => !ofBill.includes(payment) && isOwed(payment));
-  const getOwner = (payment: PaymentStatusFull) =>
-    ofOtherBills.includes(payment)
-      ? t('billerDetails:activity.billerBill', { billerName: getBillerName?.(payment) })
-      : t('ccOaReviewPayments:inputLabel', { month: getFullMonthName(payment.billPayMonth ?? '') });
 
-  const paymentItems = [...shown, ...ofOtherBills].sort(bySortDate).map((payment) => {
-    const isOther = ofOtherBills.includes(payment);
+  const paymentItems = shown.map((payment): CCOAPaymentItem => {
+    const isEarlier = earlier.includes(payment);
     const iconStatus = getCCOAPaymentIconStatus(
       payment,
-      isOwed(payment) || isFunded(oaBill, downPayments.find(isComplete) ?? downPayments[0]),
-      isOther ? undefined : oaBill.serviceIssueCode,
+      isEarlier || isFunded(oaBill, downPayments.find(isComplete) ?? downPayments[0]),
+      oaBill.serviceIssueCode,
     );
     return {
       payment,
       iconStatus,
-      // The details belong to a bill that the tab shows.
-      isPayable: isPayable && !isOther,
+      isPayable,
       label: getPaymentLabel(payment, isPayable, oaBill, t),
-      subtitle: isOwed(payment) ? getOwner(payment) : getPaymentSubtitle(iconStatus, oaBill, t),
+      subtitle: isEarlier
+        ? t('ccOaReviewPayments:inputLabel', {
+            month: getFullMonthName(payment.billPayMonth ?? ''),
+          })
+        : getPaymentSubtitle(iconStatus, oaBill, t),
       subdued: iconStatus === 'LOCK',
       footnoteMarker: !isPayable && feePercent && payment.category !== REFUND ? '*' : undefined,
       hasPayNow: canPayNow(payment),
       isRefundAvailable: payment.availableActions?.includes(CAN_REFUND) ?? false,
-    } satisfies CCOAPaymentItem;
+    };
   });
   return { template, payments, paymentItems, feePercent };
 }
+
+/**
+ * What falls due for the other bills, for which the tab has no place next to a portal bill. The
+ * first payment of another portal bill is left out: its card or bank account is not shown either.
+ */
+export const describeOtherPayments = (payments: MultiBillPayment[], t: Text): CCOAPaymentItem[] =>
+  payments
+    .filter(
+      ({ status, isDpPaid, connectedBill }) =>
+        status !== PaymentStatusFullStatus.COMPLETE &&
+        (isDpPaid || (connectedBill && !connectedBill.orvaVozezarePayType)),
+    )
+    .map((payment) => ({
+      payment,
+      payRoute: getPayNowRoute(payment),
+      iconStatus: getCCOAPaymentIconStatus(payment, true),
+      isPayable: false,
+      label: toWeekdayDate(payment.dueDate),
+      subtitle: t('billerDetails:activity.billerBill', { billerName: payment.billerName }),
+      subdued: false,
+      hasPayNow: isPayNowAvailable(payment, payment.connectedBill),
+      isRefundAvailable: false,
+    }));

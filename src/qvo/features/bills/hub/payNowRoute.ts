@@ -1,6 +1,6 @@
 import { BillsHomePaymentObject } from '@qvo/analytics/eventValues';
 import { Screens } from '@qvo/navigation/types';
-import type { MultiBillStatus, PaymentStatusFull } from '@qvo/providers/api/codegen/models';
+import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/paymentStatusFullCategory';
 import { PaymentStatusFullInstallmentPlanType } from '@qvo/providers/api/codegen/schemas/paymentStatusFullInstallmentPlanType';
 import { ProductConnectionProductType } from '@qvo/providers/api/codegen/schemas/productConnectionProductType';
@@ -42,18 +42,6 @@ export const getMakePaymentRoute = (
     downpaymentDisplayAmount: amounts.payment?.toString(),
   },
 });
-
-/** The same from the page of a portal bill, which also lists what is owed for other bills. */
-export function getPortalPaymentRoute(
-  { billerAccountPublicId, actualBalance }: MultiBillStatus,
-  payment: PaymentStatusFull,
-) {
-  const owner = payment.billerAccountPublicId ?? billerAccountPublicId;
-  return getMakePaymentRoute(owner, payment.id, {
-    bill: owner === billerAccountPublicId ? actualBalance : undefined,
-    payment: payment.totalAmountCents,
-  });
-}
 
 /** The route for "Pay now" in the hub. The first payment of a split is reviewed first. */
 export function getPayNowRoute(payment: MultiBillPayment) {
