@@ -67,15 +67,6 @@ const payRow = (group: string, error_code: string, fields: RowFields) =>
     cta: () => pay(),
     ...fields,
   });
-/** The bills tab has its own way to pay for bills. */
-const owesBillsRow = (group: string, matches: Row['matches']) =>
-  row(group, {
-    ...padded,
-    analytics: { error_code: Code.CANCELED },
-    applyForScreens: [Screens.HOME],
-    matches,
-  });
-
 const blockedAccountStatusTemplates: Table = {
   PENDING_DISPUTE: row('pendingDispute', {
     ...warning,
@@ -175,13 +166,24 @@ const commonAccountStatusTemplates: Table = {
     Code.CANCELED,
     { matches: (s) => is(Status.CANCELED, s) && !s.isControlCenterEnabled && owesRent(s) },
   ),
-  CANCELED_SPLIT_RENT_WITH_OUTSTANDING_RENT_MULTIBILL_BALANCE: owesBillsRow(
+  CANCELED_SPLIT_RENT_WITH_OUTSTANDING_RENT_MULTIBILL_BALANCE: payRow(
     'membershipCanceledWithOutstandingRentBalanceMultibillEnabled',
-    (s) => is(Status.CANCELED, s) && owesRent(s) && owesBills(s),
+    Code.CANCELED,
+    {
+      ...padded,
+      applyForScreens: [Screens.HOME],
+      matches: (s) => is(Status.CANCELED, s) && owesRent(s) && owesBills(s),
+    },
   ),
-  CANCELED_SPLIT_RENT_WITH_OUTSTANDING_MULTIBILL_BALANCE: owesBillsRow(
+  // The bills tab has its own way to pay for bills.
+  CANCELED_SPLIT_RENT_WITH_OUTSTANDING_MULTIBILL_BALANCE: row(
     'membershipCanceledWithBillsOutstandingBalance',
-    (s) => is(Status.CANCELED, s) && owesNoRent(s) && owesBills(s),
+    {
+      ...padded,
+      analytics: { error_code: Code.CANCELED },
+      applyForScreens: [Screens.HOME],
+      matches: (s) => is(Status.CANCELED, s) && owesNoRent(s) && owesBills(s),
+    },
   ),
   CANCELED_SPLIT_RENT: row('membershipCanceled', {
     ...padded,
