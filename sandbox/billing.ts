@@ -3,6 +3,7 @@ import { formatBrand } from '@qvo/features/paymentMethods/formatBrand';
 import { addDays, atHour, dayInMonth, dayOf, firstOfMonth, isPlainDate } from './calendar';
 import { interestStartsOn, withInterest } from './interest';
 import { chosenMoveInPlan, moveInPlans } from './moveIn';
+import { halfInDollars } from './offers';
 import { billFeeTitle, FEES, paymentRow } from './paymentRow';
 import { householdBillers } from './places';
 import {
@@ -83,7 +84,7 @@ function planHouseholdBill(
   bill: Pick<Bill, 'billDueDate' | 'billTransactionId'>,
   amount: number,
 ): Payment[] {
-  const second = Math.min(offer.creditUtilizationAmount ?? 0, amount);
+  const second = Math.min(offer.creditUtilizationAmount ?? 0, halfInDollars(amount));
   const full = second === 0;
   const part = feePart(account, 'DOWN_PAYMENT', defaultCard(person));
   const fee = {
@@ -129,7 +130,7 @@ export function planPayments(
   if (isBillCategory(account.categoryType))
     return planHouseholdBill(person, account, offer, bill, amount);
   const card = defaultCard(person);
-  const second = Math.min(offer.creditUtilizationAmount ?? 0, amount);
+  const second = Math.min(offer.creditUtilizationAmount ?? 0, halfInDollars(amount));
   const first = paymentRow(account, bill, {
     category: 'DOWN_PAYMENT',
     amount: amount - second,

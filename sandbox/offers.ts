@@ -12,11 +12,13 @@ export const newOffer = (amount: number): Offer => ({
   repaymentDay: 15,
 });
 
-/** Half of the bill is carried by the credit line, in whole dollars. */
+/** The credit line carries at most half of a bill, in whole dollars. */
+export const halfInDollars = (cents: number): number => Math.floor(cents / 200) * 100;
+
 export const approve = (offer: Offer): void => {
   offer.offerState = 'APPROVED';
   offer.currentEvaluationStep = undefined;
-  const line = offer.isPifOffer ? 0 : Math.floor(offer.estimatedBillAmountCent / 200) * 100;
+  const line = offer.isPifOffer ? 0 : halfInDollars(offer.estimatedBillAmountCent);
   offer.creditLimitAmount = line;
   offer.creditUtilizationAmount = line;
   if (line === 0) offer.selectedInstallmentOption = 'FULL';
