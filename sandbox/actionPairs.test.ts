@@ -229,3 +229,22 @@ test('a renter who has moved keeps the old home’s history, and can pay what is
   const [left] = await read('overrideBpMonth=2026-03-31');
   expect(left).toMatchObject({ category: 'REPAYMENT', status: 'SCHEDULED' });
 });
+
+test('the rent of a month that was paid before another move is not sent again', async () => {
+  const customer = await meet('+14155550100');
+  const { client, person } = customer;
+  await actions['pay first'](customer);
+  for (const offerId of ['offer_april', 'offer_may']) {
+    const home = maple(person);
+    const offer = {
+      ...person.offers[customer.offerId!]!,
+      offerId,
+      offerState: 'APPROVED',
+    } as const;
+    attachOffer(person, home, offer);
+    expect((await client.post(`/offer/${offerId}/accept`)).ok).toBe(true);
+    const id = home.billerConnection!.billerAccountPublicId;
+    expect((await client.post(`/payment/${id}/pay-now`, { rentAmount: 200_000 })).ok).toBe(true);
+  }
+  expect(listRentMonths(customer).sort().slice(-3)).toEqual(['2026-03', '2026-04', '2026-05']);
+});

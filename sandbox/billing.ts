@@ -280,9 +280,11 @@ export function currentMonthOf(person: Person, account: BillerAccount, now: Date
   if (account.startMonth === undefined) {
     if (account.firstDueDate) return firstOfMonth(account.firstDueDate);
     settleDueDay(person, account, dayOf(now));
-    // Who joins after the month's last payments, or with its rent paid, begins with the next one.
+    // Who joins after a month's last payments, or with its rent paid, begins with a later one.
     const isLate = Date.parse(closesOn(dueDateIn(account, month))) < now.getTime();
-    return firstOfMonth(month, isLate || isRentPaid(person, account, month) ? 1 : 0);
+    let start = firstOfMonth(month, isLate ? 1 : 0);
+    while (isRentPaid(person, account, start)) start = firstOfMonth(start, 1);
+    return start;
   }
   if (account.startMonth > month) return account.startMonth;
   const last = person.bills[billKey(account.id, firstOfMonth(month, -1))];
