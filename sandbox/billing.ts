@@ -273,6 +273,9 @@ const isRentPaid = (person: Person, account: BillerAccount, month: string): bool
     return isLent(bill) || (hasLeft && bill.billStatus !== 'NOT_COVERED');
   });
 
+/** Household bills that are due early in a month are listed before it begins. */
+const DAYS_LISTED_AHEAD = 14;
+
 /** The month that the account's bill is at. */
 export function currentMonthOf(person: Person, account: BillerAccount, now: Date): string {
   const month = currentMonth(now);
@@ -289,10 +292,14 @@ export function currentMonthOf(person: Person, account: BillerAccount, now: Date
   if (account.startMonth > month) return account.startMonth;
   const last = person.bills[billKey(account.id, firstOfMonth(month, -1))];
   if (last && isRunning(last, now)) return firstOfMonth(month, -1);
-  // The bills tab has no page for a month that was missed, so the next bill takes its place.
+  // The bills tab shows one month of a bill. The next one takes its place after a missed one, or in
+  // time before it falls due.
   const bill = isBillCategory(account.categoryType) && person.bills[billKey(account.id, month)];
-  const isMissed = bill && bill.billStatus === 'NOT_COVERED' && isClosed(bill, now);
-  return firstOfMonth(month, isMissed ? 1 : 0);
+  if (!bill || isRunning(bill, now)) return month;
+  const next = firstOfMonth(month, 1);
+  const isMissed = bill.billStatus === 'NOT_COVERED' && isClosed(bill, now);
+  const isNextSoon = dueDateIn(account, next) <= addDays(dayOf(now), DAYS_LISTED_AHEAD);
+  return isMissed || isNextSoon ? next : month;
 }
 
 export const currentBill = (person: Person, account: BillerAccount, now: Date): Bill =>

@@ -4,6 +4,7 @@ import {
   currentBill,
   currentMonth,
   currentMonthOf,
+  isLent,
   offerOf,
   openFromBefore,
   openRows,
@@ -61,11 +62,15 @@ function rowsAsked(call: CustomerCall, account: BillerAccount): Payment[] {
       .flatMap((bill) => rowsOf(person, bill));
   }
 
-  const asked = query('overrideBpMonth');
-  if (isPlainDate(asked) && isPastMonth(person, asked, now)) {
-    return rowsOf(person, billOf(person, account, firstOfMonth(asked), now));
-  }
   const bill = currentBill(person, account, now);
+  const asked = query('overrideBpMonth');
+  if (isPlainDate(asked) && firstOfMonth(asked) < firstOfMonth(bill.billDueDate)) {
+    const past = billOf(person, account, firstOfMonth(asked), now);
+    // The page of a paid bill names its day, and other bills may still be at that month.
+    const isNamed =
+      account.id === param('billerAccountPublicId') && past.billDueDate === asked && isLent(past);
+    if (isNamed || isPastMonth(person, asked, now)) return rowsOf(person, past);
+  }
   const current = rowsOf(person, bill);
   // The second payment of a portal bill is locked until the first one is made.
   const isLocked = bill.orvaVozezarePayType && current[0]?.status !== 'COMPLETE';

@@ -365,6 +365,20 @@ describe('a new household bill', () => {
     expect((await user.payments()).map(({ status }) => status)).toEqual(['COMPLETE', 'SCHEDULED']);
   });
 
+  test('that is due on the 1st is listed two weeks before, next to its paid one', async () => {
+    const user = await follow('+17025550105', '2026-03-26T15:00:00Z', 'MULTI_BILL');
+    const estimate = { estimatedBillAmountCent: 8_000, estimatedBillDueDate: '2026-04-01' };
+    await user.post(`/bill/${user.id}/estimate`, estimate);
+    const { offerId } = Object.values(user.state.people[user.userId]!.offers)[0]!;
+    const body = { productType: 'MULTI_BILL', repaymentAutopayEnabled: true };
+    await user.post(`/offer/${offerId}/accept`, body);
+
+    user.at('2026-04-17T15:00:00Z');
+    const dueDates = async (query = '') => (await user.payments(query)).map((row) => row.dueDate);
+    expect(await dueDates()).toEqual(['2026-05-01', '2026-05-16']);
+    expect(await dueDates('overrideBpMonth=2026-04-01')).toEqual(['2026-04-01', '2026-04-16']);
+  });
+
   test('that was not paid in time makes way for the next one', async () => {
     const user = await follow('+17025550105', '2026-03-05T15:00:00Z', 'MULTI_BILL');
     const estimate = { estimatedBillAmountCent: 8_000, estimatedBillDueDate: '2026-03-10' };
