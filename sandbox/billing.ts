@@ -486,25 +486,30 @@ const isRefund = ({ transactionType }: Transaction) => transactionType === 'REFU
 
 export const isRefunded = ({ transactions }: Payment): boolean => transactions.some(isRefund);
 
-/** A payment that was made and refunded, as Activity shows it from then on. */
-export function asRefunded(payment: Payment): Payment {
-  const refunded = payment.transactions
-    .filter(isRefund)
-    .reduce((sum, { amountCents = 0 }) => sum + amountCents, 0);
-  const isWhole = refunded === payment.totalAmountCents;
-  const [base] = payment.lineItems;
-  const row: Payment = {
-    ...payment,
-    totalAmountCents: refunded,
-    lineItems: isWhole || !base ? payment.lineItems : [{ ...base, amountCents: refunded }],
-    displayItems: { ...payment.displayItems },
-  };
-  const charge = payment.transactions.find(
-    (entry) => entry.transactionType === 'CHARGE' && entry.transactionStatus === 'SUCCESS',
-  );
-  markPaid(row, undefined, charge?.dtCreated ?? row.dueDate);
-  row.availableActions = [];
-  return row;
+/** Each time that a payment was made and refunded, as Activity shows it from then on. */
+export function listRefunded(payment: Payment): Payment[] {
+  let charge: Transaction | undefined;
+  const rows: Payment[] = [];
+  for (const entry of payment.transactions) {
+    if (!isRefund(entry)) {
+      if (entry.transactionStatus === 'SUCCESS') charge ??= entry;
+      continue;
+    }
+    const refunded = entry.amountCents ?? 0;
+    const [base] = payment.lineItems;
+    const isWhole = refunded === payment.totalAmountCents;
+    const row: Payment = {
+      ...payment,
+      totalAmountCents: refunded,
+      lineItems: isWhole || !base ? payment.lineItems : [{ ...base, amountCents: refunded }],
+      displayItems: { ...payment.displayItems },
+    };
+    markPaid(row, undefined, charge?.dtCreated ?? row.dueDate);
+    row.availableActions = [];
+    rows.push(row);
+    charge = undefined;
+  }
+  return rows;
 }
 
 const newestFirst = (rows: Payment[]) => rows.sort((a, b) => b.dueDate.localeCompare(a.dueDate));
@@ -536,22 +541,21 @@ export function activity(person: Person, account: BillerAccount, now: Date): Pay
       const id = `settled_${bill.billTransactionId}`;
       return { ...row, id, userPaymentPublicId: id, availableActions: [] };
     });
-  // Where the bill can still be paid, its payment is open again under the same id.
-  const refunded = rows
-    .filter(
-      (row) =>
-        isRefunded(row) && findBill(person, row.billTransactionId)?.billStatus !== 'NOT_COVERED',
-    )
-    .map((row) => {
-      const id = `refunded_${row.id}`;
+  const refunded = rows.flatMap((row) => {
+    const times = listRefunded(row);
+    // Where the bill can still be paid, its payment is open again under the same id.
+    const isOver = findBill(person, row.billTransactionId)?.billStatus === 'NOT_COVERED';
+    return (isOver ? times.slice(0, -1) : times).map((time, index) => {
+      const id = `refunded_${row.id}_${index}`;
       return {
-        ...asRefunded(row),
+        ...time,
         id,
         userPaymentPublicId: id,
         installmentId: undefined,
         transactions: [],
       };
     });
+  });
   return newestFirst([...rows, ...refunded, ...settled]);
 }
 

@@ -1,12 +1,12 @@
 import {
   allPayments,
-  asRefunded,
   defaultCard,
   dueRowsOf,
   feePart,
   findBill,
   isLent,
   isRefunded,
+  listRefunded,
   markPaid,
   startFulfilment,
 } from './billing';
@@ -278,7 +278,7 @@ export function dropBill(person: Person, account: BillerAccount, bill: Bill, now
   refundPayments(person, account, bill, now);
   const rows = dueRowsOf(person, bill);
   const refunded = rows.filter(isRefunded);
-  refunded.forEach((row) => Object.assign(row, asRefunded(row)));
+  refunded.forEach((row) => Object.assign(row, listRefunded(row).at(-1)));
   person.payments = person.payments.filter((row) => !rows.includes(row) || refunded.includes(row));
   bill.billStatus = 'NOT_COVERED';
   bill.serviceIssueCode = 'NO_ISSUE';

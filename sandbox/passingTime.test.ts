@@ -244,6 +244,26 @@ test('a virtual card outlives the month that it was paid for, and is refunded un
   expect(activity).toContainEqual(expect.objectContaining({ category: 'REFUND' }));
 });
 
+test('a card that went back twice leaves two payments and two refunds in the history', async () => {
+  const renter = await follow('+12125550110', '2026-03-10T15:00:00Z');
+  await renter.payFirst();
+  renter.at('2026-03-12T15:00:00Z');
+  await renter.payFirst();
+  for (const time of ['2026-03-14T15:00:00Z', '2026-04-02T15:00:00Z']) {
+    renter.at(time);
+    const paid = (await renter.payments('isActivity=true')).filter(
+      ({ billPayMonth, status, totalAmountCents }) =>
+        billPayMonth === '2026-03-31' && status === 'COMPLETE' && totalAmountCents === 101_000,
+    );
+    expect(paid.map(({ category }) => category).sort()).toEqual([
+      'DOWN_PAYMENT',
+      'DOWN_PAYMENT',
+      'REFUND',
+      'REFUND',
+    ]);
+  }
+});
+
 test('nothing is owed for a month whose first payment was refunded', async () => {
   const renter = await follow('+12125550110', '2026-03-20T15:00:00Z');
   await renter.payFirst();
