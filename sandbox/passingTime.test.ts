@@ -173,6 +173,24 @@ test('a month that home only looked ahead at is not part of the history', async 
   expect([...months].sort().at(-1)).toBe('2026-03-31');
 });
 
+test.each([
+  ['half of a lower rent', '+12125550110', { rentAmount: 100_000 }, 50_500],
+  [
+    'no interest on an early day',
+    '+14155550108',
+    { rentAmount: 200_000, repaymentDate: '2026-05-08' },
+    101_000,
+  ],
+])('a first payment by hand leaves %s to the second', async (_, phone, payment, amount) => {
+  const renter = await follow(phone, '2026-03-02T15:00:00Z');
+  renter.at('2026-04-02T15:00:00Z');
+  expect((await renter.post(`/payment/${renter.id}/pay-now`, payment)).ok).toBe(true);
+  expect((await renter.payments())[1]).toMatchObject({
+    status: 'SCHEDULED',
+    totalAmountCents: amount,
+  });
+});
+
 test('a second payment may move within its own month, also from the review before the first', async () => {
   const renter = await follow('+12125550100', '2026-03-02T15:00:00Z');
   const [, second] = await renter.payments();

@@ -186,8 +186,7 @@ export const chargingHandlers = {
     );
     const repayment = rows.find((row) => row.category === 'REPAYMENT');
     if (!reply.stripe3dsRequired && repayment && isPlainDate(body.repaymentDate)) {
-      repayment.dueDate = body.repaymentDate.slice(0, 10);
-      repayment.nextChargeDate = repayment.dueDate;
+      Object.assign(repayment, movedTo(person, repayment, body.repaymentDate));
     }
     return reply;
   },
