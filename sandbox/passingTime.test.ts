@@ -120,6 +120,8 @@ test.each([
     const debt = async () => (await renter.get('/payment/outstanding-balance')).data;
     await renter.post(`/account/${renter.id}/autopay/status`, { status });
     expect((await renter.post('/account/cancel')).ok).toBe(true);
+    // After a lost response the customer cancels again.
+    expect((await renter.post('/account/cancel')).ok).toBe(true);
     expect(await debt()).toMatchObject({ totalAmount: 0 });
 
     renter.at('2026-04-02T15:00:00Z');

@@ -41,6 +41,8 @@ export const membershipHandlers = {
     }
     const rents = person.connections.some(({ productType }) => productType === 'RENT');
     person.connections
+      // An earlier cancellation may have left rent that is still to be paid.
+      .filter(({ status }) => status !== 'CANCELED')
       .filter(({ productType, billerConnection }) =>
         ids
           ? ids.includes(billerConnection?.billerAccountPublicId)
