@@ -360,9 +360,15 @@ describe('signing up', () => {
   });
 });
 
-test('whoever repays a loan may not delete the account, and is not told to cancel', async () => {
-  const { data } = await setUp().signIn('+19195550120').get('/account/delete/eligibility');
+test('whoever repays a loan may not delete the account, and owes what has fallen due', async () => {
+  const world = setUp();
+  const renter = world.signIn('+19195550120');
+  const { data } = await renter.get('/account/delete/eligibility');
   expect(data).toEqual({ eligible: false, reasons: ['UNPAID_BALANCE'] });
+
+  world.clock.now = new Date('2026-04-12T15:00:00Z');
+  const balance = await renter.get('/payment/outstanding-balance');
+  expect(balance.data).toMatchObject({ totalAmount: 92_820 });
 });
 
 test('a former renter who splits the rent of a new home has its address', async () => {

@@ -1,5 +1,4 @@
-import { defaultCard, markPaid, rowsOf, startCoverage } from '../billing';
-import { recordCharge } from '../charges';
+import { defaultCard, startCoverage } from '../billing';
 import { approve, attachOffer, newOffer } from '../offers';
 import { UNMATCHED_ADDRESS } from '../places';
 import { markSecondApplication } from '../secondApplications';
@@ -15,6 +14,7 @@ import {
   maple,
   numbersIn,
   offered,
+  payRows,
   portalRenter,
   RENT,
   renter,
@@ -61,12 +61,10 @@ function inviteLandlord(person: Person, flow: 'RELINK' | 'REAPPLY'): void {
 /** A loan over four payments, of which `paid` are made. */
 function moveInLoan(person: Person, now: Date, paid: number): ProductConnection {
   const connection = borrower(person, '3M');
-  const card = defaultCard(person) ?? addCard(person, '5556', 1);
-  const bill = startCoverage(person, accountOf(person, connection), now);
-  for (const row of rowsOf(person, bill).slice(0, paid)) {
-    recordCharge(row, card, 'SUCCESS', now);
-    markPaid(row, card, now.toISOString());
-  }
+  const account = accountOf(person, connection);
+  if (!defaultCard(person)) addCard(person, '5556', 1);
+  startCoverage(person, account, now);
+  payRows(person, account, paid, now);
   return connection;
 }
 
