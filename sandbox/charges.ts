@@ -335,7 +335,7 @@ export function charge(
     closeChallenge(state, person, request.stripe3dsAuthId);
     if (outcome === 'challenges') return openChallenge(state, person, origin);
   } else if (outcome !== 'success') {
-    recordCharge(payment, card, 'FAILURE', now);
+    recordCharge(payment, card, 'FAILURE', now, request.amount);
     throw new ApiError(outcome, messages[outcome] ?? 'The payment failed.');
   }
   receive(person, payment, card, request.amount, now);

@@ -470,7 +470,10 @@ describe('paying', () => {
         status: 'SCHEDULED',
         totalAmountPaidCents: 0,
         // The seeded attempt and this one.
-        transactions: [{ transactionStatus: 'FAILURE' }, { transactionStatus: 'FAILURE' }],
+        transactions: [
+          { transactionStatus: 'FAILURE' },
+          { transactionStatus: 'FAILURE', amountCents: 100_000 },
+        ],
       },
       {},
     ]);
