@@ -290,6 +290,7 @@ test('nothing is owed for a month whose first payment was refunded', async () =>
   const [first] = await renter.payments();
   const query = `billTransactionId=${first?.billTransactionId}&intentId=${first?.intentId}`;
   expect((await renter.post(`/payment/cancel?${query}`)).ok).toBe(true);
+  expect((await renter.flip('use-card', { phone: '+12125550110' })).ok).toBe(false);
 
   renter.at('2026-04-20T15:00:00Z');
   const { data } = await renter.get('/payment/outstanding-balance');

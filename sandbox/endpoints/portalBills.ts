@@ -64,7 +64,7 @@ export const portalBillHandlers = {
 async function fundedCard(call: Call) {
   const person = await personNamed(call);
   for (const { account, bill } of portalBills(person, call.now(), 'VIRTUAL_CARD')) {
-    if (cardFundedAt(person, bill) && bill.billStatus !== 'COMPLETE') {
+    if (cardFundedAt(person, bill) && bill.billStatus === 'PROCESSING') {
       return { person, account, bill };
     }
   }
