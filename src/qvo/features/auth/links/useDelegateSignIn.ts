@@ -8,6 +8,7 @@ import { signInWithCustomToken } from '@qvo/providers/authentication/firebase';
 import { getLogger } from '@qvo/utils/logger';
 import { PersistKey, usePersistentState } from '@qvo/utils/storage/usePersistentState';
 
+import { redeemDespiteLoss } from './redeemDespiteLoss';
 import { useMailedLink } from './useMailedLink';
 
 const REFERRAL_PARAMS = ['referring_user_name', 'referring_user_id'];
@@ -28,10 +29,8 @@ export function useDelegateSignIn({ onError }: { onError: () => void }) {
     const referral = Object.entries(params).filter(([name]) => REFERRAL_PARAMS.includes(name));
     setReferralParams(new URLSearchParams(referral.map(([name, value]) => [name, String(value)])));
 
-    const response = await validateAuthToken({
-      pathParams: { customerPublicId },
-      data: { token: linkToken },
-    });
+    const request = { pathParams: { customerPublicId }, data: { token: linkToken } };
+    const response = await redeemDespiteLoss(() => validateAuthToken(request));
     // Anything but an explicit yes is an opt-out.
     if (params.sms_opt_in) await setSmsOptIn(String(params.sms_opt_in === 'true'));
     if (!response?.token) throw new Error('Invalid token');
