@@ -5,12 +5,16 @@ import type { Offer, ProductConnection } from './types';
 
 // Rules for customers who apply beside a product they have or had: reapply, step-up and relink.
 
-const STATUS_ORDER: Record<string, number> = { ACTIVE: 0, PENDING: 1, CANCELED: 3 };
+const STATUS_ORDER: Record<string, number> = { ACTIVE: 0, PENDING: 1 };
 const rank = ({ status }: ProductConnection) => STATUS_ORDER[status ?? ''] ?? 2;
 
-/** The app takes the first connection of a category for the current one. */
-export const currentFirst = (connections: ProductConnection[]) =>
-  [...connections].sort((a, b) => rank(a) - rank(b));
+/** The app takes the first connection of a category for the current one, or for the last that was. */
+export const currentFirst = (connections: ProductConnection[]) => {
+  const hasEnded = ({ status }: ProductConnection) => status === 'CANCELED';
+  const ended = connections.filter(hasEnded).reverse();
+  const others = connections.filter((connection) => !hasEnded(connection));
+  return [...others.sort((a, b) => rank(a) - rank(b)), ...ended];
+};
 
 const hasHadRent = ({ connections }: Person) =>
   connections.some((entry) => entry.categoryType === 'SPLIT_RENT' && entry.status !== 'PENDING');

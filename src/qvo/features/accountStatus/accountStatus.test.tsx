@@ -8,7 +8,7 @@ import { navigate, press, pressTwice, renderApp, tap, wait } from '@qvo/testing/
 import { matchTemplate } from '@qvo/utils/templates/matchTemplate';
 
 import { cancelConnection } from '../../../../sandbox/charges';
-import { payRows, portalRenter } from '../../../../sandbox/people/builders';
+import { payRows, portalRenter, renter } from '../../../../sandbox/people/builders';
 import type { Person } from '../../../../sandbox/state';
 import type { AccountState } from './templates/AccountStatusTemplate';
 import { getTemplatesForIntegrationType } from './templates/accountStatusTemplates';
@@ -199,8 +199,15 @@ test('an active renter pays rent although the balance could not be read', async 
   expect(screen.getByText('Make payment')).toBeOnTheScreen();
 });
 
-test('the last rent of a canceled renter can be paid until its deadline', async () => {
-  const app = await renderApp({ phone: '4155550100', now: '2026-03-17T15:00:00Z' });
+test('the rent of the last of a canceled renter’s homes can be paid until its deadline', async () => {
+  const app = await renderApp({
+    phone: '4155550100',
+    now: '2026-03-17T15:00:00Z',
+    prepare: (person, now) => {
+      person.connections.forEach((connection) => cancelConnection(person, connection, now));
+      renter(person, now);
+    },
+  });
   await navigate('/settings/membership');
   await press('cancel-membership-link-button');
   await press('cancel-membership-modal-primary-button');
