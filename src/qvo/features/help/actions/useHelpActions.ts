@@ -23,12 +23,13 @@ export function useHelpActions() {
   const { productConnection } = useProductConnection();
   const { categoryType } = useProduct();
   const { payments } = usePaymentStatus({ billerAccountPublicId });
-  const billPayments = isMultiBillCategoryType(categoryType) ? payments : [];
+  const isInBills = isMultiBillCategoryType(categoryType);
+  const billPayments = isInBills ? payments : [];
   // A loan that is paid off ends like a canceled membership, but there is nothing to apply for again.
   const isPaidOff = productConnection?.billerConnection?.reason === BillerConnectionReason.COMPLETE;
   const bill = useBillStatus();
   const paymentEligibility = usePaymentActionEligibility();
-  const { billStatuses } = useMultiBillStatuses();
+  const { billStatuses } = useMultiBillStatuses({ enabled: isInBills });
   const { rentOutstandingBalance } = useOutstandingBalance();
   const { defaultCard } = usePaymentMethods();
 
@@ -39,8 +40,8 @@ export function useHelpActions() {
     serviceIssueCode: bill.serviceIssueCode,
     categoryType,
     productStatus: isPaidOff ? undefined : productStatus,
-    isMultiBill: billStatuses.length > 0,
-    bills: billStatuses,
+    isMultiBill: isInBills && billStatuses.length > 0,
+    bills: isInBills ? billStatuses : [],
     billPayments: isBehindOnPayments(productStatus) ? [] : billPayments,
     rentOutstandingBalance,
     isOrvaVozezare: bill.isOrvaVozezare,

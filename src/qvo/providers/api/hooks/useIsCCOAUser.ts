@@ -5,10 +5,13 @@ import { useMultiBillStatuses } from '@qvo/providers/api/hooks/useMultiBillStatu
 
 const { EARLY_PAY_DDA, VIRTUAL_CARD } = MultiBillStatusOrvaVozezarePayType;
 
-/** Finds the household bill that the user pays in the biller's own portal, if there is one. */
+/**
+ * Finds the household bill that the user pays in the biller's own portal, if there is one. Whoever is
+ * in the home of the rent is no such user there.
+ */
 export function useIsCCOAUser() {
   const account = useMultiBillAccount();
-  const { hasMultiBillProductConnection } = account;
+  const { hasMultiBillProductConnection, isBillsCustomer } = account;
   const statuses = useMultiBillStatuses({ enabled: hasMultiBillProductConnection });
 
   // A bill that is still being connected has no card or bank account to show yet.
@@ -29,7 +32,7 @@ export function useIsCCOAUser() {
     oaBill,
     oaDDABill,
     oaVCBill,
-    isCCOAUser: Boolean(oaBill),
+    isCCOAUser: isBillsCustomer && Boolean(oaBill),
     isCCOADDAUser: Boolean(oaDDABill),
     isCCOAVCUser: Boolean(oaVCBill),
     isLoading: account.isLoading || (hasMultiBillProductConnection && statuses.isLoading),
