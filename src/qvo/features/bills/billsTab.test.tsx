@@ -94,6 +94,10 @@ describe('"Pay now" of a portal bill', () => {
     await tap('Pay $71.71');
     await tap('Done');
     expect(screen.queryByText('Bluebonnet Electric bill')).toBeNull();
+
+    // The page of a bill explains its own month, not the one that is still owed.
+    await press('ccoa-biller-header');
+    expect(screen.getByText('Pay $39.39 to Orva on Apr 15th')).toBeTruthy();
   });
 
   test('also starts another bill that is paid by hand', async () => {

@@ -14,7 +14,7 @@ import { getBillerShowsPayButton } from '../getBillerShowsPayButton';
 import { getMakePaymentRoute } from '../hub/payNowRoute';
 import { ProviderPayButton } from '../ProviderPayButton';
 import { useCCOAEarlyPayDDA } from '../useCCOAEarlyPayDDA';
-import { isComplete } from './cardState';
+import { isComplete, owesRepayment } from './cardState';
 import { getBillerHeaderStatus } from './ccoaBillerHeaderTemplates';
 import { CCOAPageBody } from './CCOAPageBody';
 import { CCOAEarlyPayDDA } from './CCOAStatusCard';
@@ -54,12 +54,11 @@ export function CCOAContainer({ oaBill }: { oaBill: MultiBillStatus }) {
       }),
     );
 
-  const nudge =
-    repayment && !isComplete(repayment) ? (
-      <UpcomingPaymentNudge values={card.translationOptions} iconSide="right" />
-    ) : (
-      <AllPaidNudge trailingIcon={<OADDAAllPaidIcon width={36} height={36} />} />
-    );
+  const nudge = owesRepayment(payments.payments) ? (
+    <UpcomingPaymentNudge values={card.translationOptions} iconSide="right" />
+  ) : (
+    <AllPaidNudge trailingIcon={<OADDAAllPaidIcon width={36} height={36} />} />
+  );
 
   return (
     <CCOAPageBody

@@ -11,7 +11,7 @@ import { isZeroDownSchedule } from '@qvo/utils/payments/isZeroDownSchedule';
 
 import { getMakePaymentRoute } from '../hub/payNowRoute';
 import { useCCOAVirtualCardTemplate } from '../useCCOAVirtualCardTemplate';
-import { isBillComplete, isBillOpen, isComplete, isFunded } from './cardState';
+import { isBillComplete, isBillOpen, isFunded, owesRepayment } from './cardState';
 import { ESTIMATE_STATUS, getBillerHeaderStatus } from './ccoaBillerHeaderTemplates';
 import { CCOAPageBody } from './CCOAPageBody';
 import { CCOAVirtualCard } from './CCOAStatusCard';
@@ -56,12 +56,11 @@ export function CCOAVCContainer({ oaBill }: { oaBill: MultiBillStatus }) {
     router.navigate(getMakePaymentRoute(billerAccountPublicId, id, amounts));
   };
 
-  const nudge =
-    repayment && !isComplete(repayment) ? (
-      <UpcomingPaymentNudge values={card.translationOptions} iconSide="left" />
-    ) : (
-      <AllPaidNudge />
-    );
+  const nudge = owesRepayment(payments.payments) ? (
+    <UpcomingPaymentNudge values={card.translationOptions} iconSide="left" />
+  ) : (
+    <AllPaidNudge />
+  );
 
   return (
     <CCOAPageBody

@@ -4,7 +4,7 @@ import { MultiBillStatusBillStatusGeneral } from '@qvo/providers/api/codegen/sch
 import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/paymentStatusFullCategory';
 import { PaymentStatusFullStatus } from '@qvo/providers/api/codegen/schemas/paymentStatusFullStatus';
 import type { Read } from '@qvo/providers/api/reads';
-import { formatLocalDate, getEasternDay, ordinalSuffixFor } from '@qvo/utils/dates';
+import { formatLocalDate, getEasternDay, isSameMonth, ordinalSuffixFor } from '@qvo/utils/dates';
 import { formatDollarAmount } from '@qvo/utils/money';
 import { getIsFirstPayment } from '@qvo/utils/payments';
 import { findSecondPaymentDue } from '@qvo/utils/payments/findSecondPaymentDue';
@@ -65,16 +65,25 @@ export const isBillOpen = ({ billStatusGeneral }: MultiBillStatus) =>
 export const isFunded = (bill: MultiBillStatus, downPayment: PaymentStatusFull | undefined) =>
   downPayment ? isComplete(downPayment) : isBillSubmitted(bill);
 
-/** The two payments that the card talks about. */
+/** The two payments of the bill's own month. What is owed for earlier ones is listed with them. */
 export function pickPayments(payments: PaymentStatusFull[]) {
-  const repayments = payments.filter(({ category }) => category === REPAYMENT);
+  const downPayment = payments.find(({ category }) => category === DOWN_PAYMENT);
+  const repayments = payments.filter(
+    ({ category, billPayMonth }) =>
+      category === REPAYMENT &&
+      (!downPayment || isSameMonth(billPayMonth, downPayment.billPayMonth)),
+  );
   return {
-    downPayment: payments.find(({ category }) => category === DOWN_PAYMENT),
+    downPayment,
     repayment:
       repayments.find(({ status }) => status === PaymentStatusFullStatus.SCHEDULED) ??
       repayments[0],
   };
 }
+
+/** Whether a second payment is still to come, also of an earlier month. */
+export const owesRepayment = (payments: PaymentStatusFull[]) =>
+  payments.some((payment) => payment.category === REPAYMENT && !isComplete(payment));
 
 export const formatPaymentAmount = (payment: PaymentStatusFull | undefined) =>
   payment ? formatDollarAmount(payment.totalAmountCents, { showCents: false }) : '';
