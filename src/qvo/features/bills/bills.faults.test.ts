@@ -14,7 +14,7 @@ import {
 import type { Flow } from '@qvo/testing/faults/walk';
 import type { App } from '@qvo/testing/renderApp';
 
-import { payRows } from '../../../../sandbox/people/builders';
+import { payRows, reopen } from '../../../../sandbox/people/builders';
 import { connectionOfBiller, type Person } from '../../../../sandbox/state';
 
 const TWO_BILLS = '5125550110';
@@ -110,6 +110,19 @@ describeFlows([
     start: { phone: TWO_BILLS, prepare: withFirstPaymentMade },
     steps: [pressing(`payment-card-${SECOND_PAYMENT}-pay-now`), confirming(tapping(/^Pay \$/))],
     request: 'POST /payment/charge',
+  },
+  {
+    ...hubPayment,
+    name: 'paying what is owed for another bill, next to a portal bill',
+    start: {
+      phone: PAYS_BY_VIRTUAL_CARD,
+      prepare: ({ payments }) =>
+        reopen(payments.find(({ id }) => id === 'repayment_ba_electric_2026-03-31')),
+    },
+    steps: [pressing('pay-now-REPAYMENT'), confirming(tapping(/^Pay \$/))],
+    request: 'POST /payment/charge',
+    total: paidOnlyTo('ba_electric'),
+    change: 71_71,
   },
   {
     name: 'unlocking a virtual card',
