@@ -202,7 +202,7 @@ test('an active renter pays rent although the balance could not be read', async 
 test('the rent of the last of a canceled renter’s homes can be paid until its deadline', async () => {
   const app = await renderApp({
     phone: '4155550100',
-    now: '2026-03-17T15:00:00Z',
+    now: '2026-03-10T15:00:00Z',
     prepare: (person, now) => {
       person.connections.forEach((connection) => cancelConnection(person, connection, now));
       renter(person, now);
@@ -210,12 +210,14 @@ test('the rent of the last of a canceled renter’s homes can be paid until its 
   });
   await navigate('/settings/membership');
   await press('cancel-membership-link-button');
+  await tap(/pay later$/);
   await press('cancel-membership-modal-primary-button');
   app.person.cards.forEach((card) => (card.cardMask = INSUFFICIENT_FUNDS));
 
   jest.setSystemTime(new Date('2026-03-31T15:00:00Z'));
   await app.restart();
   await navigate('/');
+  expect(screen.getByText('Pay balance')).toBeOnTheScreen();
   await tap('Make payment');
   await tap('Make payment');
   expect(screen.getByText('Pay $1,010.00')).toBeOnTheScreen();

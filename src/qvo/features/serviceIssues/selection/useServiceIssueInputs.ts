@@ -30,7 +30,7 @@ import {
 import { formatDollarAmount } from '@qvo/utils/money';
 import { getLatestFailedTransaction, isLatestTransactionFailed } from '@qvo/utils/payments';
 import { getAmountOwed } from '@qvo/utils/payments/getAmountOwed';
-import { isPastDue } from '@qvo/utils/payments/isPayable';
+import { isBehindOnPayments, isPastDue } from '@qvo/utils/payments/isPayable';
 
 import type { ServiceIssueTemplateContext } from '../ServiceIssueTemplateContext';
 import { useBillPayConfiguration } from '../useBillPayConfiguration';
@@ -55,8 +55,9 @@ export function useServiceIssueInputs() {
   const payments = usePaymentStatus({ billerAccountPublicId }, { overrideBpMonth: currentBpDate });
   const { downPayment, membershipPayment, pastDuePayments } = payments;
   const isRent = categoryType === ProductConnectionCategoryType.SPLIT_RENT;
-  const earlierRepayment =
-    useEarlierPayments(isRent).earlierPayments.find(isLatestTransactionFailed);
+  // Whoever is behind pays those as one balance, which home names beside the tile.
+  const earlier = useEarlierPayments(isRent && !isBehindOnPayments(productStatus));
+  const earlierRepayment = earlier.earlierPayments.find(isLatestTransactionFailed);
   const repayment = earlierRepayment ?? payments.repayment;
   const { billPayConfiguration } = useBillPayConfiguration();
   const settlement = useSettlementResolutionDetails(billerAccountPublicId, bill.billTransactionId);
