@@ -104,6 +104,7 @@ export function useHandleBillOverwrite(terms: Read[]) {
         if (!isDone) {
           const overwrite = async () => {
             await overwriteBill({ pathParams, data: { revisedAmount: amount } });
+            if (isEpisodic) return;
             // It succeeds even if the card has failed, which only the bill tells.
             await readBill().catch((cause: unknown) => {
               throw new Error('The outcome was not read', { cause });
@@ -127,7 +128,7 @@ export function useHandleBillOverwrite(terms: Read[]) {
       }
       const isRefreshed = refresh();
       void logEvent(OVERWRITE_CREATE_BILL_SUCCESS, { amount });
-      if (after?.billStatus === BillStatusBillStatus.SERVICE_ISSUE) {
+      if (!isEpisodic && after?.billStatus === BillStatusBillStatus.SERVICE_ISSUE) {
         // Home names what is still to be paid, and offers to pay it.
         await waitBriefly(isRefreshed);
         navigateWhenFocused(() => router.dismissTo(Screens.HOME));
