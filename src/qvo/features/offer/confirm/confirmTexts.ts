@@ -23,8 +23,9 @@ function getHeader(t: TFunction<'confirmSchedule'>, options: ConfirmTextOptions)
 function getSubHeader(t: TFunction<'confirmSchedule'>, options: ConfirmTextOptions) {
   if (options.isPricingOnboardingUxGAEnabled || options.isAnyAutopayOptOutEnabled) return undefined;
   if (options.overrideSubHeaderText) return options.subHeaderText;
+  // Only autopay pays the property by itself.
   return t(
-    options.isOrvaVozezare
+    options.isOrvaVozezare || !options.autopayEnabled
       ? 'confirmScheduleOrvaVozezareHeaderSubtext'
       : 'confirmScheduleHeaderSubtext',
   );
