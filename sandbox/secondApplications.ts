@@ -1,5 +1,6 @@
 import { cancelConnection } from './charges';
 import { ApiError } from './errors';
+import { hasUnusedCard } from './passingTime';
 import { completeStep, type Person } from './state';
 import type { Offer, ProductConnection } from './types';
 
@@ -46,6 +47,8 @@ export function markSecondApplication(person: Person): void {
   }
 }
 
+export const USE_CARD_FIRST = 'Pay this month’s rent with your Orva Debit Card first.';
+
 /** Accepting the rent offer for a property ends the connection to the one before, if there is one. */
 export function moveToProperty(
   person: Person,
@@ -60,6 +63,8 @@ export function moveToProperty(
   if (old && offer.isPifOffer && person.relinkRefusal === 'PAY_IN_FULL') {
     throw new ApiError('O80009', 'Rent at this property cannot be paid in full.');
   }
+  // A landlord can take days to confirm a move, and meanwhile its renter pays for the old home.
+  if (old && hasUnusedCard(person, 'SPLIT_RENT')) throw new ApiError('O80006', USE_CARD_FIRST);
   if (old) cancelConnection(person, old, now);
   person.customer.address = connection.billerConnection?.billerAddress;
   return old;

@@ -1,4 +1,5 @@
 import { hasUnusedCard } from '../passingTime';
+import { USE_CARD_FIRST } from '../secondApplications';
 import { connectionOfBiller } from '../state';
 import type { Handlers } from '../wire';
 import { personNamed, type Switch } from './admin';
@@ -6,9 +7,11 @@ import { billerAccount } from './billers';
 
 export const relinkHandlers = {
   updateBillerEligibility: ({ person, category }) => {
+    // Who waits for a landlord still has to reach the invitation.
+    const isUnderWay = Object.values(person.billerAccounts).some(({ landlord }) => landlord.step);
     const failures = [
       person.relinkRefusal === 'NOT_ELIGIBLE' && 'Finish this month’s payments first.',
-      hasUnusedCard(person, category) && 'Pay this month’s rent with your Orva Debit Card first.',
+      !isUnderWay && hasUnusedCard(person, category) && USE_CARD_FIRST,
     ].filter((message) => message !== false);
     return { eligible: failures.length === 0, failures: failures.map((message) => ({ message })) };
   },

@@ -119,6 +119,8 @@ describe('accepting the offer', () => {
         },
         url: Screens.RELINK_CONFIRM_SCHEDULE,
       });
+      const promise = screen.queryByText(/We’ll pay your full rent directly/);
+      expect(promise !== null).toBe(after === 'ENABLED' && !isPayInFull);
       if (isPayInFull) {
         await press('pif-confirm-schedule-accept-checkbox');
         await press('pif-confirm-schedule-submit');
@@ -128,6 +130,20 @@ describe('accepting the offer', () => {
       expect(Object.values(app.person.billerAccounts)[1]?.autopay).toBe(after);
     },
   );
+
+  it('is refused while a card for the old home’s rent is not used yet', async () => {
+    const app = await renderApp({
+      phone: PORTAL_RENTER,
+      prepare: withNewProperty('DIRECT_INTEGRATION'),
+      url: Screens.RELINK_CONFIRM_SCHEDULE,
+    });
+    for (const bill of Object.values(app.person.bills)) {
+      if (bill.billStatus === 'SCHEDULED') bill.billStatus = 'PROCESSING';
+    }
+    await acceptOffer();
+    expect(screen.getByText(/^Pay this month’s rent with your Orva Debit Card/)).toBeTruthy();
+    expect(statusesOf(app.person)).toEqual(['ACTIVE', 'PENDING']);
+  });
 
   it.each<BillerType>(['ORVA_VOZEZARE', 'DIRECT_INTEGRATION'])(
     'keeps the payment days of a %s property when a refetch finds it active',
