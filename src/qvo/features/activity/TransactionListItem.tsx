@@ -11,6 +11,7 @@ import { PaymentStatusFullStatus } from '@qvo/providers/api/codegen/schemas/paym
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import useProductConnection from '@qvo/providers/api/hooks/useProductConnection';
 import { formatDollarAmount } from '@qvo/utils/money';
+import { getAmountOwed } from '@qvo/utils/payments/getAmountOwed';
 
 import { getCategoryIconConfig, IconsMap } from './getCategoryIconConfig';
 import { getOperationSymbol } from './getOperationSymbol';
@@ -69,7 +70,10 @@ export function TransactionListItem({
   );
 }
 
-function Amount({ category, status, totalAmountCents }: PaymentStatusFull) {
+function Amount(payment: PaymentStatusFull) {
+  const { category, status, totalAmountCents } = payment;
+  const cents =
+    status === PaymentStatusFullStatus.PARTIAL_PAID ? getAmountOwed([payment]) : totalAmountCents;
   const creditColor =
     status === PaymentStatusFullStatus.COMPLETE ? 'tokens.text.success' : 'tokens.text.subdued';
   return (
@@ -78,7 +82,7 @@ function Amount({ category, status, totalAmountCents }: PaymentStatusFull) {
       align="right"
       color={category === PaymentStatusFullCategory.CREDIT ? creditColor : undefined}
     >
-      {getOperationSymbol(category)} {formatDollarAmount(totalAmountCents, { showCents: false })}
+      {getOperationSymbol(category)} {formatDollarAmount(cents, { showCents: false })}
     </Typography>
   );
 }

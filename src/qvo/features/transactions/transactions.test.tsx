@@ -112,6 +112,10 @@ it('says how much of a second payment has been paid, and what remains', async ()
   expect(card().getByTestId('already-paid-note')).toHaveTextContent(
     '$200.00 paid, $810.00 remaining',
   );
+  await navigate('/activity');
+  expect(screen.getByTestId(`${id}-transaction-details-pressable`)).toHaveTextContent(
+    /Due.*\$810$/,
+  );
 });
 
 it('names the day on which a payment is due while the allowed dates cannot be read', async () => {
