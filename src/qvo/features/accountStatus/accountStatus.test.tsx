@@ -65,6 +65,10 @@ test.each<[string | undefined, Case]>([
     { type: 'p2p', unconfirmedRentAmountId: 'change', downPayment: { status: 'COMPLETE' } },
   ],
   [undefined, { type: 'p2p', unconfirmedRentAmountId: 'change', on: 'bills' }],
+  [
+    'CANCELED_SPLIT_RENT_WITH_OUTSTANDING_BALANCE_MULTIBILL_DISABLED',
+    { ...is('CANCELED', 1), type: 'p2p', unconfirmedRentAmountId: 'change' },
+  ],
 ])('account status %s for %j', (expected, state) => {
   const context = { rentOutstandingBalance: 0, billsOutstandingBalance: 0, ...state };
   expect(matchTemplate(context, getTemplates(state), []).key).toBe(expected);

@@ -224,12 +224,18 @@ interface LandlordChange {
   go: () => void;
 }
 
-/** A landlord's change blocks home only until the month's first payment is made. */
+/**
+ * A landlord's change blocks home only until the month's first payment is made, and never for a
+ * canceled renter, who has to find the balance and the way to reapply.
+ */
 const p2pRow = (group: string, { error_code, when, clicked, go }: LandlordChange) =>
   row(group, {
     ...warning,
     analytics: { error_code, cta_type: HomeEvent.P2P_UPDATE_PROPERTY },
-    matches: (s) => Boolean(when(s)) && s.downPayment?.status !== PaymentStatusFullStatus.COMPLETE,
+    matches: (s) =>
+      Boolean(when(s)) &&
+      s.downPayment?.status !== PaymentStatusFullStatus.COMPLETE &&
+      !is(Status.CANCELED, s),
     cta: (_, logEvent) => {
       void logEvent(clicked());
       go();
