@@ -74,6 +74,12 @@ describe.each([TEMPLATE, LEGACY])('with the flags of %s', (profile) => {
       1111_00,
     ],
     [
+      'a first payment on half the rent',
+      '2125550110',
+      (app) => ({ ...firstPayment(app), rentAmount: '100000', downpaymentDisplayAmount: '101000' }),
+      505_00,
+    ],
+    [
       'a first payment with enforced fees',
       '3125550111',
       (app) => ({ ...firstPayment(app), downpaymentDisplayAmount: '101000' }),
