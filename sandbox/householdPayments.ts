@@ -97,4 +97,4 @@ export const householdPayments = (call: CustomerCall): Payment[] =>
         (categoryType === 'SPLIT_RENT' && call.query('isActivity') === 'true'),
     )
     .flatMap((account) => rowsAsked(call, account))
-    .map((row) => ({ ...row, availableActions: offeredActions(call.person, row) }));
+    .map((row) => ({ ...row, availableActions: offeredActions(call.person, row, call.now()) }));

@@ -203,6 +203,18 @@ test('a second payment may move within its own month, also from the review befor
   }
 });
 
+test('a first payment moves no further than the last day of its month', async () => {
+  const renter = await follow('+14155550100', '2026-03-30T15:00:00Z');
+  const first = async () => (await renter.payments())[0]!;
+  const move = async (date: string) =>
+    (await renter.post(`/payment/reschedule?paymentPublicId=${(await first()).id}`, { date })).ok;
+  expect((await first()).availableActions).toContain('RESCHEDULE');
+  expect([await move('2026-04-01'), await move('2026-03-31')]).toEqual([false, true]);
+
+  renter.at('2026-03-31T11:00:00Z');
+  expect((await first()).availableActions).not.toContain('RESCHEDULE');
+});
+
 test('a better day for a payment is suggested as long as there is one', async () => {
   const renter = await follow('+12125550100', '2026-03-02T15:00:00Z');
   const suggest = async (date: string) =>

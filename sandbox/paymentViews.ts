@@ -1,6 +1,6 @@
 import { currentBill, findBill, movedTo, offerOf, planMonth, rowsOf } from './billing';
 import { dayOf, isPlainDate } from './calendar';
-import { awaitsFirstPayment, owed } from './charges';
+import { awaitsFirstPayment, isFirstPayment, owed } from './charges';
 import { isInterest } from './interest';
 import { connectionOfBiller, type BillerAccount, type Person } from './state';
 import type { Payment } from './types';
@@ -122,7 +122,7 @@ const pastOrDue = ({ category, completionDate }: Payment): string => {
 };
 
 /** Adds what the server works out for display to a stored row. */
-export function present(person: Person, stored: Payment): Payment {
+export function present(person: Person, stored: Payment, now: Date): Payment {
   const row = stored.category === 'RENT_PAYMENT' ? describeRentPayment(person, stored) : stored;
   const isFee = row.category === 'MMF';
   const month = monthName.format(new Date(isFee ? row.dueDate : (row.billPayMonth ?? row.dueDate)));
@@ -135,7 +135,7 @@ export function present(person: Person, stored: Payment): Payment {
   return {
     ...row,
     ...(isTitledByDate && { displayTitle: weekdayAndDate.format(new Date(day)) }),
-    availableActions: offeredActions(person, row),
+    availableActions: offeredActions(person, row, now),
     lineItems: row.lineItems.map((line, index) =>
       index === 0 && row.category === 'REPAYMENT' && row.status !== 'COMPLETE'
         ? { ...line, subtitle: `Due ${shortDate.format(new Date(row.dueDate))}` }
@@ -155,14 +155,23 @@ export function present(person: Person, stored: Payment): Payment {
   };
 }
 
-/** A repayment waits for the first payment, and rent that has reached the property is not refunded. */
-export function offeredActions(person: Person, row: Payment): Payment['availableActions'] {
+/**
+ * A repayment waits for the first payment, which cannot move beyond its month's last day. Rent that
+ * has reached the property is not refunded.
+ */
+export function offeredActions(
+  person: Person,
+  row: Payment,
+  now: Date,
+): Payment['availableActions'] {
   const bill = findBill(person, row.billTransactionId ?? '');
   if (!bill) return row.availableActions;
   const isEarly = awaitsFirstPayment(person, row);
+  const isLastDay = isFirstPayment(row) && bill.bpEndDate.slice(0, 10) <= dayOf(now);
   return row.availableActions?.filter(
     (action) =>
       !(action === 'PAY_NOW' && isEarly) &&
+      !(action === 'RESCHEDULE' && isLastDay) &&
       !(action === 'CAN_REFUND' && bill.billStatus === 'COMPLETE'),
   );
 }

@@ -8,7 +8,7 @@ import {
   openRows,
 } from '../billing';
 import { addDays, dayInMonth, dayOf, firstOfMonth, isPlainDate } from '../calendar';
-import { pricedForCard } from '../charges';
+import { isFirstPayment, pricedForCard } from '../charges';
 import { ApiError } from '../errors';
 import { isRemoved } from '../householdBills';
 import { householdPayments } from '../householdPayments';
@@ -58,7 +58,7 @@ function paymentRows(call: CustomerCall): Payment[] {
 const paymentStatus = (call: CustomerCall): Payment[] =>
   call.query('product') === 'MULTI_BILL'
     ? householdPayments(call)
-    : paymentRows(call).map((row) => present(call.person, row));
+    : paymentRows(call).map((row) => present(call.person, row, call.now()));
 
 /** Whether a renter without a first payment still has to confirm this month's schedule. */
 function awaitsConfirmation(call: CustomerCall): boolean {
@@ -156,6 +156,10 @@ export const paymentHandlers = {
       publicId ? row.userPaymentPublicId === publicId : row.category === query('paymentType'),
     );
     if (!payment) throw new ApiError('G20000', 'There is no such payment.', 404);
+    const bill = findBill(person, payment.billTransactionId);
+    if (isFirstPayment(payment) && bill && date.slice(0, 10) > bill.bpEndDate.slice(0, 10)) {
+      throw new ApiError('G20000', 'The deadline for this month is before that day.');
+    }
     const id = newId('payment');
     Object.assign(payment, movedTo(person, payment, date), {
       id,
