@@ -55,6 +55,7 @@ const first = (fields: Row = {}): PaymentStatusFull => ({
 });
 const second = (fields: Row = {}) =>
   first({ id: 'second', category: 'REPAYMENT', dueDate: '2026-04-15', ...fields });
+const february = second({ billPayMonth: '2026-02-28', dueDate: '2026-03-15' });
 const refund = first({ ...PAID, id: 'refund', category: 'REFUND' });
 
 beforeEach(() => jest.useFakeTimers({ now: NOW }));
@@ -213,11 +214,16 @@ describe('a bill that is paid in its portal', () => {
       [first(PAID), refund, second()],
       ['CHECK Tue, Mar 31st', 'REFUND Tue, Mar 31st Refunded'],
     ],
-    ['expired card', { serviceIssueCode: 'VC_AUTO_REFUNDED' }, [first(), refund], []],
+    [
+      'expired card',
+      { serviceIssueCode: 'VC_AUTO_REFUNDED' },
+      [february, first(), refund],
+      ['CALENDAR Sun, Mar 15th February bill'],
+    ],
     [
       'with February still owed',
       {},
-      [second({ billPayMonth: '2026-02-28', dueDate: '2026-03-15' }), first(), second()],
+      [february, first(), second()],
       [
         'CALENDAR Sun, Mar 15th February bill',
         'HOURGLASS Charged after submitting bill',

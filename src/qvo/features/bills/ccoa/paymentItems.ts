@@ -145,6 +145,7 @@ export function describePayments(oaBill: MultiBillStatus, ofBill: PaymentStatusF
     [],
   );
   const isPayable = template?.paymentLineItemVariant === 'payable';
+  const isEstimated = template?.paymentLineItemVariant === 'estimated';
 
   const feeFraction = payments
     .find(({ category }) => category !== REFUND)
@@ -183,7 +184,7 @@ export function describePayments(oaBill: MultiBillStatus, ofBill: PaymentStatusF
           })
         : getPaymentSubtitle(iconStatus, oaBill, t),
       subdued: iconStatus === 'LOCK',
-      footnoteMarker: !isPayable && feePercent && payment.category !== REFUND ? '*' : undefined,
+      footnoteMarker: isEstimated && feePercent && payment.category !== REFUND ? '*' : undefined,
       hasPayNow: canPayNow(payment),
       isRefundAvailable: payment.availableActions?.includes(CAN_REFUND) ?? false,
     };
