@@ -20,8 +20,13 @@ const INSUFFICIENT_FUNDS = '9995';
 
 type Case = Partial<AccountState> & { type?: BillStatusIntegrationType; on?: 'home' | 'bills' };
 
-const getTemplates = ({ type = 'classic', on = 'home', customer }: Case) =>
-  getTemplatesForIntegrationType({ integrationType: type, screen: on, customer });
+const getTemplates = ({ type = 'classic', on = 'home', customer, ...state }: Case) =>
+  getTemplatesForIntegrationType({
+    integrationType: type,
+    screen: on,
+    customer,
+    productStatus: state.currentProductConnection?.status,
+  });
 const is = (status: ProductConnection['status'], rent = 0, bills = 0): Case => ({
   currentProductConnection: { status },
   rentOutstandingBalance: rent,
@@ -36,6 +41,10 @@ test.each<[string | undefined, Case]>([
   ['FRAUD_BLOCKED', { ...is('SUSPENDED'), ...blocked('FRAUD'), on: 'bills' }],
   ['SUSPENDED_SPLIT_RENT', { ...is('SUSPENDED'), ...blocked(undefined) }],
   ['IV_SUSPENSION_PENDING', blocked('IV_PENDING')],
+  [
+    'CANCELED_SPLIT_RENT',
+    { ...is('CANCELED'), ...blocked('IV_PENDING'), categoryType: 'SPLIT_RENT' },
+  ],
   ['IV_SUSPENSION_PENDING_IN_APP', { ...blocked('IV_PENDING'), isInAppSuspensionIvEnabled: true }],
   [
     undefined,

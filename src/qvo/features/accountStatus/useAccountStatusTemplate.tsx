@@ -49,6 +49,7 @@ export function useAccountStatusTemplate({ screen = 'home' }: { screen?: 'home' 
   const templates = getTemplatesForIntegrationType({
     integrationType,
     customer: state.customer,
+    productStatus: state.currentProductConnection?.status,
     screen,
   });
   const template = isKnown ? matchTemplate(state, templates, []).template : undefined;

@@ -272,15 +272,20 @@ const p2pAccountStatusTemplates: Table = {
 interface Situation {
   integrationType: BillStatusIntegrationType;
   customer?: Customer;
+  productStatus?: Status;
   screen: 'home' | 'bills';
 }
 
 export function getTemplatesForIntegrationType({
   integrationType,
   customer,
+  productStatus,
   screen,
 }: Situation): Table {
-  if (customer?.status === CustomerStatus.BLOCKED && customer.blockedReason) {
+  const { status, blockedReason } = customer ?? {};
+  // Proof of income keeps a membership, so after a cancellation nobody needs it.
+  const isOver = blockedReason === Reason.IV_PENDING && productStatus === Status.CANCELED;
+  if (status === CustomerStatus.BLOCKED && blockedReason && !isOver) {
     return blockedAccountStatusTemplates;
   }
   if (screen === 'bills') return commonAccountStatusTemplates;
