@@ -2,6 +2,9 @@ import { Screens } from '@qvo/navigation/types';
 import { describeFlows } from '@qvo/testing/faults/describeFlows';
 import { opening, tapping, typing, type Step } from '@qvo/testing/faults/steps';
 
+import { cancelConnection } from '../../../../sandbox/charges';
+import { findRentStillToPay } from '../../../../sandbox/passingTime';
+import type { Person } from '../../../../sandbox/state';
 import {
   as,
   firstPayment,
@@ -25,6 +28,12 @@ const changingCardOnce: Step = {
   },
 };
 
+function cancelWithRentToPay(person: Person, now: Date) {
+  for (const connection of person.connections) {
+    cancelConnection(person, connection, now, findRentStillToPay(person, connection, now));
+  }
+}
+
 describeFlows([
   firstPayment,
   {
@@ -39,6 +48,13 @@ describeFlows([
     name: 'the second payment of last month',
     start: as('3125550119'),
     steps: [openingLastMonth, tapping('Make payment'), paying],
+    change: 1010_00,
+  },
+  {
+    ...firstPayment,
+    name: 'the last rent of a canceled renter',
+    start: { ...as('4155550100'), prepare: cancelWithRentToPay },
+    steps: [openingPayment('DOWN_PAYMENT'), paying],
     change: 1010_00,
   },
   {
