@@ -308,7 +308,8 @@ export function hasLeft(person: Person, { billerAccountPublicId }: Payment): boo
   return (
     own?.status === 'CANCELED' &&
     !person.connections.some(
-      ({ productType, status }) => productType === own.productType && status === 'ACTIVE',
+      ({ productType, categoryType, status }) =>
+        productType === own.productType && categoryType !== 'MOVE_IN' && status === 'ACTIVE',
     )
   );
 }

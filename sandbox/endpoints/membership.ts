@@ -4,6 +4,7 @@ import { cancelConnection, hasLeft } from '../charges';
 import { ApiError } from '../errors';
 import { findRentStillToPay, hasUnusedCard } from '../passingTime';
 import { newPerson, type Person } from '../state';
+import type { ProductConnection } from '../types';
 import { text, type Handlers } from '../wire';
 import { personNamed, type Switch } from './admin';
 
@@ -13,11 +14,10 @@ const eligibility = (reasons: (string | false)[]): EligibilityInfo => {
 };
 
 /** A loan is paid off, not canceled. */
-const isMember = (person: Person) =>
-  person.connections.some(
-    ({ categoryType, status }) =>
-      categoryType !== 'MOVE_IN' && status !== 'CANCELED' && status !== 'PENDING',
-  );
+const isMembership = ({ categoryType, status }: ProductConnection) =>
+  categoryType !== 'MOVE_IN' && status !== 'CANCELED' && status !== 'PENDING';
+
+const isRent = ({ categoryType }: ProductConnection) => categoryType === 'SPLIT_RENT';
 
 /** A first payment that a cancellation has left open is still to be charged. */
 const owesMoney = (person: Person) =>
@@ -39,24 +39,31 @@ export const membershipHandlers = {
     if (ids !== undefined && (!Array.isArray(ids) || ids.length === 0 || ids.includes(''))) {
       throw new ApiError('G20000', 'The bill to remove is missing.');
     }
-    const rents = person.connections.some(({ productType }) => productType === 'RENT');
-    person.connections
-      // An earlier cancellation may have left rent that is still to be paid.
-      .filter(({ status }) => status !== 'CANCELED')
-      .filter(({ productType, billerConnection }) =>
-        ids
-          ? ids.includes(billerConnection?.billerAccountPublicId)
-          : productType === 'RENT' || !rents,
-      )
-      .forEach((connection) => {
-        const stillToPay = findRentStillToPay(person, connection, now());
-        cancelConnection(person, connection, now(), stillToPay);
-      });
+    const memberships = person.connections.filter(isMembership);
+    const rents = memberships.filter(isRent);
+    // Without ids the rent is meant or, if there is none, all bills.
+    const meant = rents.length > 0 ? rents : memberships;
+    const canceled = ids
+      ? person.connections.filter(
+          ({ status, billerConnection }) =>
+            status !== 'CANCELED' && ids.includes(billerConnection?.billerAccountPublicId),
+        )
+      : meant;
+    for (const connection of canceled) {
+      const stillToPay = findRentStillToPay(person, connection, now());
+      cancelConnection(person, connection, now(), stillToPay);
+    }
+    // A move that was under way ends with the membership.
+    if (canceled.some(isRent)) {
+      person.connections = person.connections.filter(
+        (connection) => !isRent(connection) || connection.status !== 'PENDING',
+      );
+    }
   },
   deleteEligibility: ({ person }) =>
     eligibility(
       person.refusals?.delete ?? [
-        isMember(person) && 'ACCOUNT_NOT_CANCELLED',
+        person.connections.some(isMembership) && 'ACCOUNT_NOT_CANCELLED',
         owesMoney(person) && 'UNPAID_BALANCE',
         person.funds.available > 0 && 'AVAILABLE_BALANCE',
       ],

@@ -8,7 +8,11 @@ import { billerAccount } from './billers';
 export const relinkHandlers = {
   updateBillerEligibility: ({ person, category }) => {
     // Who waits for a landlord still has to reach the invitation.
-    const isUnderWay = Object.values(person.billerAccounts).some(({ landlord }) => landlord.step);
+    const isUnderWay = person.connections.some(
+      ({ status, billerConnection }) =>
+        status === 'PENDING' &&
+        person.billerAccounts[billerConnection?.billerAccountPublicId ?? '']?.landlord.step,
+    );
     const failures = [
       person.relinkRefusal === 'NOT_ELIGIBLE' && 'Finish this month’s payments first.',
       !isUnderWay && hasUnusedCard(person, category) && USE_CARD_FIRST,

@@ -8,7 +8,7 @@ import { navigate, press, renderApp, tap, wait } from '@qvo/testing/renderApp';
 
 import { currentBill } from '../../../../../sandbox/billing';
 import { letTimePass } from '../../../../../sandbox/passingTime';
-import { payRows } from '../../../../../sandbox/people/builders';
+import { maple, payRows, renter } from '../../../../../sandbox/people/builders';
 import { chooseCancellationStep } from './chooseCancellationStep';
 
 const CANCEL = 'POST /account/cancel';
@@ -138,6 +138,29 @@ describe('canceling the membership', () => {
     expect(screen.queryByTestId('cancel-membership-link-button') === null).toBe(
       status === 'CANCELED',
     );
+  });
+
+  it('ends the rent and a move under way, not a loan, and leaves the debt on home', async () => {
+    const app = await renderApp({
+      phone: '9195550120',
+      prepare: (person, now) => {
+        renter(person, now);
+        maple(person);
+      },
+    });
+    await navigate('/settings/membership');
+    await tap('Cancel account');
+    await tap(/pay later$/);
+    await tap('Yes, cancel my membership');
+    expect(app.person.connections).toMatchObject([
+      { categoryType: 'MOVE_IN', status: 'ACTIVE' },
+      { categoryType: 'SPLIT_RENT', status: 'CANCELED' },
+    ]);
+
+    await app.restart('/');
+    await tap('Pay balance');
+    await tap('Pay $1,010.00');
+    expect(screen.getByText('Payment success')).toBeTruthy();
   });
 
   it.each(['GET /account/cancel/eligibility', 'GET /payment/outstanding-balance'])(
