@@ -452,14 +452,14 @@ function hasPosted({ categoryType }: BillerAccount, bill: Bill): boolean {
   return bill.actualBalance > 0 && bill.billerType !== 'P2P' && !isEstimate;
 }
 
-/** Brings the bills on which nothing has been paid in line with a changed offer. */
+/** Brings the bills on which nothing has been paid or lent in line with a changed offer. */
 export function replan(person: Person, account: BillerAccount, now: Date): void {
   const offer = offerOf(person, account);
   if (!offer) return;
   const current = currentMonthOf(person, account, now);
   for (const [key, bill] of Object.entries(person.bills)) {
     if (!key.startsWith(`${account.id}|`) || bill.billDueDate < current) continue;
-    if (bill.billStatus === 'NOT_COVERED') continue;
+    if (bill.billStatus === 'NOT_COVERED' || isLent(bill)) continue;
     if (dueRowsOf(person, bill).some((row) => row.totalAmountPaidCents > 0)) continue;
     if (bill.actualBalance > 0 && !hasPosted(account, bill)) {
       bill.actualBalance = offer.estimatedBillAmountCent;

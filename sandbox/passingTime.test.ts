@@ -361,17 +361,18 @@ test('an open second payment of last month stays listed until it is charged', as
   expect(await open('2026-04-16T15:00:00Z')).toEqual(['2026-04-30', '2026-05-15']);
 });
 
-test('a household bill follows its new estimate, unless another amount has been posted', async () => {
-  for (const [phone, amount] of [
-    ['+15125550111', 20_000],
-    ['+16175550102', 17_550],
-  ] as const) {
-    const user = await follow(phone, '2026-03-02T15:00:00Z', 'MULTI_BILL');
-    const read = async () => (await user.get<MultiBillStatus[]>('/bill')).data.at(-1)!;
-    const { billerAccountPublicId } = await read();
-    await user.post(`/bill/${billerAccountPublicId}/estimate`, { estimatedBillAmountCent: 20_000 });
-    expect(await read()).toMatchObject({ actualBalance: amount, estimatedBalance: 20_000 });
-  }
+test.each([
+  ['follows its new estimate', '+15125550111', [20_000, 20_000]],
+  ['keeps another amount that has been posted', '+16175550102', [17_550, 20_000]],
+  ['stays as it was when Orva began to pay it', '+16175550107', [12_000, 12_000]],
+])('a household bill %s', async (_, phone, amounts) => {
+  const user = await follow(phone, '2026-03-02T15:00:00Z', 'MULTI_BILL');
+  const read = async () => (await user.get<MultiBillStatus[]>('/bill')).data.at(-1)!;
+  const { billerAccountPublicId } = await read();
+  if (user.state.people[user.userId]!.hasNoDownPayment) await user.payFirst();
+  await user.post(`/bill/${billerAccountPublicId}/estimate`, { estimatedBillAmountCent: 20_000 });
+  const { actualBalance, estimatedBalance } = await read();
+  expect([actualBalance, estimatedBalance]).toEqual(amounts);
 });
 
 test('next to household bills, the history lists the rent and both ways of a card that went back', async () => {

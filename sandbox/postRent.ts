@@ -1,4 +1,4 @@
-import { dueRowsOf, offerOf, planBill } from './billing';
+import { dueRowsOf, isLent, offerOf, planBill } from './billing';
 import { isFirstPayment } from './charges';
 import { ApiError } from './errors';
 import type { BillerAccount, Person } from './state';
@@ -9,7 +9,7 @@ export function postRent(person: Person, account: BillerAccount, bill: Bill, amo
   const offer = offerOf(person, account);
   if (!offer) throw new ApiError('G20000', 'There is no offer.');
   const first = dueRowsOf(person, bill).find(isFirstPayment);
-  if (first && first.totalAmountPaidCents > 0) {
+  if (isLent(bill) || (first && first.totalAmountPaidCents > 0)) {
     throw new ApiError('G20000', 'A payment has already been made on this bill.');
   }
   bill.actualBalance = amount;
