@@ -263,15 +263,19 @@ const isRunning = (bill: Bill, now: Date): boolean =>
   settle(bill, now).billStatus === 'PROCESSING' ||
   (['SCHEDULED', 'SERVICE_ISSUE'].includes(bill.billStatus) && !isClosed(bill, now));
 
-/** Whether an earlier membership has paid a month's rent, or still pays it after its cancellation. */
-const isRentPaid = (person: Person, account: BillerAccount, month: string): boolean =>
-  account.categoryType === 'SPLIT_RENT' &&
-  Object.values(person.billerAccounts).some((former) => {
-    const bill = person.bills[billKey(former.id, month)];
-    if (!bill || former.categoryType !== 'SPLIT_RENT') return false;
-    const hasLeft = connectionOfBiller(person, former.id)?.status === 'CANCELED';
-    return isLent(bill) || (hasLeft && bill.billStatus !== 'NOT_COVERED');
-  });
+/** Follows the last rent that another membership has paid, or still pays after its cancellation. */
+function firstMonthToPay(person: Person, account: BillerAccount, from: string): string {
+  if (account.categoryType !== 'SPLIT_RENT') return from;
+  const followsPaid = Object.entries(person.bills)
+    .filter(([key, bill]) => {
+      const former = person.billerAccounts[key.split('|')[0] ?? ''];
+      if (former?.categoryType !== 'SPLIT_RENT') return false;
+      const hasLeft = connectionOfBiller(person, former.id)?.status === 'CANCELED';
+      return isLent(bill) || (hasLeft && bill.billStatus !== 'NOT_COVERED');
+    })
+    .map(([, { billDueDate }]) => firstOfMonth(billDueDate, 1));
+  return followsPaid.reduce((latest, month) => (month > latest ? month : latest), from);
+}
 
 /** Household bills that are due early in a month are listed before it begins. */
 const DAYS_LISTED_AHEAD = 14;
@@ -285,9 +289,7 @@ export function currentMonthOf(person: Person, account: BillerAccount, now: Date
     settleDueDay(person, account, dayOf(now));
     // Who joins after a month's last payments, or with its rent paid, begins with a later one.
     const isLate = Date.parse(closesOn(dueDateIn(account, month))) < now.getTime();
-    let start = firstOfMonth(month, isLate ? 1 : 0);
-    while (isRentPaid(person, account, start)) start = firstOfMonth(start, 1);
-    return start;
+    return firstMonthToPay(person, account, firstOfMonth(month, isLate ? 1 : 0));
   }
   if (account.startMonth > month) return account.startMonth;
   const last = person.bills[billKey(account.id, firstOfMonth(month, -1))];
