@@ -6,6 +6,7 @@ import { OrvaError } from '@qvo/providers/api/errors';
 import { i18n } from '@qvo/locales/i18n';
 import { leaveForFourMinutes, navigate, press, renderApp, tap, wait } from '@qvo/testing/renderApp';
 
+import { cancelConnection } from '../../../../sandbox/charges';
 import { toEstimatedPayments } from './billAndPayments/toEstimatedPayments';
 
 const RENTER = '8085550100';
@@ -314,4 +315,20 @@ describe('deleting the account', () => {
     await wait(2_000);
     expect(app.getPath()).toBe('/welcome');
   });
+});
+
+it('leads a canceled member who owes a fee from the deletion of the account to its payment', async () => {
+  const app = await renderApp({
+    phone: '8085550101',
+    prepare: (person, now) => {
+      cancelConnection(person, person.connections[0]!, now);
+      person.payments = person.payments.filter(({ category }) => category === 'MMF');
+    },
+  });
+  await navigate('/settings/privacy');
+  await tap('Delete account');
+  await tap('Manage membership');
+  await wait(2_000);
+  expect(app.getPath()).toBe('/payments/make-payment');
+  expect(screen.getByText('Pay $14.99')).toBeOnTheScreen();
 });

@@ -139,6 +139,10 @@ export function DeleteAccountAdditionalActionModal({
   const { t } = useTranslation('privacy');
   const logged = useLoggedPress();
   const context = isMoveIn ? 'moveIn' : undefined;
+  // A membership that has ended shows no fee, and home offers the rest of the balance.
+  const owesOnlyBalance = reasons.every(
+    (reason) => reason === EligibilityInfoReasonsItem.UNPAID_BALANCE,
+  );
   const steps = reasons
     .map((reason) => reasonKeys[reason])
     .map((key) => (key ? t(key, { context }) : ''));
@@ -160,7 +164,9 @@ export function DeleteAccountAdditionalActionModal({
       onPrimaryPress={logged(Events.PRIVACY_NEVERMIND_DATA_DELETION_CLICKED, closeModal)}
       secondaryButtonText={isMoveIn ? undefined : t('modalManageMembershipButton')}
       onSecondaryPress={logged(Events.ADDL_ACTION_REQD_MANAGE_MEMBERSHIP_CLKD, closeModal, () =>
-        router.push(Screens.MEMBERSHIP),
+        router.push(
+          owesOnlyBalance ? Screens.HANDLE_MAKE_PAYMENT_MMF_DEEPLINK : Screens.MEMBERSHIP,
+        ),
       )}
     />
   );
