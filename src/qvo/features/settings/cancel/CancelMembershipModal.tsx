@@ -17,6 +17,7 @@ const { tokens } = getTheme().colors;
 
 interface Props {
   ref?: Ref<ModalHandle>;
+  isForBills: boolean;
   startingMonthAndYear: string;
   isCancelingAccount: boolean;
   onPressConfirmCancel: () => void;
@@ -25,6 +26,7 @@ interface Props {
 
 export function CancelMembershipModal({
   ref,
+  isForBills,
   startingMonthAndYear,
   isCancelingAccount,
   onPressConfirmCancel,
@@ -32,6 +34,7 @@ export function CancelMembershipModal({
 }: Props) {
   const { t } = useTranslation('membership');
   const { modalRef, closeModal } = useOwnModal(ref);
+  const context = isForBills ? 'bills' : undefined;
   const unlessCanceling = (action: () => void) => () => {
     if (!isCancelingAccount) action();
   };
@@ -46,10 +49,10 @@ export function CancelMembershipModal({
       body={
         <Stack space={3}>
           <Typography type="body.md">
-            {t('cancelMembershipModalBody1', { startingMonthAndYear })}
+            {t('cancelMembershipModalBody1', { context, startingMonthAndYear })}
           </Typography>
           <BulletList
-            items={t('cancelMembershipSteps', { returnObjects: true }) as string[]}
+            items={t('cancelMembershipSteps', { context, returnObjects: true }) as string[]}
             testID="cancel-membership"
           />
           <Typography type="body.md.bold">{t('cancelMembershipDisclaimer')}</Typography>

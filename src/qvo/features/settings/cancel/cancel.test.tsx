@@ -163,6 +163,23 @@ describe('canceling the membership', () => {
     expect(screen.getByText('Payment success')).toBeTruthy();
   });
 
+  it('ends only the bills from their home, next to a rent', async () => {
+    const app = await renderApp({ phone: '6175550106' });
+    await navigate('/settings/account');
+    await tap('Cancel account');
+    expect(screen.getByText('Starting with your March 2026 bills:')).toBeTruthy();
+
+    await tap('Yes, cancel my membership');
+    expect(screen.getByText('Membership canceled')).toBeTruthy();
+    expect(
+      app.person.connections.map(({ categoryType, status }) => [categoryType, status]),
+    ).toEqual([
+      ['SPLIT_RENT', 'ACTIVE'],
+      ['TELECOM', 'CANCELED'],
+      ['TELECOM', 'CANCELED'],
+    ]);
+  });
+
   it.each(['GET /account/cancel/eligibility', 'GET /payment/outstanding-balance'])(
     'asks nothing before it has read %s',
     async (read) => {

@@ -18,6 +18,7 @@ import { useProduct } from '@qvo/providers/product/ProductProvider';
 import { DateTime, getDateTimeFromISO } from '@qvo/utils/dates';
 import { getNextChargeDate } from '@qvo/utils/payments/getNextChargeDate';
 import { getSettlementDay } from '@qvo/utils/payments/getSettlementDay';
+import { isBillSubmitted } from '@qvo/utils/payments/isSubmitted';
 import { useSingleFlight } from '@qvo/utils/useSingleFlight';
 
 import { isMembershipInactive } from '../membership/isMembershipInactive';
@@ -73,7 +74,6 @@ export function useCancelMembership({
   const isSaveFlowOn = useFeatureFlag(LaunchDarklyFeatureFlag.CancellationSaveFlow);
 
   const confirmation = useModalRef();
-  const success = useModalRef();
   const secondPayment = useModalRef();
   const balanceOwed = useModalRef();
   const availableBalance = useModalRef();
@@ -81,9 +81,9 @@ export function useCancelMembership({
 
   const request = useCancelRequest({
     billerAccountPublicId,
+    isForBills,
     refetchAccount,
     closeConfirmation: confirmation.closeModal,
-    onCanceled: success.openModal,
     onRateLimited: rateLimit.openModal,
   });
 
@@ -91,12 +91,13 @@ export function useCancelMembership({
   const billMonth = bill.data?.billDueDate
     ? getDateTimeFromISO(bill.data.billDueDate)
     : DateTime.now();
-  const isBillCovered = outlivesMembership(bill.data, {
-    hasAutopay:
-      !isForBills &&
-      productStatus === ProductConnectionStatus.ACTIVE &&
-      !(changes.isReady && changes.unconfirmedRentAmount),
-  });
+  const isMonthCovered = isForBills
+    ? billStatuses.every(isBillSubmitted)
+    : outlivesMembership(bill.data, {
+        hasAutopay:
+          productStatus === ProductConnectionStatus.ACTIVE &&
+          !(changes.isReady && changes.unconfirmedRentAmount),
+      });
   const secondPaymentDate = getNextChargeDate(openRepayment);
   const secondDueDate = getDateTimeFromISO(openRepayment?.dueDate);
   const deadlineMonth = secondDueDate.isValid ? secondDueDate.plus({ months: 1 }) : billMonth;
@@ -129,6 +130,7 @@ export function useCancelMembership({
   });
 
   return {
+    isForBills,
     isLoading: eligibility.isLoading,
     isCancelingAccount: request.isPending,
     isCanceled: productStatus === ProductConnectionStatus.CANCELED,
@@ -137,7 +139,7 @@ export function useCancelMembership({
     nextBPDate: getSettlementDay(billMonth).toFormat('MMMM d'),
     /** The first month that Orva no longer pays. */
     startingMonthAndYearString: billMonth
-      .plus({ months: isBillCovered ? 1 : 0 })
+      .plus({ months: isMonthCovered ? 1 : 0 })
       .toFormat('MMMM yyyy'),
     secondPaymentDeadline: getSettlementDay(deadlineMonth).toFormat('MMMM d'),
     /** Empty once that day has passed. */
@@ -146,13 +148,11 @@ export function useCancelMembership({
       : '',
 
     cancelMembershipModalRef: confirmation.modalRef,
-    cancelMembershipSuccessModalRef: success.modalRef,
     cancelMembershipSecondPaymentScheduledModalRef: secondPayment.modalRef,
     cancelMembershipOutstandingBalanceModalRef: balanceOwed.modalRef,
     cancelMembershipAvailableBalanceModalRef: availableBalance.modalRef,
     billPaymentInProgressModalRef: paymentInProgress.modalRef,
     rateLimitErrorModalRef: rateLimit.modalRef,
-    openCancelMembershipSuccessModal: success.openModal,
     closeCancelMembershipModal: confirmation.closeModal,
     closeCancelMembershipSecondPaymentScheduledModal: secondPayment.closeModal,
     closeCancelMembershipOutstandingBalanceModal: balanceOwed.closeModal,

@@ -1,7 +1,9 @@
 import { Analytics } from '@varno/analytics';
+import { useTranslation } from 'react-i18next';
 
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
 import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
+import { SprigEvent, useSprig } from '@qvo/features/messaging/useSprig';
 import {
   getGetAccountQueryKey,
   useCancelAccount,
@@ -14,12 +16,16 @@ import {
   getGetOutstandingBalanceQueryKey,
   getPaymentStatusQueryKey,
 } from '@qvo/providers/api/codegen/payments/payments';
+import type { ProductConnection } from '@qvo/providers/api/codegen/models';
+import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import { ProductConnectionStatus } from '@qvo/providers/api/codegen/schemas/productConnectionStatus';
 import { ResponseErrorCode } from '@qvo/providers/api/codegen/schemas/responseErrorCode';
 import { OrvaError } from '@qvo/providers/api/errors';
+import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useAccountReadBack } from '@qvo/providers/api/hooks/useAccountReadBack';
 import { isMultiBillPaymentStatusKey } from '@qvo/providers/api/hooks/useInvalidateMultiBillQueries';
 import { useInvalidateQueryPrefixes } from '@qvo/providers/api/hooks/useInvalidateQueryPrefixes';
+import { isBill } from '@qvo/providers/product/decideProduct';
 import { getLogger } from '@qvo/utils/logger';
 import { useSingleFlight } from '@qvo/utils/useSingleFlight';
 
@@ -27,25 +33,41 @@ const { Events } = Analytics;
 
 const logger = getLogger('useCancelMembership');
 
+const { CANCELED, PENDING } = ProductConnectionStatus;
+
+/** A request that names no bills ends the rent, if the customer has one. */
+function listBillsNextToRent(connections: readonly ProductConnection[] = []): string[] {
+  const inUse = connections.filter(({ status }) => status !== CANCELED && status !== PENDING);
+  const isRent = ({ categoryType }: ProductConnection) =>
+    categoryType === ProductConnectionCategoryType.SPLIT_RENT;
+  if (!inUse.some(isRent)) return [];
+  return inUse
+    .filter(isBill)
+    .flatMap(({ billerConnection }) => billerConnection?.billerAccountPublicId ?? []);
+}
+
 interface Options {
   billerAccountPublicId: string | undefined;
+  isForBills: boolean;
   refetchAccount: () => Promise<unknown>;
   closeConfirmation: () => void;
-  onCanceled: () => void;
   onRateLimited: () => void;
 }
 
 /** Cancels the membership and refreshes what that changes. */
 export function useCancelRequest({
   billerAccountPublicId,
+  isForBills,
   refetchAccount,
   closeConfirmation,
-  onCanceled,
   onRateLimited,
 }: Options) {
   const { logEvent } = useAnalytics();
-  const { openErrorModal } = useCommonModal();
+  const { t } = useTranslation('membership');
+  const { openErrorModal, openOutcomeModal } = useCommonModal();
+  const { trackAndPresentSurvey } = useSprig();
   const invalidate = useInvalidateQueryPrefixes();
+  const { accountData } = useAccount();
   const readBack = useAccountReadBack();
   const { mutateAsync: cancelAccount, isPending } = useCancelAccount();
 
@@ -66,8 +88,13 @@ export function useCancelRequest({
 
   const cancel = useSingleFlight(async () => {
     void logEvent(Events.SETTINGS_CANCEL_CONTINUE_TO_CANCEL_CLCKD);
+    const [bill, ...others] = isForBills
+      ? listBillsNextToRent(accountData?.productConnections)
+      : [];
     try {
-      await cancelAccount({ data: {} }).finally(closeConfirmation);
+      await cancelAccount({
+        data: bill ? { billerAccountPublicIds: [bill, ...others] } : {},
+      }).finally(closeConfirmation);
     } catch (error) {
       const wentThrough = await readBack(
         error,
@@ -75,7 +102,7 @@ export function useCancelRequest({
           productConnections?.find(
             ({ billerConnection }) =>
               billerConnection?.billerAccountPublicId === billerAccountPublicId,
-          )?.status === ProductConnectionStatus.CANCELED,
+          )?.status === CANCELED,
       );
       if (!wentThrough) {
         logger.error('cancelAccount - onError', undefined, error);
@@ -89,7 +116,16 @@ export function useCancelRequest({
     await refresh().catch((error) =>
       logger.error('Refresh after canceling failed', undefined, error),
     );
-    onCanceled();
+    // The customer may have another product, whose home then replaces this page.
+    openOutcomeModal({
+      type: 'success',
+      title: t('cancelMembershipSuccessHeader'),
+      message: t('cancelMembershipSuccessBody'),
+      messageAlign: 'center',
+      ctaText: t('cancelMembershipSuccessCta'),
+      onCtaPress: () => trackAndPresentSurvey({ event: SprigEvent.USER_ACCOUNT_CANCEL_CLICKED }),
+      testID: 'cancel-membership-success-modal',
+    });
   });
 
   return { cancel, isPending };
