@@ -13,6 +13,7 @@ import {
   renderApp,
   tap,
   wait,
+  type Options,
 } from '@qvo/testing/renderApp';
 import { persistentStorage } from '@qvo/utils/storage/persistentStorage';
 
@@ -449,22 +450,30 @@ describe('sheets and notices', () => {
     expect(screen.queryByText(/Loving Orva/)).toBeNull();
   });
 
-  test('with the membership fee declined, nobody is asked for a review', async () => {
-    await renderApp({
-      phone: ALL_PAID,
-      prepare: (person, now) => {
-        const fee = addMembershipFee(
-          person,
-          accountOf(person, person.connections[0]!),
-          '2026-03-01',
-          now,
-        );
-        recordCharge(fee, person.cards[0]!, 'FAILURE', now);
-      },
-    });
-    expect(screen.getByText('We couldn’t complete your membership payment')).toBeOnTheScreen();
-    expect(screen.queryByText(/Loving Orva/)).toBeNull();
-  });
+  test.each<[string, Options['answers'], RegExp]>([
+    ['', {}, /using card ending in/],
+    [' and the card unread', { 'GET /wallet/cards': new Error('Lost') }, /on [^ ]+ [^ ]+\. To use/],
+  ])(
+    'with the membership fee declined%s, nobody is asked for a review',
+    async (_, answers, sees) => {
+      await renderApp({
+        phone: ALL_PAID,
+        answers,
+        prepare: (person, now) => {
+          const fee = addMembershipFee(
+            person,
+            accountOf(person, person.connections[0]!),
+            '2026-03-01',
+            now,
+          );
+          recordCharge(fee, person.cards[0]!, 'FAILURE', now);
+        },
+      });
+      expect(screen.getByText('We couldn’t complete your membership payment')).toBeOnTheScreen();
+      expect(screen.getByText(sees)).toBeOnTheScreen();
+      expect(screen.queryByText(/Loving Orva/)).toBeNull();
+    },
+  );
 
   test('the new notification system moves promotions into the carousel', async () => {
     await renderApp({ phone: ALL_PAID, profile: 'new home' });

@@ -1,4 +1,5 @@
 import { Analytics } from '@varno/analytics';
+import { useMutation } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 
@@ -6,7 +7,9 @@ import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
 import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
 import { AppStoreLinks } from '@qvo/design-system/cards/AppStoreLinks';
 import { Typography } from '@qvo/design-system/theme/Typography';
-import { getGetAccountQueryKey, useEmailVerify } from '@qvo/providers/api/codegen/account/account';
+import { getGetAccountQueryKey } from '@qvo/providers/api/codegen/account/account';
+import { callEndpoint } from '@qvo/providers/api/codegen/request';
+import { wasDoneAnyway } from '@qvo/providers/api/confirmChange';
 import { useInvalidateQueryPrefixes } from '@qvo/providers/api/hooks/useInvalidateQueryPrefixes';
 import { getLogger } from '@qvo/utils/logger';
 
@@ -16,25 +19,41 @@ import { useMailedLink } from './useMailedLink';
 const { Events } = Analytics;
 const logger = getLogger('VerifyEmail');
 
+/** Rejects for a visitor, and another customer's account tells nothing about the link. */
+async function isOwnEmailVerified(customerPublicId: string) {
+  const { customer } = await callEndpoint('getAccount', {});
+  return customer?.publicId === customerPublicId && customer.emailVerified;
+}
+
 /** Verifies the email that the link was sent to, regardless of who is signed in. */
 export function VerifyEmail() {
   const { t } = useTranslation('emailVerification');
   const { logEvent } = useAnalytics();
   const { token, cid } = useMailedLink();
   const invalidate = useInvalidateQueryPrefixes();
-  const { mutate, isSuccess, isError } = useEmailVerify({
-    mutation: {
-      onSuccess: () => {
-        void logEvent(Events.VERIFY_EMAIL_LINK_SUCCESS);
-        void invalidate([getGetAccountQueryKey()]);
-      },
-      onError: (error, { pathParams, data }) => {
-        void logEvent(Events.VERIFY_EMAIL_LINK_FAILURE, {
-          customerId: pathParams.customerPublicId,
-          isTokenQueryParamPresent: Boolean(data.token),
-        });
-        logger.error('Email verification failed:', undefined, error);
-      },
+  const { mutate, isSuccess, isError } = useMutation({
+    mutationFn: async (request: {
+      pathParams: { customerPublicId: string };
+      data: { token: string };
+    }) => {
+      const { customerPublicId } = request.pathParams;
+      try {
+        await callEndpoint('emailVerify', request);
+      } catch (error) {
+        const isDone = await wasDoneAnyway(error, () => isOwnEmailVerified(customerPublicId));
+        if (!isDone) throw error;
+      }
+    },
+    onSuccess: () => {
+      void logEvent(Events.VERIFY_EMAIL_LINK_SUCCESS);
+      void invalidate([getGetAccountQueryKey()]);
+    },
+    onError: (error, { pathParams, data }) => {
+      void logEvent(Events.VERIFY_EMAIL_LINK_FAILURE, {
+        customerId: pathParams.customerPublicId,
+        isTokenQueryParamPresent: Boolean(data.token),
+      });
+      logger.error('Email verification failed:', undefined, error);
     },
   });
 

@@ -130,6 +130,8 @@ export function useServiceIssueInputs() {
     repaymentAmount: formatDollarAmount(repayment?.totalAmountCents),
     downPaymentMethod: failedAttempt?.method ?? payments.downPaymentMethod,
     repaymentMethod: describeFailedAttempt(repayment, t)?.method ?? payments.repaymentMethod,
+    // The texts of a membership fee name the card only if it is known.
+    context: defaultCard ? undefined : 'noCard',
     // The texts of a loan write the type and the number in a row.
     defaultPaymentMethod: defaultCard?.cardMask ?? (isRent ? undefined : 'payment method'),
     defaultPaymentMethodType: defaultCard?.cardType ?? 'your',
