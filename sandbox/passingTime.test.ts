@@ -77,6 +77,7 @@ test.each([
   ['the 26th', '2026-03-26T15:00:00Z', '2026-03-31'],
   ['the 29th', '2026-03-29T15:00:00Z', '2026-03-31'],
   ['the last day', '2026-03-31T15:00:00Z', '2026-03-31'],
+  ['the last hour', '2026-04-01T00:30:00Z', '2026-03-31'],
   ['the last evening of the year', '2027-01-01T04:30:00Z', '2027-01-31'],
   ['a leap day', '2028-02-29T15:00:00Z', '2028-02-29'],
 ])('rent that is split from %s on is paid on the days that were named', async (_, start, due) => {

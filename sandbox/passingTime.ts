@@ -14,8 +14,11 @@ import { chargeAutomatically, dropBill, isFirstPayment, reopenBill } from './cha
 import { connectionOfBiller, type BillerAccount, type Person } from './state';
 import type { Bill, CategoryType, ProductConnection } from './types';
 
-/** Twice a day, so that a declined first payment is tried again before the month's window closes. */
-const CHARGE_HOURS = [8, 20];
+/**
+ * A declined first payment is tried again before the month's window closes. The last time is that
+ * closing, for whoever has only joined that evening.
+ */
+const CHARGE_HOURS = [8, 20, 21];
 const DAYS_BEFORE_RETRY = 3;
 export const CARD_LIFETIME_MS = 24 * 3_600_000;
 
@@ -149,7 +152,7 @@ function endBill(
 }
 
 function updateBills(person: Person, since: Date, now: Date): void {
-  const isNews = (time: string) => new Date(time) > since && new Date(time) <= now;
+  const isNews = (time: string) => new Date(time) >= since && new Date(time) < now;
   for (const [key, bill] of Object.entries(person.bills)) {
     const account = person.billerAccounts[key.split('|')[0] ?? ''];
     if (!account || account.categoryType === 'MOVE_IN') continue;
