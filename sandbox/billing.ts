@@ -246,12 +246,12 @@ const EARLY_DUE_DAY = 5;
 const LAST_DAY = 31;
 
 /** Rent keeps the day that it gets at first. Once the 5th has passed, that is the month's last day, so that a new renter can still pay. */
-function settleDueDay(person: Person, account: BillerAccount, today: string): void {
+function settleDueDay(person: Person, account: BillerAccount, now: Date): void {
   if (account.categoryType === 'MOVE_IN') return;
   const isEarly =
     person.isRentDueEarly &&
     account.categoryType === 'SPLIT_RENT' &&
-    today <= dayInMonth(today, EARLY_DUE_DAY);
+    now.getTime() <= Date.parse(closesOn(dayInMonth(dayOf(now), EARLY_DUE_DAY)));
   account.dueDay ??= isEarly ? EARLY_DUE_DAY : LAST_DAY;
 }
 
@@ -286,7 +286,7 @@ export function currentMonthOf(person: Person, account: BillerAccount, now: Date
   if (account.categoryType === 'MOVE_IN') return account.startMonth ?? month;
   if (account.startMonth === undefined) {
     if (account.firstDueDate) return firstOfMonth(account.firstDueDate);
-    settleDueDay(person, account, dayOf(now));
+    settleDueDay(person, account, now);
     // Who joins after a month's last payments, or with its rent paid, begins with a later one.
     const isLate = Date.parse(closesOn(dueDateIn(account, month))) < now.getTime();
     return firstMonthToPay(person, account, firstOfMonth(month, isLate ? 1 : 0));
@@ -322,7 +322,7 @@ export function billOf(person: Person, account: BillerAccount, asked: string, no
   if (known) return settle(known, now);
 
   const today = dayOf(now);
-  settleDueDay(person, account, today);
+  settleDueDay(person, account, now);
   const isNew = account.firstDueDate !== undefined && firstOfMonth(account.firstDueDate) === month;
   // A loan is taken with its first payment.
   const isLoan = account.categoryType === 'MOVE_IN' && account.dueDay === undefined;
