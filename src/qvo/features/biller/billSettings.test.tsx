@@ -6,13 +6,15 @@ import {
   leaveForFourMinutes,
   navigate,
   press,
+  pressHardwareBack,
   renderApp,
   tap,
   wait,
   type App,
 } from '@qvo/testing/renderApp';
 
-import { payRows } from '../../../../sandbox/people/builders';
+import { cancelConnection } from '../../../../sandbox/charges';
+import { payRows, renter } from '../../../../sandbox/people/builders';
 import type { Person } from '../../../../sandbox/state';
 
 /** A phone bill of $120 and, second in every list, an internet bill of $60. */
@@ -165,9 +167,27 @@ describe('removing a bill', () => {
     expect(screen.getByText(title)).toBeVisible();
     if (!isRemoved) return;
 
-    fireEvent(screen.getByTestId('remove-account-success-modal'), 'requestClose');
-    await wait();
+    await pressHardwareBack();
     expect(app.getPath()).toBe('/bills');
+  });
+
+  it('tells the outcome in the home of the rent, if that takes over after the last bill', async () => {
+    const app = await open(SETTINGS, {
+      prepare: (person, now) => {
+        const others = person.connections.filter(
+          ({ billerConnection }) => billerConnection?.billerAccountPublicId !== 'ba_internet',
+        );
+        for (const connection of others) cancelConnection(person, connection, now);
+        renter(person, now);
+      },
+    });
+    await press('remove-bill-button');
+    await tap('Yes, remove bill');
+    await wait(2_000);
+    expect(screen.getByText('Your account was removed.')).toBeVisible();
+    await pressHardwareBack();
+    expect(app.getPath()).toBe('/');
+    expect(screen.getByText('March rent')).toBeOnTheScreen();
   });
 });
 

@@ -2,6 +2,7 @@ import { AnalyticsV2 } from '@varno/analytics';
 import { useTranslation } from 'react-i18next';
 
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
+import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
 import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
 import {
   UserFeedbackModal,
@@ -37,6 +38,7 @@ interface Options {
 export function useBillRemoval({ billerAccountPublicId, isSplitPay }: Options) {
   const { t } = useTranslation('billerSettings');
   const { logEvent } = useAnalytics();
+  const { openOutcomeModal } = useCommonModal();
   const readNow = useReadNow();
   const { bill, isLoading: isBillLoading } = useMultiBillStatus(billerAccountPublicId);
   const schedule = usePaymentStatus(
@@ -48,7 +50,6 @@ export function useBillRemoval({ billerAccountPublicId, isSplitPay }: Options) {
   const { modalRef: dueRef, openModal: openDue } = useModalRef();
   const { modalRef: removeRef, openModal: openRemove, closeModal: closeRemove } = useModalRef();
   const { modalRef: failureRef, openModal: openFailure, closeModal: closeFailure } = useModalRef();
-  const { modalRef: successRef, openModal: openSuccess, closeModal: closeSuccess } = useModalRef();
 
   const findUnpaid = (rows: PaymentStatusFull[] = []) =>
     findSecondPaymentDue(
@@ -81,13 +82,14 @@ export function useBillRemoval({ billerAccountPublicId, isSplitPay }: Options) {
       throw error;
     }
     void logEvent(CcScreenEmptyStateBillRemovalViewedAnalyticsEvent());
-    openSuccess();
-  };
-
-  // Back closes the modal too, and must not lead to the settings of a bill that is gone.
-  const leave = () => {
-    router.dismissTo(Screens.BILLS);
-    closeSuccess();
+    // After the last bill, the home of another product can replace this page.
+    openOutcomeModal({
+      type: 'success',
+      title: t('removeAccountSuccessModal.title'),
+      ctaText: t('removeAccountSuccessModal.ctaLabel'),
+      onDismiss: () => router.dismissTo(Screens.BILLS),
+      testID: 'remove-account-success-modal',
+    });
   };
 
   const modals = (
@@ -115,15 +117,6 @@ export function useBillRemoval({ billerAccountPublicId, isSplitPay }: Options) {
         ctaText={t('removeAccountFailureModal.ctaLabel')}
         closeModal={closeFailure}
         testID="remove-account-failure-modal"
-      />
-      <UserFeedbackModal
-        ref={successRef}
-        modalType={UserFeedbackModalType.FULL_SCREEN}
-        type="success"
-        title={t('removeAccountSuccessModal.title')}
-        ctaText={t('removeAccountSuccessModal.ctaLabel')}
-        closeModal={leave}
-        testID="remove-account-success-modal"
       />
     </>
   );
