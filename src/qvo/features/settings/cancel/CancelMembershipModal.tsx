@@ -19,6 +19,8 @@ interface Props {
   ref?: Ref<ModalHandle>;
   isForBills: boolean;
   startingMonthAndYear: string;
+  /** There is then nothing to turn off instead of canceling. */
+  isAutopayOff: boolean;
   isCancelingAccount: boolean;
   onPressConfirmCancel: () => void;
   onPressTurnOffRentPayments: () => void;
@@ -28,6 +30,7 @@ export function CancelMembershipModal({
   ref,
   isForBills,
   startingMonthAndYear,
+  isAutopayOff,
   isCancelingAccount,
   onPressConfirmCancel,
   onPressTurnOffRentPayments,
@@ -59,28 +62,30 @@ export function CancelMembershipModal({
         </Stack>
       }
       nudge={
-        <NudgeBanner
-          testID="cancel-membership-tip"
-          icon={NudgeBannerIcon.LIGHTBULB}
-          iconColor={tokens['base.warning']}
-        >
-          <Typography type="body.md">
-            <Trans
-              t={t}
-              i18nKey="planToUseOrvaAgain"
-              components={{
-                styledLink: (
-                  <LinkText
-                    inline
-                    type="body.md.bold"
-                    testID="cancel-membership-turn-off-rent-payments"
-                    onPress={unlessCanceling(onPressTurnOffRentPayments)}
-                  />
-                ),
-              }}
-            />
-          </Typography>
-        </NudgeBanner>
+        isAutopayOff ? undefined : (
+          <NudgeBanner
+            testID="cancel-membership-tip"
+            icon={NudgeBannerIcon.LIGHTBULB}
+            iconColor={tokens['base.warning']}
+          >
+            <Typography type="body.md">
+              <Trans
+                t={t}
+                i18nKey="planToUseOrvaAgain"
+                components={{
+                  styledLink: (
+                    <LinkText
+                      inline
+                      type="body.md.bold"
+                      testID="cancel-membership-turn-off-rent-payments"
+                      onPress={unlessCanceling(onPressTurnOffRentPayments)}
+                    />
+                  ),
+                }}
+              />
+            </Typography>
+          </NudgeBanner>
+        )
       }
       primaryButtonText={t('cancelMembershipCta')}
       primaryButtonColor="destructive"

@@ -17,6 +17,7 @@ export function CancelMembershipSheets({ cancellation }: { cancellation: Cancell
         ref={cancelMembershipModalRef}
         isForBills={decision.isForBills}
         startingMonthAndYear={decision.startingMonthAndYearString}
+        isAutopayOff={decision.isAutopayOff}
         isCancelingAccount={decision.isCancelingAccount}
         onPressConfirmCancel={() => void decision.onPressConfirmCancel()}
         onPressTurnOffRentPayments={decision.onPressTurnOffRentPayments}

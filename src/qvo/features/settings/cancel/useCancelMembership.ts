@@ -8,6 +8,7 @@ import { router } from '@qvo/navigation/router';
 import { Screens, type ScreenPath } from '@qvo/navigation/types';
 import { useGetBill } from '@qvo/providers/api/codegen/bills/bills';
 import { useGetOutstandingBalance } from '@qvo/providers/api/codegen/payments/payments';
+import { AutopayStatusStatus } from '@qvo/providers/api/codegen/schemas/autopayStatusStatus';
 import { ProductConnectionProductType } from '@qvo/providers/api/codegen/schemas/productConnectionProductType';
 import { ProductConnectionStatus } from '@qvo/providers/api/codegen/schemas/productConnectionStatus';
 import { useMultiBillStatuses } from '@qvo/providers/api/hooks/useMultiBillStatuses';
@@ -133,6 +134,7 @@ export function useCancelMembership({
     isForBills,
     isLoading: eligibility.isLoading,
     isCancelingAccount: request.isPending,
+    isAutopayOff: !isForBills && bill.data?.autopayStatus?.status === AutopayStatusStatus.DISABLED,
     isCanceled: productStatus === ProductConnectionStatus.CANCELED,
     isInactive: isMembershipInactive(productStatus),
     outstandingBalance,
