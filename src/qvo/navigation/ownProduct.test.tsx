@@ -164,16 +164,25 @@ it.each<{ who: string; phone: string; prepare?: Options['prepare']; homes: [stri
 });
 
 it.each([
-  ['orva://payments/handle-pay-now-deeplink', 'Pay $1,010.00'],
-  ['orva://settings/property', 'Change property'],
-  ['orva://settings/membership', 'Cancel account'],
-])('enters the home of the rent for %s', async (link, sight) => {
-  const app = await renderApp({ phone: BILLS_RENTER });
+  { link: 'orva://payments/handle-pay-now-deeplink', sight: 'Pay $1,010.00' },
+  { link: 'orva://settings/property', sight: 'Change property' },
+  { link: 'orva://settings/membership', sight: 'Cancel account' },
+  { link: 'orva://relink/property-search', sight: 'Update your property' },
+  { link: 'orva://reapply/property-search', sight: 'Search for your property', isCanceled: true },
+])('enters the home of the rent for $link', async ({ link, sight, isCanceled = false }) => {
+  const app = await renderApp({
+    phone: BILLS_RENTER,
+    prepare: (person, now) => {
+      if (!isCanceled) return;
+      cancelConnection(person, person.connections[0]!, now);
+      person.payments = person.payments.filter(({ status }) => status === 'COMPLETE');
+    },
+  });
   await app.openLink(link);
   await wait(3_000);
   expect(screen.getByText(sight)).toBeOnTheScreen();
   await app.restart('/');
-  expect(screen.getByText('March rent')).toBeOnTheScreen();
+  expect(screen.getByText(isCanceled ? 'Reapply' : 'March rent')).toBeOnTheScreen();
 
   await app.openLink('orva://bills');
   await wait(3_000);

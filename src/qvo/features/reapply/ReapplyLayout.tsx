@@ -1,11 +1,13 @@
 import { useLandlordProgress } from '@qvo/features/landlord/useLandlordProgress';
 import { ForceRedirectContainer } from '@qvo/navigation/ForceRedirectContainer';
+import { InHomeOf } from '@qvo/navigation/InHomeOf';
 import { OnboardingNavigationProvider } from '@qvo/navigation/onboarding/OnboardingNavigationProvider';
 import { buildStepList } from '@qvo/navigation/onboarding/steps';
 import { NavigationFlow } from '@qvo/navigation/types';
 import { PageNotLoaded } from '@qvo/providers/api/NotLoaded';
 import { OnboardingStepStep } from '@qvo/providers/api/codegen/schemas/onboardingStepStep';
 import { P2PConnectionStatusFlow } from '@qvo/providers/api/codegen/schemas/p2PConnectionStatusFlow';
+import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import {
   UserOnboardingFlow,
   UserOnboardingFlowProvider,
@@ -23,7 +25,13 @@ const FLOWS_OF_CUSTOMERS = [
 ];
 
 /** A customer whose rent application was denied or canceled applies again. */
-export function ReapplyLayout() {
+export const ReapplyLayout = () => (
+  <InHomeOf products={[ProductConnectionCategoryType.SPLIT_RENT]} mayHaveEnded>
+    <Reapply />
+  </InHomeOf>
+);
+
+function Reapply() {
   const { isLandlordInvited, isReady, unread } = useLandlordProgress(
     P2PConnectionStatusFlow.REAPPLY,
   );

@@ -9,6 +9,7 @@ import {
   NO_HEADER,
   ONLY_HOME,
 } from '@qvo/features/onboarding/screenOptions';
+import { InHomeOf } from '@qvo/navigation/InHomeOf';
 import { OnboardingProgressBarHeaderContainer } from '@qvo/navigation/headers/OnboardingProgressBarHeaderContainer';
 import { renderDefaultBackHeader } from '@qvo/navigation/headers/renderDefaultBackHeader';
 import { OnboardingNavigationProvider } from '@qvo/navigation/onboarding/OnboardingNavigationProvider';
@@ -24,6 +25,7 @@ import { useUpdateBillerEligibility } from '@qvo/providers/api/codegen/billers/b
 import { PageNotLoaded } from '@qvo/providers/api/NotLoaded';
 import { OnboardingStepStep } from '@qvo/providers/api/codegen/schemas/onboardingStepStep';
 import { P2PConnectionStatusFlow } from '@qvo/providers/api/codegen/schemas/p2PConnectionStatusFlow';
+import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import { ProductConnectionStatus } from '@qvo/providers/api/codegen/schemas/productConnectionStatus';
 import useProductConnection from '@qvo/providers/api/hooks/useProductConnection';
 import {
@@ -54,7 +56,13 @@ const SCREENS: Record<string, ScreenOptions> = {
 };
 
 /** A renter moves to a new property, which is pending beside the active one until accepted. */
-export function RelinkLayout() {
+export const RelinkLayout = () => (
+  <InHomeOf products={[ProductConnectionCategoryType.SPLIT_RENT]}>
+    <Relink />
+  </InHomeOf>
+);
+
+function Relink() {
   const isRefused = useIsRelinkRefused();
   const wasAdmitted = useIsReadyOnce(!isRefused);
   const { isLandlordInvited, isReady, unread } = useLandlordProgress(
