@@ -191,15 +191,31 @@ it.each([
 });
 
 it.each([
-  { who: 'a declined rent next to bills', phone: DECLINED_RENTER, path: '/service-issues/guided' },
-  { who: 'bills next to a rent without an issue', phone: RENTER, path: '/bills' },
-])('opens the home that a message about a payment means: $who', async ({ phone, path }) => {
+  {
+    who: 'a declined rent next to bills',
+    phone: DECLINED_RENTER,
+    link: 'service-issue',
+    path: '/service-issues/guided',
+  },
+  {
+    who: 'bills next to a rent without an issue',
+    phone: RENTER,
+    link: 'service-issue',
+    path: '/bills',
+  },
+  {
+    who: 'the payment of a rent next to bills',
+    phone: RENTER,
+    link: 'reschedule-payment',
+    path: '/payments/transaction-details',
+  },
+])('opens the home that a message about a payment means: $who', async ({ phone, link, path }) => {
   const app = await renderApp({
     phone,
     prepare: (person, now) => void activeBill(person, now, { billerId: 503, cents: 8_000 }),
   });
   expect(app.getStack()).toEqual(['/bills']);
-  await app.openLink('orva://?findIssue=true');
+  await app.openLink(`orva://${link}`);
   await wait(3_000);
   expect(app.getPath()).toBe(path);
 });

@@ -5,16 +5,16 @@ import { useMultiBillAccount } from '@qvo/providers/api/hooks/useMultiBillAccoun
 import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
 
 import { HomePage } from './HomePage';
-import { HomeWithIssue } from './HomeWithIssue';
+import { HomeOfMessage } from './HomeOfMessage';
 import { useHomeParam } from './state/useHomeParam';
 
 /** The home tab. Someone who splits household bills starts from the bills tab instead. */
 export function Index() {
   const { isBillsCustomer, isLoading } = useMultiBillAccount();
   const isKnown = useIsReadyOnce(!isLoading);
-  const issueRequest = useHomeParam('findIssue');
+  const messageRequest = useHomeParam('findHome');
 
-  if (issueRequest.isSet) return <HomeWithIssue onEntered={issueRequest.clear} />;
+  if (messageRequest.isSet) return <HomeOfMessage onEntered={messageRequest.clear} />;
   if (isBillsCustomer) return <Redirect href={Screens.BILLS} />;
   return isKnown ? <HomePage /> : <FullScreenLoadingSpinner testID="loading-indicator" />;
 }

@@ -3,7 +3,7 @@ import { useNavigation } from 'expo-router';
 import { useTextParams } from '@qvo/navigation/useTextParams';
 
 type Name =
-  | 'findIssue'
+  | 'findHome'
   | 'openLatestPaymentForRescheduling'
   | 'switchDDAtoVCSuccess'
   | 'showMembershipReactivated'

@@ -12,6 +12,8 @@ import { useAccountProducts } from '@qvo/providers/product/useAccountProducts';
 import { useStartProduct } from '@qvo/providers/product/useStartProduct';
 import { useIsFocused } from '@qvo/utils/useIsFocused';
 
+import { useHomeParam } from './state/useHomeParam';
+
 const { NO_ISSUE } = BillStatusServiceIssueCode;
 const { SPLIT_RENT, MOVE_IN, UTILITIES } = ProductConnectionCategoryType;
 
@@ -21,10 +23,15 @@ interface Bill {
 
 const hasIssue = ({ serviceIssueCode = NO_ISSUE }: Bill) => serviceIssueCode !== NO_ISSUE;
 
-/** The products in use whose bill has an issue, or that still have an overdue balance. */
-function useProductsWithIssue() {
+/** What a message can mean: the products in use with a declined payment or an overdue balance. */
+function useMeantProducts() {
   const { account, isLoading } = useAccountProducts();
   const { SPLIT_RENT: rent, MOVE_IN: loan } = useAccount().productConnections;
+  // Only the rent's home can do these two.
+  const isAboutRent = [
+    useHomeParam('openLatestPaymentForRescheduling'),
+    useHomeParam('openPifLaunchModal'),
+  ].some(({ isSet }) => isSet);
   const inUse = [SPLIT_RENT, MOVE_IN, UTILITIES].filter((each) => isInUse(each, account));
   const isChoice = inUse.length > 1;
 
@@ -43,14 +50,16 @@ function useProductsWithIssue() {
   };
   return {
     isLoading: isLoading || [rentBill, loanBill, bills].some((read) => read.isLoading),
-    products: inUse.filter((each) => found[each as keyof typeof found]),
+    products: inUse.filter((each) =>
+      isAboutRent ? each === SPLIT_RENT : found[each as keyof typeof found],
+    ),
   };
 }
 
-/** A message about a declined or overdue payment only names home: this enters the right one. */
-export function HomeWithIssue({ onEntered }: { onEntered: () => void }) {
+/** A message about a payment only names home: this enters the right one. */
+export function HomeOfMessage({ onEntered }: { onEntered: () => void }) {
   const current = useProduct().categoryType;
-  const { products, isLoading } = useProductsWithIssue();
+  const { products, isLoading } = useMeantProducts();
   const startProduct = useStartProduct();
   const isFocused = useIsFocused();
 
