@@ -241,6 +241,11 @@ describe('paying', () => {
     ]);
   });
 
+  test('the rent status card names the next payment, also if it is for an earlier month', async () => {
+    await renderApp({ phone: '3125550115', profile: 'new home' });
+    expect(screen.getByText(/next payment to Orva will be .* March 15th/)).toBeOnTheScreen();
+  });
+
   test('the card offers more time, and explains the extension once it is granted', async () => {
     const app = await renderApp({
       phone: PAY_NOW,

@@ -3,8 +3,10 @@ import { useExtendBPWindowGAFF } from '@qvo/features/serviceIssues/useExtendBPWi
 import { useGetAutopayStatus } from '@qvo/providers/api/codegen/account/account';
 import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
+import { useEarlierPayments } from '@qvo/providers/api/hooks/useEarlierPayments';
 import { formatLocalDateFullMonth, getMonthNameFromDate, getNextMonthDate } from '@qvo/utils/dates';
 import { formatDollarAmount } from '@qvo/utils/money';
+import { getNextChargeDate } from '@qvo/utils/payments/getNextChargeDate';
 
 import { canPayNow } from '../payments/paymentActions';
 import { useViewedMonth } from '../state/useViewedMonth';
@@ -17,6 +19,7 @@ export function useRentStatusCardTemplate({ enabled }: { enabled: boolean }) {
   const { billerName } = useAccount();
   const { billerAccountPublicId, bill, payments } = useViewedMonth();
   const { downPayment, repayment } = payments;
+  const { earlierPayments } = useEarlierPayments(enabled);
   const { defaultCard } = usePaymentMethods();
   const { eligibleForBPExtension, hasExtendedBpWindow } = useExtendBPWindowGAFF();
   const { data: autopay } = useGetAutopayStatus(
@@ -34,6 +37,12 @@ export function useRentStatusCardTemplate({ enabled }: { enabled: boolean }) {
       })
     : undefined;
   const awaitsManualPayment = template === rentStatusCardTemplates.OPEN_BP_AWAITING_DP;
+  // A card without a button names the next payment, which can be for an earlier month.
+  const nextCharge = template?.pays
+    ? undefined
+    : [...earlierPayments, repayment]
+        .flatMap((payment) => getNextChargeDate(payment) ?? [])
+        .sort()[0];
   const lastFour = (payment?: PaymentStatusFull) =>
     payment?.paymentMethod?.paymentMethodId ?? defaultCard?.cardMask;
 
@@ -45,7 +54,7 @@ export function useRentStatusCardTemplate({ enabled }: { enabled: boolean }) {
       downPaymentAmount: formatDollarAmount(downPayment?.totalAmountCents, WHOLE),
       downPaymentDate: formatLocalDateFullMonth(downPayment?.dueDate),
       repaymentAmount: formatDollarAmount(repayment?.totalAmountCents, WHOLE),
-      repaymentDate: formatLocalDateFullMonth(repayment?.dueDate),
+      repaymentDate: formatLocalDateFullMonth(nextCharge ?? repayment?.dueDate),
       balance: formatDollarAmount(bill.actualBalance, WHOLE),
       downPaymentCardLastFour: lastFour(downPayment),
       repaymentCardLastFour: lastFour(repayment),
