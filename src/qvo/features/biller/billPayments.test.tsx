@@ -154,6 +154,21 @@ describe('a bill paid at the provider', () => {
     expect(screen.getByText('Bill charged')).toBeVisible();
   });
 
+  it('no longer explains how to pay with Orva after a refund', async () => {
+    await renderApp({ phone: CAL, url: '/bills' });
+    await tap('Pay now');
+    await tap('Pay $70.70');
+    await wait(2_000);
+    await tap('Done');
+    await tap('Refund payment');
+    await tap(/^I understand/);
+    await tap('Confirm');
+    await tap('Got it');
+    await tap('Bluebonnet Electric');
+    expect(screen.getByText('Bill amount')).toBeVisible();
+    expect(screen.queryByText(/using Orva/)).toBeNull();
+  });
+
   it('names each payment of a plan that has no first one', async () => {
     await open('/biller/cc-oa-balance-details?billerAccountPublicId=ba_card', {
       phone: '6175550107',

@@ -28,6 +28,7 @@ import { PageNotLoaded } from '@qvo/providers/api/NotLoaded';
 import { getUnread } from '@qvo/providers/api/reads';
 import { formatDollarAmount, formatToDollarAmount } from '@qvo/utils/money';
 import { hasBillDifferentThanEstimated } from '@qvo/utils/payments/bills';
+import { isRefunded } from '@qvo/utils/payments/isRefunded';
 import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
 
 import { hasCCOAPaymentFailure } from '../hasCCOAPaymentFailure';
@@ -67,7 +68,10 @@ export function CCOABalanceDetailsScreen() {
   if (!bill) return <BillNotLoaded reads={[status]} />;
 
   const hasChanged = hasBillDifferentThanEstimated(bill);
-  const isFirstPaymentDone = context?.downPayment?.status === PaymentStatusFullStatus.COMPLETE;
+  const { downPayment } = context ?? {};
+  const isFirstPaymentDone = downPayment?.status === PaymentStatusFullStatus.COMPLETE;
+  // After a refund the card or bank account stays locked for the month.
+  const hasSteps = !(isFirstPaymentDone && isRefunded(downPayment));
   const canChangeEstimate = !isFirstPaymentDone && !hasCCOAPaymentFailure(bill);
 
   const handleChangeEstimate = () => {
@@ -105,13 +109,15 @@ export function CCOABalanceDetailsScreen() {
             rowTestID={canChangeEstimate ? 'cc-oa-balance-details-title' : undefined}
           />
         )}
-        <RentTrackerCCOAContainer
-          oaBill={bill}
-          header={howToSplitHeader}
-          testID="cc-oa-how-to-split"
-        />
+        {hasSteps && (
+          <RentTrackerCCOAContainer
+            oaBill={bill}
+            header={howToSplitHeader}
+            testID="cc-oa-how-to-split"
+          />
+        )}
       </Page.Content>
-      {hasChanged ? null : (
+      {hasSteps && !hasChanged ? (
         <Page.Footer backgroundColor="lighter">
           <LinkButton
             label={helpLinkText}
@@ -121,7 +127,7 @@ export function CCOABalanceDetailsScreen() {
             testID="cc-oa-need-help-link"
           />
         </Page.Footer>
-      )}
+      ) : null}
       {hasChanged && canChangeEstimate ? (
         <Page.Footer backgroundColor="lighter">
           <Button
