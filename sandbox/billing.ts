@@ -217,11 +217,16 @@ export const openRows = (person: Person): Payment[] =>
   person.payments.filter((row) => row.category !== 'MMF' && row.status !== 'COMPLETE');
 
 /** What is still to be paid of earlier months. */
-export const openFromBefore = (person: Person, account: BillerAccount, bill: Bill): Payment[] =>
-  openRows(person).filter(
+export const openFromBefore = (
+  person: Person,
+  account: BillerAccount,
+  bill: Bill,
+  now: Date,
+): Payment[] =>
+  allPayments(person, account, now).filter(
     (row) =>
-      row.billerAccountPublicId === account.id &&
       row.category === 'REPAYMENT' &&
+      row.status !== 'COMPLETE' &&
       (row.billPayMonth ?? '') < bill.billDueDate,
   );
 

@@ -76,7 +76,7 @@ function rowsAsked(call: CustomerCall, account: BillerAccount): Payment[] {
   const isLocked = bill.orvaVozezarePayType && current[0]?.status !== 'COMPLETE';
   const lock = (row: Payment): Payment =>
     row.category === 'REPAYMENT' ? { ...row, availableActions: ['RESCHEDULE'] } : row;
-  const earlier = openFromBefore(person, account, bill);
+  const earlier = openFromBefore(person, account, bill, now);
   const overdue = earlier.filter(({ dueDate }) => dueDate < dayOf(now));
   return [
     ...overdue,
