@@ -195,7 +195,13 @@ it.each([
     who: 'a declined rent next to bills',
     phone: DECLINED_RENTER,
     link: 'service-issue',
-    path: '/service-issues/guided',
+    path: '/',
+  },
+  {
+    who: 'the payment of a declined rent next to bills',
+    phone: DECLINED_RENTER,
+    link: 'pay-now',
+    path: '/payments/make-payment',
   },
   {
     who: 'bills next to a rent without an issue',

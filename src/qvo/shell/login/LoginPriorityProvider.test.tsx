@@ -3,6 +3,7 @@ import { act, render } from '@testing-library/react-native';
 import { useAuthentication } from '@qvo/providers/authentication/AuthenticationContext';
 import { useOnboardingStatus } from '@qvo/providers/api/hooks/useOnboardingStatus';
 import { getNotificationPermission } from '@qvo/services/notifications/notifications';
+import { resetAuthenticatedStores } from '@qvo/stores/createAuthenticatedStore';
 
 import LoginPriorityProvider from './LoginPriorityProvider';
 
@@ -105,6 +106,7 @@ const account = (isOnboarded = true) =>
 
 beforeEach(() => {
   jest.useFakeTimers();
+  resetAuthenticatedStores();
   mockDone.length = 0;
   mockState = quiet;
   jest.mocked(useAuthentication).mockReturnValue({ user });

@@ -1,14 +1,18 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 
 import { useAuthentication } from '@qvo/providers/authentication/AuthenticationContext';
 import { NotificationPermissionModal } from '@qvo/features/messaging/NotificationPermissionModal';
 import { useIsPartnerFrame } from '@qvo/shell/loading/useIsPartnerFrame';
+import { createAuthenticatedStore } from '@qvo/stores/createAuthenticatedStore';
 import { getLogger } from '@qvo/utils/logger';
 
 import { runLoginPriorityHandlers } from './runLoginPriorityHandlers';
 import { useLoginPriorityHandlers } from './useLoginPriorityHandlers';
 
 const logger = getLogger('LoginPriorityProvider');
+
+/** Entering another product's home mounts all screens anew, and its prompts would cover their page. */
+const useHasRunStore = createAuthenticatedStore<{ hasRun: boolean }>()(() => ({ hasRun: false }));
 
 /** Runs the prompts that come first after a sign-in, once. */
 export default function LoginPriorityProvider() {
@@ -26,11 +30,10 @@ function LoginPriorityHandlers() {
     notificationModalRef,
     handleNotificationModalClose,
   } = useLoginPriorityHandlers();
-  const hasRun = useRef(false);
 
   useEffect(() => {
-    if (!isReadyToEvaluateHandlers || hasRun.current) return;
-    hasRun.current = true;
+    if (!isReadyToEvaluateHandlers || useHasRunStore.getState().hasRun) return;
+    useHasRunStore.setState({ hasRun: true });
     runLoginPriorityHandlers(handlers).catch((error) =>
       logger.error('Error executing login priority handlers', undefined, error),
     );
