@@ -165,8 +165,9 @@ describe('household bills', () => {
         serviceIssueCode: 'BILL_PAYMENT_ISSUE',
         outstandingBalance: { amountBreakdownList: [{ amountCents: 6_060 }] },
       },
-      { productConnections: [{ status: 'SUSPENDED' }] },
+      { productConnections: [{ status: 'SUSPENDED', productType: 'MULTI_BILL' }] },
     ],
+    [undefined, {}, { productConnections: [{ status: 'SUSPENDED', productType: 'RENT' }] }],
     ['OVERLAPPING_PAYMENTS', { payments: [{ isRepaymentOverlap: true }] }, {}],
   ])('issue %s', (expected, bill, account) => {
     expect(matchTemplate(contextOf(bill, account), multiBillServiceIssuesTemplates, []).key).toBe(
