@@ -14,14 +14,9 @@ import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
 import { useIsCCOAUser } from '@qvo/providers/api/hooks/useIsCCOAUser';
 import { InfoButton } from '@qvo/features/fees/InfoButton';
-import { router } from '@qvo/navigation/router';
-import { Screens } from '@qvo/navigation/types';
 import { useTextParams } from '@qvo/navigation/useTextParams';
-import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useMultiBillAccount } from '@qvo/providers/api/hooks/useMultiBillAccount';
-import { isInUse } from '@qvo/providers/product/decideProduct';
-import { useAccountProducts } from '@qvo/providers/product/useAccountProducts';
 
 import { CancelMembershipSheets } from '../cancel/CancelMembershipSheets';
 import { useCancelMembership } from '../cancel/useCancelMembership';
@@ -91,7 +86,6 @@ export function AccountScreen() {
     refetchAccount: refetch,
   });
   const { isCanceled, isInactive } = cancellation;
-  const hasRent = isInUse(ProductConnectionCategoryType.SPLIT_RENT, useAccountProducts().account);
   const { creditLineModalRef, ...creditLine } = useCreditLine({ offerId, isCanceled, isInactive });
   const verification = useContactVerification(customer?.emailVerified === true);
   const { isEmailChangePending, isPhoneChangePending, toastKey } = useChangeNotices({
@@ -143,12 +137,7 @@ export function AccountScreen() {
                 color="destructive"
                 label={tMembership('cancelAccountCta')}
                 testID="cancel-account-link-button"
-                // The membership is that of the rent, whose own page knows what is still due.
-                onPress={
-                  hasRent
-                    ? () => router.push(Screens.MEMBERSHIP)
-                    : cancellation.onPressCancelAccount
-                }
+                onPress={cancellation.onPressCancelAccount}
               />
             )}
           </Page.Content>

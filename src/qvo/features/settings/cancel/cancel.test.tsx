@@ -268,18 +268,6 @@ describe('canceling the membership', () => {
     ]);
   });
 
-  it('leads from the bills to the membership of a rent, whose second payment is due', async () => {
-    const app = await renderApp({ phone: '6175550106' });
-    await navigate('/settings/account');
-    await press('cancel-account-link-button');
-    await wait(2_000);
-    expect(app.getPath()).toBe('/settings/membership');
-    await tap('Cancel account');
-    expect(screen.getByText('Your 2nd payment is still due')).toBeTruthy();
-    await tap('Pay balance now');
-    expect(screen.getByText('Pay $1,010.00')).toBeTruthy();
-  });
-
   it.each([
     [1, '/biller/biller-settings'],
     [2, '/bills'],
