@@ -102,6 +102,13 @@ it('does not give a user the product that was looked up for another', async () =
   expect(product().categoryType).toBe('SPLIT_RENT');
 });
 
+it('lets a sign-in go on that has to confirm an email before the account can be read', async () => {
+  jest.mocked(useAccount).mockReturnValue({ isLoading: false } as ReturnType<typeof useAccount>);
+  const { product, become } = await start();
+  await become('ann');
+  await waitFor(() => expect(product().isCategoryTypeSettled).toBe(true));
+});
+
 describe('a started product', () => {
   it('settles the category for a visitor', async () => {
     const { product } = await start();

@@ -105,6 +105,8 @@ export function ProductHandler() {
       if (former && !isKnown) return former;
       if (!isKnown && !hasAccount) {
         if (hasFailed) failLookup();
+        // There is no session to read it with yet, and the sign-in has to go on to get one.
+        else setIsCategoryTypeSettled(true);
         return undefined;
       }
       if (!started) return decideOwnCategoryType();
