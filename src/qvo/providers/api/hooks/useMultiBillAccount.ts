@@ -37,6 +37,7 @@ export function useMultiBillAccount(queryOptions?: QueryOptionsOf<'getAccount'>)
     const getFirst = (category: ProductConnectionCategoryType) =>
       all.find((connection) => connection.categoryType === category);
     return {
+      bills: multiBill,
       first: multiBill[0],
       firstKnown: multiBill.find(({ categoryType: category }) => isKnownCategoryType(category)),
       pending: multiBill.find(({ status }) => status === ProductConnectionStatus.PENDING),
@@ -51,13 +52,13 @@ export function useMultiBillAccount(queryOptions?: QueryOptionsOf<'getAccount'>)
       },
     };
   }, [accountData]);
-  /** Unlike the list of bills, the account also names those that have been removed. */
+  /** Of a household bill, also a removed one, which the list of bills leaves out. Rent has none. */
   const getBillerName = useCallback(
     ({ billerAccountPublicId }: Pick<PaymentStatusFull, 'billerAccountPublicId'>) =>
-      accountData?.productConnections?.find(
+      connections.bills.find(
         ({ billerConnection }) => billerConnection?.billerAccountPublicId === billerAccountPublicId,
       )?.billerConnection?.billerName,
-    [accountData],
+    [connections],
   );
   const queryKey = useMemo(() => getGetAccountQueryKey(params), [params]);
 
