@@ -238,6 +238,7 @@ const oaTemplates: Table = {
   EARLY_PAY_PAYMENT_REQUIRED: issueRow(
     texts('standardDDAEarlyPayIssue'),
     Issue.EARLY_PAY_PAYMENT_REQUIRED,
+    Issue.EARLY_PAY_OUT_OF_RANGE,
   ),
 };
 
