@@ -329,15 +329,18 @@ it.each([
   ['anna', true, 'success'],
   ['anna', false, 'error'],
   ['ben', true, 'error'],
-])('believes the account of %s (verified: %s) after a lost response: %s', async (user, emailVerified, outcome) => {
-  fake.reset({ user });
-  let loseResponse = () => {};
-  answers['email/verify'] = new Promise((_, reject) => {
-    loseResponse = () => reject(new TypeError('Network request failed'));
-  });
-  answers[':customerPublicId/account'] = { customer: { publicId: user, emailVerified } };
-  await open(VerifyEmail, link);
-  loseResponse();
-  await settle();
-  expect(screen.getByTestId(`email-verification-${outcome}-content`)).toBeOnTheScreen();
-});
+])(
+  'believes the account of %s (verified: %s) after a lost response: %s',
+  async (user, emailVerified, outcome) => {
+    fake.reset({ user });
+    let loseResponse = () => {};
+    answers['email/verify'] = new Promise((_, reject) => {
+      loseResponse = () => reject(new TypeError('Network request failed'));
+    });
+    answers[':customerPublicId/account'] = { customer: { publicId: user, emailVerified } };
+    await open(VerifyEmail, link);
+    loseResponse();
+    await settle();
+    expect(screen.getByTestId(`email-verification-${outcome}-content`)).toBeOnTheScreen();
+  },
+);
