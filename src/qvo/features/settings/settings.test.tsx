@@ -7,6 +7,7 @@ import { i18n } from '@qvo/locales/i18n';
 import { leaveForFourMinutes, navigate, press, renderApp, tap, wait } from '@qvo/testing/renderApp';
 
 import { cancelConnection } from '../../../../sandbox/charges';
+import { renter } from '../../../../sandbox/people/builders';
 import { toEstimatedPayments } from './billAndPayments/toEstimatedPayments';
 
 const RENTER = '8085550100';
@@ -331,4 +332,22 @@ it('leads a canceled member who owes a fee from the deletion of the account to i
   await wait(2_000);
   expect(app.getPath()).toBe('/payments/make-payment');
   expect(screen.getByText('Pay $14.99')).toBeOnTheScreen();
+});
+
+it('names the loan and the membership that keep an account from its deletion, in each home', async () => {
+  const app = await renderApp({
+    phone: '9195550120',
+    prepare: (person, now) => void renter(person, now),
+  });
+  await navigate('/settings/privacy');
+  await tap('Delete account');
+  expect(screen.getByText('Pay off your Move-in loan.')).toBeOnTheScreen();
+  await tap('Manage membership');
+  await wait(2_000);
+  expect(screen.getByText('Cancel account')).toBeOnTheScreen();
+
+  cancelConnection(app.person, app.person.connections[1]!, new Date());
+  await app.restart('/settings/privacy');
+  await tap('Delete account');
+  expect(screen.getByText('Pay off your Move-in loan.')).toBeOnTheScreen();
 });

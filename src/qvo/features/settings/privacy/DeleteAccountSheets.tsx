@@ -133,12 +133,13 @@ const reasonKeys: Partial<Record<string, string>> = {
 export function DeleteAccountAdditionalActionModal({
   closeModal,
   reasons,
-  isMoveIn,
+  hasLoan,
+  hasMembership,
   ...sheet
-}: SheetProps & { reasons: readonly string[]; isMoveIn: boolean }) {
+}: SheetProps & { reasons: readonly string[]; hasLoan: boolean; hasMembership: boolean }) {
   const { t } = useTranslation('privacy');
   const logged = useLoggedPress();
-  const context = isMoveIn ? 'moveIn' : undefined;
+  const context = hasLoan ? 'moveIn' : undefined;
   // A membership that has ended shows no fee, and home offers the rest of the balance.
   const owesOnlyBalance = reasons.every(
     (reason) => reason === EligibilityInfoReasonsItem.UNPAID_BALANCE,
@@ -162,7 +163,7 @@ export function DeleteAccountAdditionalActionModal({
       }
       primaryButtonText={t('modalCloseButton')}
       onPrimaryPress={logged(Events.PRIVACY_NEVERMIND_DATA_DELETION_CLICKED, closeModal)}
-      secondaryButtonText={isMoveIn ? undefined : t('modalManageMembershipButton')}
+      secondaryButtonText={hasLoan && !hasMembership ? undefined : t('modalManageMembershipButton')}
       onSecondaryPress={logged(Events.ADDL_ACTION_REQD_MANAGE_MEMBERSHIP_CLKD, closeModal, () =>
         router.push(
           owesOnlyBalance ? Screens.HANDLE_MAKE_PAYMENT_MMF_DEEPLINK : Screens.MEMBERSHIP,

@@ -16,7 +16,9 @@ import { useDeleteAccount, useDeleteEligibility } from '@qvo/providers/api/codeg
 import { GetAgreementsGroup } from '@qvo/providers/api/codegen/schemas/getAgreementsGroup';
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import { ResponseErrorCode } from '@qvo/providers/api/codegen/schemas/responseErrorCode';
+import { isInUse } from '@qvo/providers/product/decideProduct';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
+import { useAccountProducts } from '@qvo/providers/product/useAccountProducts';
 import { OrvaLink } from '@qvo/utils/links/orvaLink';
 import { getLogger } from '@qvo/utils/logger';
 import { useSingleFlight } from '@qvo/utils/useSingleFlight';
@@ -31,6 +33,8 @@ import {
 } from './DeleteAccountSheets';
 
 const logger = getLogger('PrivacyScreen');
+
+const { MOVE_IN, SPLIT_RENT, UTILITIES } = ProductConnectionCategoryType;
 
 function usePrivacyDocuments() {
   const { t } = useTranslation('agreements');
@@ -56,7 +60,8 @@ export function PrivacyScreen() {
   const { t } = useTranslation('privacy');
   const { logEvent } = useAnalytics();
   const { openErrorModal } = useCommonModal();
-  const isMoveIn = useProduct().categoryType === ProductConnectionCategoryType.MOVE_IN;
+  const isMoveIn = useProduct().categoryType === MOVE_IN;
+  const { account } = useAccountProducts();
   const { documents, isFetching } = usePrivacyDocuments();
   const { data: eligibility, refetch: fetchEligibility } = useDeleteEligibility({
     query: { enabled: false },
@@ -138,7 +143,8 @@ export function PrivacyScreen() {
         ref={refusedRef}
         testID="delete-account-additional-action-modal"
         reasons={eligibility?.reasons ?? []}
-        isMoveIn={isMoveIn}
+        hasLoan={isInUse(MOVE_IN, account)}
+        hasMembership={[SPLIT_RENT, UTILITIES].some((each) => isInUse(each, account))}
         closeModal={refused.closeModal}
       />
     </>
