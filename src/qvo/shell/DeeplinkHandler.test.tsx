@@ -58,7 +58,7 @@ it.each<[string, Texts, string, Texts]>([
   ],
   ['change-phone', {}, '/settings/update-account', { type: 'phone' }],
   ['change-phone', { type: 'email' }, '/settings/update-account', { type: 'email' }],
-  ['payment-plan', {}, '/', { openPifLaunchModal: 'true' }],
+  ['payment-plan', {}, '/', { openPifLaunchModal: 'true', findHome: 'true' }],
 ])('follows a link to %s with %p', (path, linkParams, pathname, params) => {
   open(path, { linkParams, params: { of: 'the deep link' } });
   expect(router.replaceAboveTabs).toHaveBeenCalledWith({ pathname, params });
