@@ -69,3 +69,9 @@ journey(
     }
   },
 );
+
+journey('a login that needs an email goes on to it', async ({ open, signIn, see }) => {
+  await open();
+  await signIn('2125550107');
+  await see('h•••@example.com');
+});
