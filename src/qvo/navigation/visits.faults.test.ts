@@ -77,6 +77,14 @@ const people: Visitor[] = [
   },
   { who: 'denied again', phone: '9195550101', home: '/reapply/denied', sees: /^We can’t offer/ },
   {
+    who: 'bills customer whose rent was denied again',
+    phone: '9195550101',
+    prepare: (person, now) => void internet(person, now),
+    storage: { CATEGORY_TYPE_OVERRIDE: 'SPLIT_RENT' },
+    home: '/bills',
+    sees: 'Lark Internet',
+  },
+  {
     who: 'rent sign-up with a property',
     phone: '2125550104',
     home: '/flows/split-rent/resume-onboarding',

@@ -104,10 +104,17 @@ export const isInUse = (category: Category, account: AccountProducts) =>
     ({ connection, stage }) => stage === 'in use' && isOf(category)(connection),
   );
 
+/** The denial of an application takes the place of the rent's home, and has no way out. */
+const isDeniedRent = (category: Category, account: AccountProducts) =>
+  category === SPLIT_RENT &&
+  !isInUse(category, account) &&
+  account.connections.some((each) => isOf(category)(each) && each.isOfferBlockingDenial);
+
 /** A rent that has ended keeps its home, which offers to reapply. */
 export const hasHome = (category: Category, account: AccountProducts) =>
   isInUse(category, account) ||
   (category === SPLIT_RENT &&
+    !isDeniedRent(category, account) &&
     account.connections.some((each) => isOf(category)(each) && each.status === CANCELED));
 
 /**
@@ -121,7 +128,9 @@ export function decideStarted(started: Category, account: AccountProducts): Cate
   if (hasHome(started, account)) {
     return isMultiBillCategoryType(started) ? getBillCategory(products) : started;
   }
-  if (home && isBill(home.connection) && home.stage === 'in use') return undefined;
+  if (home?.stage === 'in use' && (isBill(home.connection) || isDeniedRent(started, account))) {
+    return undefined;
+  }
   if (own[0] && own[0] !== home && own.every(({ stage }) => stage === 'ended')) return undefined;
   return own[0] && isMultiBillCategoryType(started) ? getBillCategory(products) : started;
 }
