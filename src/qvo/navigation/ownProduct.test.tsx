@@ -190,6 +190,13 @@ it.each([
   expect(app.getStack()).toEqual(['/bills']);
 });
 
+it.each(['relink', 'reapply'])('keeps a customer without a rent out of /%s', async (flow) => {
+  const app = await renderApp({ phone: '5125550110' });
+  await app.openLink(`orva://${flow}-property`);
+  await wait(3_000);
+  expect(app.getPath()).toBe('/bills');
+});
+
 it.each([
   {
     who: 'a declined rent next to bills',

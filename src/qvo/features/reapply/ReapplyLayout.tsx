@@ -3,7 +3,8 @@ import { ForceRedirectContainer } from '@qvo/navigation/ForceRedirectContainer';
 import { InHomeOf } from '@qvo/navigation/InHomeOf';
 import { OnboardingNavigationProvider } from '@qvo/navigation/onboarding/OnboardingNavigationProvider';
 import { buildStepList } from '@qvo/navigation/onboarding/steps';
-import { NavigationFlow } from '@qvo/navigation/types';
+import { Redirect } from '@qvo/navigation/Redirect';
+import { NavigationFlow, Screens } from '@qvo/navigation/types';
 import { PageNotLoaded } from '@qvo/providers/api/NotLoaded';
 import { OnboardingStepStep } from '@qvo/providers/api/codegen/schemas/onboardingStepStep';
 import { P2PConnectionStatusFlow } from '@qvo/providers/api/codegen/schemas/p2PConnectionStatusFlow';
@@ -12,6 +13,8 @@ import {
   UserOnboardingFlow,
   UserOnboardingFlowProvider,
 } from '@qvo/providers/api/hooks/useUserOnboardingFlow';
+import { useProduct } from '@qvo/providers/product/ProductProvider';
+import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
 
 import { ReapplyStack } from './ReapplyStack';
 
@@ -32,6 +35,9 @@ export const ReapplyLayout = () => (
 );
 
 function Reapply() {
+  const isRent = useProduct().categoryType === ProductConnectionCategoryType.SPLIT_RENT;
+  // A denial leads back to another product in use, but its page stays until it is left.
+  const wasAdmitted = useIsReadyOnce(isRent);
   const { isLandlordInvited, isReady, unread } = useLandlordProgress(
     P2PConnectionStatusFlow.REAPPLY,
   );
@@ -41,6 +47,7 @@ function Reapply() {
     isLandlordInvited,
   });
 
+  if (!wasAdmitted) return <Redirect href={Screens.HOME} />;
   return (
     <ForceRedirectContainer ifUserShouldNotBeIn={FLOWS_OF_CUSTOMERS}>
       {isReady ? (

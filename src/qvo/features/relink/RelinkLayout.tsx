@@ -32,6 +32,7 @@ import {
   UserOnboardingFlow,
   UserOnboardingFlowProvider,
 } from '@qvo/providers/api/hooks/useUserOnboardingFlow';
+import { isBill } from '@qvo/providers/product/decideProduct';
 import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
 
 import { CancelRelinkOption } from './cancel/CancelRelinkOption';
@@ -101,7 +102,7 @@ function useIsRelinkRefused(): boolean {
     { query: { enabled: Boolean(productConnection) } },
   );
   if (isLoading || eligibility.isLoading) return false;
-  return !(productConnection && eligibility.data?.eligible);
+  return !(productConnection && !isBill(productConnection) && eligibility.data?.eligible);
 }
 
 function RelinkStack() {
