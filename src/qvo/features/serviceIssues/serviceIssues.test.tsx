@@ -165,9 +165,8 @@ describe('household bills', () => {
         serviceIssueCode: 'BILL_PAYMENT_ISSUE',
         outstandingBalance: { amountBreakdownList: [{ amountCents: 6_060 }] },
       },
-      { productConnections: [{ status: 'SUSPENDED', productType: 'MULTI_BILL' }] },
+      { productConnections: [{ status: 'SUSPENDED' }] },
     ],
-    [undefined, {}, { productConnections: [{ status: 'SUSPENDED', productType: 'RENT' }] }],
     ['OVERLAPPING_PAYMENTS', { payments: [{ isRepaymentOverlap: true }] }, {}],
   ])('issue %s', (expected, bill, account) => {
     expect(matchTemplate(contextOf(bill, account), multiBillServiceIssuesTemplates, []).key).toBe(

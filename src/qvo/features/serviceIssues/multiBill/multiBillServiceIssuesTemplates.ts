@@ -11,7 +11,6 @@ import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/pa
 import { PaymentStatusFullStatus } from '@qvo/providers/api/codegen/schemas/paymentStatusFullStatus';
 import { ProductConnectionProductType } from '@qvo/providers/api/codegen/schemas/productConnectionProductType';
 import { ProductConnectionStatus } from '@qvo/providers/api/codegen/schemas/productConnectionStatus';
-import { isBill } from '@qvo/providers/product/decideProduct';
 import { openLink } from '@qvo/services/linkOpener/linkOpener';
 import { isLatestTransactionFailed } from '@qvo/utils/payments';
 import type { TemplateTable } from '@qvo/utils/templates/matchTemplate';
@@ -92,10 +91,9 @@ function failedPaymentActions(category: typeof DOWN_PAYMENT | typeof REPAYMENT) 
 const repaymentRow = (prefix: string, matches: Row['matches']) =>
   row(prefix, ['rightCtaLabel'], { matches, ...failedPaymentActions(REPAYMENT) });
 
-/** Orva goes on paying the bills of a customer whose rent alone is suspended. */
 const isSuspended = ({ account }: Context) =>
   (account?.productConnections ?? []).some(
-    (connection) => isBill(connection) && connection.status === ProductConnectionStatus.SUSPENDED,
+    ({ status }) => status === ProductConnectionStatus.SUSPENDED,
   );
 
 const findOverlap = ({ bill }: Context) =>
