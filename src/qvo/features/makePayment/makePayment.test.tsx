@@ -760,3 +760,14 @@ it('offers an early payment only once its amount has loaded', async () => {
   await press('confirm-rent-early-pay-button');
   expect(app.sent('/payment/charge')).toMatchObject([{ amount: collected(app) }]);
 });
+
+it('warns about the funds of a declined card until it is replaced', async () => {
+  await renderApp({ phone: '2135550106' });
+  await tap('Make payment');
+  expect(screen.getByText(/enough funds before retrying with this card/)).toBeOnTheScreen();
+
+  await tap('Change');
+  await addCard(ANOTHER_DEBIT_CARD);
+  expect(screen.getByText('Debit 8210')).toBeOnTheScreen();
+  expect(screen.queryByText(/retrying with this card/)).toBeNull();
+});

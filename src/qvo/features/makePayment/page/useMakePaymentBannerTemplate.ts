@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 
 import { NudgeBannerIntent } from '@qvo/design-system/pickers/NudgeBanner';
+import { useCards } from '@qvo/features/paymentMethods/useCards';
 import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 import { BillStatusServiceIssueCode } from '@qvo/providers/api/codegen/schemas/billStatusServiceIssueCode';
 import { LineItemLineItemType } from '@qvo/providers/api/codegen/schemas/lineItemLineItemType';
@@ -8,6 +9,7 @@ import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
 import { useFrontendPricingQ32025 } from '@qvo/providers/api/hooks/useFrontendPricingQ32025';
 import { getDateTimeFromISO, ordinalSuffixFor } from '@qvo/utils/dates';
 import { formatDollarAmount } from '@qvo/utils/money';
+import { getLatestFailedTransaction } from '@qvo/utils/payments';
 import { matchTemplate, type TemplateTable } from '@qvo/utils/templates/matchTemplate';
 
 interface BannerContext {
@@ -50,6 +52,9 @@ export function useMakePaymentBannerTemplate(
   const { t } = useTranslation('makePaymentBanner');
   const { serviceIssueCode, statementCutoffDate } = useBillStatus();
   const { shouldShowPricingQ32025Nudge } = useFrontendPricingQ32025(payment, statementCutoffDate);
+  const { defaultCard } = useCards();
+  const failedCard = getLatestFailedTransaction(payment)?.paymentMethodId?.toString();
+  const hasOtherCard = Boolean(failedCard && defaultCard && failedCard !== defaultCard.cardMask);
   const findLine = (type: LineItemLineItemType) =>
     payment?.lineItems?.find(({ lineItemType }) => lineItemType === type);
 
@@ -57,7 +62,8 @@ export function useMakePaymentBannerTemplate(
     {
       isPastDueRentApprovalRequired:
         serviceIssueCode === BillStatusServiceIssueCode.PAST_DUE_RENT_APPROVAL_REQUIRED,
-      isInsufficientFunds: serviceIssueCode === BillStatusServiceIssueCode.INSUFFICIENT_FUNDS,
+      isInsufficientFunds:
+        serviceIssueCode === BillStatusServiceIssueCode.INSUFFICIENT_FUNDS && !hasOtherCard,
       isServiceIssue,
       shouldShowPricingQ32025Nudge,
       hasPastDueLineItem: findLine(LineItemLineItemType.PAST_DUE_AMOUNT) !== undefined,
