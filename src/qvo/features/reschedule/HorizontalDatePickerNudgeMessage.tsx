@@ -9,6 +9,8 @@ import {
 } from '@qvo/design-system/pickers/NudgeBanner';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
+import { useProduct } from '@qvo/providers/product/ProductProvider';
+import { isMultiBillCategoryType } from '@qvo/utils/payments/bills';
 
 import type { DatePickerNudgeVariant } from './useDatePickerNudgeVariant';
 
@@ -69,10 +71,15 @@ export function HorizontalDatePickerNudgeMessage({
   isInAppReschedule = false,
 }: HorizontalDatePickerNudgeMessageProps) {
   const { t } = useTranslation('horizontalDatePicker');
+  const isForBills = isMultiBillCategoryType(useProduct().categoryType);
   if (!variant) return null;
 
   const { banner, messageKey, footnoteKey, testID } = nudges[variant.variant];
-  const values = { selectedDay: variant.selectedDay, cuttoffDate: '10th' };
+  const values = {
+    selectedDay: variant.selectedDay,
+    cuttoffDate: '10th',
+    context: isForBills ? 'bills' : undefined,
+  };
   return (
     <Stack space={stacks.spacing_50}>
       <NudgeBanner {...banner} testID={testID}>
