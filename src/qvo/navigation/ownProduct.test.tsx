@@ -2,6 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, screen } from '@testing-library/react-native';
 
 import {
+  leaveForFourMinutes,
   navigate,
   press,
   renderApp,
@@ -18,6 +19,7 @@ import { completeStep } from '../../../sandbox/state';
 
 const RENTER = '9195550130';
 const LOAN_CUSTOMER = '9195550120';
+const CANCELED_RENTER = '2125550114';
 const BILLS_RENTER = '6175550106';
 const DECLINED_RENTER = '2135550106';
 const APPROVED_RENTER = '2125550105';
@@ -163,6 +165,19 @@ it.each<{ who: string; phone: string; prepare?: Options['prepare']; homes: [stri
   expect(screen.getByText(firstSight)).toBeOnTheScreen();
 });
 
+it('starts with the bills again after a visit to the home of a rent that has ended', async () => {
+  const app = await renderApp({
+    phone: CANCELED_RENTER,
+    prepare: (person, now) => void activeBill(person, now, { billerId: 503, cents: 8_000 }),
+  });
+  await switchHome('SPLIT_RENT');
+  await leaveForFourMinutes();
+  expect(screen.getByText('Reapply')).toBeOnTheScreen();
+
+  await app.restart('/');
+  expect(screen.getByText('Connected bills')).toBeOnTheScreen();
+});
+
 it.each([
   { link: 'orva://payments/handle-pay-now-deeplink', sight: 'Pay $1,010.00' },
   { link: 'orva://settings/property', sight: 'Change property' },
@@ -182,7 +197,7 @@ it.each([
   await wait(3_000);
   expect(screen.getByText(sight)).toBeOnTheScreen();
   await app.restart('/');
-  expect(screen.getByText(isCanceled ? 'Reapply' : 'March rent')).toBeOnTheScreen();
+  expect(screen.getByText(isCanceled ? 'Connected bills' : 'March rent')).toBeOnTheScreen();
 
   await app.openLink('orva://bills');
   await wait(3_000);

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { useSetBillerTypeAnalytics } from '@qvo/analytics/useSetBillerTypeAnalytics';
 import { AmplitudeFeatureFlag, useExperimentation } from '@qvo/experimentation';
@@ -9,7 +9,7 @@ import { useCategoryTypeStore } from '@qvo/stores/useCategoryTypeStore';
 import { getLogger } from '@qvo/utils/logger';
 import { isMultiBillCategoryType } from '@qvo/utils/payments/bills';
 
-import { decideCategoryType, decideStarted } from './decideProduct';
+import { decideCategoryType, decideStarted, hasHome, isInUse } from './decideProduct';
 import { useLazyGetOffer, useLazyGetPaymentStatus } from './lazyLookups';
 import { useProduct } from './ProductProvider';
 import { useAccountProducts } from './useAccountProducts';
@@ -42,6 +42,9 @@ export function ProductHandler() {
   useEffect(() => {
     if (userId && !isStartedLoading) claimStarted();
   }, [userId, isStartedLoading]);
+
+  /** Whether what is started dates from before this start of the app. */
+  const isRestored = useRef(true);
 
   const enabled = Boolean(userId) && !isStartedLoading && !started;
   const { account, isLoading, isKnown, hasAccount, hasFailed, billerType } =
@@ -109,9 +112,13 @@ export function ProductHandler() {
         else setIsCategoryTypeSettled(true);
         return undefined;
       }
+      const wasRestored = isRestored.current;
+      isRestored.current = false;
       if (!started) return decideOwnCategoryType();
 
-      const corrected = decideStarted(started, account);
+      // A rent that has ended is only visited: the next start begins with what is in use.
+      const isOver = wasRestored && !isInUse(started, account) && hasHome(started, account);
+      const corrected = isOver ? undefined : decideStarted(started, account);
       // Without a started product, the effect runs again and the account decides.
       if (!corrected) setStarted(undefined);
       return corrected && (await prepareSwitch(corrected)) ? corrected : undefined;
