@@ -11,7 +11,7 @@ import {
 } from './billing';
 import { addDays, atHour, dayOf, firstOfMonth } from './calendar';
 import { chargeAutomatically, dropBill, isFirstPayment, reopenBill } from './charges';
-import { connectionOfBiller, type BillerAccount, type Person } from './state';
+import { connectionOfBiller, isBillCategory, type BillerAccount, type Person } from './state';
 import type { Bill, CategoryType, ProductConnection } from './types';
 
 /**
@@ -100,13 +100,16 @@ function billMembership(person: Person, account: BillerAccount, now: Date): void
 }
 
 function chargeWhatIsDue(person: Person, now: Date): void {
+  // Household bills wait until the credit line is no longer suspended.
+  const isSuspended = person.connections.some(({ status }) => status === 'SUSPENDED');
   for (const account of Object.values(person.billerAccounts)) {
     if (account.startMonth === undefined || account.hasNoBillYet) continue;
     const bill = currentBill(person, account, now);
     const status = connectionOfBiller(person, account.id)?.status;
     if (status === 'ACTIVE') billMembership(person, account, now);
+    const isPaid = status === 'ACTIVE' && !(isSuspended && isBillCategory(account.categoryType));
     // What a cancellation has left open was promised to still go out.
-    if (status === 'ACTIVE' || status === 'CANCELED') payBill(person, account, bill, now);
+    if (isPaid || status === 'CANCELED') payBill(person, account, bill, now);
     chargeRepayments(person, account, now);
   }
 }

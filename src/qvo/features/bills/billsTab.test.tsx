@@ -43,6 +43,7 @@ test.each([
 test('a suspension without a balance is announced once and asks for no payment', async () => {
   await openBills(SUSPENDED);
   expect(screen.getAllByText(/credit line is suspended/)).toHaveLength(1);
+  expect(screen.queryByText(/will be paid when we receive/)).toBeNull();
   expect(screen.queryByText(/Pay your outstanding/)).toBeNull();
 });
 

@@ -6,6 +6,7 @@ import { BillsHomePaymentObject } from '@qvo/analytics/eventValues';
 import { Stack } from '@qvo/design-system/layout/Stack';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
+import { useMultiServiceIssueTemplates } from '@qvo/features/serviceIssues/useMultiServiceIssueTemplates';
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
 import { AutopayStatusStatus } from '@qvo/providers/api/codegen/schemas/autopayStatusStatus';
@@ -24,6 +25,8 @@ const { stacks } = getTheme().spacing;
 export function Payments({ payments }: { payments: MultiBillPayment[] }) {
   const { t } = useTranslation('multiBill');
   const { logEvent } = useAnalytics();
+  const { matchedTemplates: issues } = useMultiServiceIssueTemplates();
+  const isSuspended = issues.some(({ key }) => key?.startsWith('SUSPENDED'));
   if (payments.length === 0) return null;
 
   const logClick = (payment: MultiBillPayment, objectName: string) =>
@@ -73,6 +76,8 @@ export function Payments({ payments }: { payments: MultiBillPayment[] }) {
               bill={payment.connectedBill}
               onPress={getPress(payment)}
               onPayNow={() => payNow(payment)}
+              // It promises that the bill will be paid.
+              hideBottomPane={isSuspended && payment.status !== COMPLETE}
             />
           ))}
         </Stack>
