@@ -166,8 +166,9 @@ const commonAccountStatusTemplates: Table = {
     Code.CANCELED,
     { matches: (s) => is(Status.CANCELED, s) && !s.isControlCenterEnabled && owesRent(s) },
   ),
+  // The button pays for the rent and the bills at once.
   CANCELED_SPLIT_RENT_WITH_OUTSTANDING_RENT_MULTIBILL_BALANCE: payRow(
-    'membershipCanceledWithOutstandingRentBalanceMultibillEnabled',
+    'membershipCanceledWithOutstandingBalance',
     Code.CANCELED,
     {
       ...padded,
