@@ -17,6 +17,7 @@ const ONLY_BILL_REMOVED = '5125550114';
 const ONE_OF_TWO_REMOVED = '5125550115';
 const NO_BILL_YET = '5125550116';
 const BILL_NOT_POSTED = '5125550117';
+const CHANGED = /payments have been updated/;
 const TWO_PORTAL_BILLS = '2125550108';
 const SUSPENDED = '6175550108';
 
@@ -114,7 +115,10 @@ describe('"Pay now" of a portal bill', () => {
   });
 
   test('announces no further payment once the first one is refunded', async () => {
-    await openBills(BANK_ACCOUNT);
+    const app = await openBills(BANK_ACCOUNT);
+    for (const bill of Object.values(app.person.bills)) bill.estimatedBalance *= 2;
+    await leaveForFourMinutes();
+    expect(screen.getByText(CHANGED)).toBeTruthy();
     payNow(/^Pay now, \$80/);
     await wait();
     await tap(/^Pay \$/);
@@ -126,6 +130,7 @@ describe('"Pay now" of a portal bill', () => {
     await tap('Got it');
     expect(screen.getByText('Refunded')).toBeTruthy();
     expect(screen.queryByTestId('upcoming-payment-nudge')).toBeNull();
+    expect(screen.queryByText(CHANGED)).toBeNull();
   });
 });
 

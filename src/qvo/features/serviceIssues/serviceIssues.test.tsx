@@ -248,16 +248,13 @@ describe('household bills paid in a portal', () => {
     ],
     ['SETTLEMENT_REJECTED_DEFAULT_PAYMENT_FAILURE', REJECTED, { failedDownPaymentCardMask: 1111 }],
     ['SETTLEMENT_REJECTED_PAYMENT_FAILURE_POST_BP', REJECTED, { failedDownPaymentCardMask: 2222 }],
-    ['BALANCE_CHANGED', { actualBalance: 110, estimatedBalance: 100 }, {}],
-    [
-      undefined,
-      { actualBalance: 110, estimatedBalance: 100 },
-      { repayment: { status: 'COMPLETE' } },
-    ],
+    ['BALANCE_CHANGED', { actualBalance: 110, estimatedBalance: 100 }, { hasOpenPayment: true }],
+    [undefined, { actualBalance: 110, estimatedBalance: 100 }, {}],
   ])('issue %s', (expected, bill, more) => {
     const context = {
       multiBillStatus: { billerAccountPublicId: 'ba', ...bill },
       paymentFailures: [],
+      hasOpenPayment: false,
       defaultPaymentMethod: '1111',
       ...more,
     };

@@ -42,6 +42,7 @@ export function useCCOAServiceIssueTemplate(bill: MultiBillStatus | undefined) {
     multiBillStatus: bill,
     repayment: payments.find(({ category }) => category === REPAYMENT),
     paymentFailures: payments.filter(isFailedPayment),
+    hasOpenPayment: payments.some(({ status }) => status !== PaymentStatusFullStatus.COMPLETE),
     defaultPaymentMethod: defaultCard?.cardMask,
     failedDownPaymentCardMask: getLatestFailedTransaction(
       downPayments.find(({ status }) => status === PaymentStatusFullStatus.PENDING),

@@ -16,6 +16,8 @@ export interface CCOAServiceIssueContext {
   multiBillStatus?: MultiBillStatus;
   repayment?: PaymentStatusFull;
   paymentFailures: PaymentStatusFull[];
+  /** False once everything is paid or refunded. */
+  hasOpenPayment: boolean;
   /** The last four digits of the default card, like `failedDownPaymentCardMask`. */
   defaultPaymentMethod?: string;
   failedDownPaymentCardMask?: string | number;
@@ -165,7 +167,7 @@ export const ccoaServiceIssueTemplates: TemplateTable<Row> = {
   }),
   BALANCE_CHANGED: row({
     keys: { ...texts('balanceChanged'), leftCtaLabel: key('balanceChanged.leftCtaLabel') },
-    matches: (c) => isRepaymentOpen(c) && hasBillDifferentThanEstimated(c.multiBillStatus ?? {}),
+    matches: (c) => c.hasOpenPayment && hasBillDifferentThanEstimated(c.multiBillStatus ?? {}),
     leftCtaAction: (c) =>
       router.navigate({ pathname: Screens.CC_OA_BALANCE_DETAILS, params: ofBill(c) }),
   }),
