@@ -15,10 +15,10 @@ import {
   type Options,
 } from '@qvo/testing/renderApp';
 
-import { cancelConnection } from '../../../sandbox/charges';
-import { maple, payRows, renter } from '../../../sandbox/people/builders';
-import { activeBill } from '../../../sandbox/people/householdBills';
-import { completeStep, type Person } from '../../../sandbox/state';
+import { cancelConnection } from '../../../../sandbox/charges';
+import { maple, payRows, renter } from '../../../../sandbox/people/builders';
+import { activeBill } from '../../../../sandbox/people/householdBills';
+import { completeStep, type Person } from '../../../../sandbox/state';
 
 interface Visitor extends Options {
   who: string;
@@ -236,22 +236,28 @@ async function visit(
   return isHome() ? undefined : describe('lost the way back again');
 }
 
-/** `npm test` takes one link and detour for each person, `npm run test:faults` all of them. */
-it.each(people.map((person, index) => ({ ...person, index })))(
-  'lets a customer look at another product and come back: $who',
-  async ({ index, ...person }) => {
-    const problems: (string | undefined)[] = [];
-    for (const [linkIndex, link] of links.entries()) {
-      for (const [turn, detour] of detours.entries()) {
-        const isChosen = linkIndex === index % 2 && turn === index % detours.length;
-        const isWanted =
-          process.env.ALL_FAULTS && detour.name.includes(process.env.ONLY_FAULT ?? '');
-        if ((!isChosen && !isWanted) || (person.isNew && detour.before)) continue;
-        problems.push(await visit(person, link, detour));
-        await closeApp();
+/**
+ * `npm test` takes one link and detour for each person, `npm run test:faults` all of them. Each of the
+ * files takes its share of the people, since one process has too little memory for all.
+ */
+export function testVisits(file: number, files: number) {
+  const visitors = people.map((person, index) => ({ ...person, index }));
+  it.each(visitors.filter(({ index }) => index % files === file - 1))(
+    'lets a customer look at another product and come back: $who',
+    async ({ index, ...person }) => {
+      const problems: (string | undefined)[] = [];
+      for (const [linkIndex, link] of links.entries()) {
+        for (const [turn, detour] of detours.entries()) {
+          const isChosen = linkIndex === index % 2 && turn === index % detours.length;
+          const isWanted =
+            process.env.ALL_FAULTS && detour.name.includes(process.env.ONLY_FAULT ?? '');
+          if ((!isChosen && !isWanted) || (person.isNew && detour.before)) continue;
+          problems.push(await visit(person, link, detour));
+          await closeApp();
+        }
       }
-    }
-    expect(problems.filter(Boolean)).toEqual([]);
-  },
-  30 * 60_000,
-);
+      expect(problems.filter(Boolean)).toEqual([]);
+    },
+    30 * 60_000,
+  );
+}

@@ -1,0 +1,3 @@
+import { testVisits } from '@qvo/testing/faults/visits';
+
+testVisits(2, 3);
