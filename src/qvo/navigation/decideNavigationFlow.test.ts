@@ -41,7 +41,7 @@ const activeRenter: NavigationFlowInput = {
   },
   connection: {
     isLoading: false,
-    hasHome: false,
+    isSignUpOver: false,
     isOfferDenied: false,
     isOfferUnderEvaluation: false,
     isCreditFrozen: false,
@@ -162,7 +162,7 @@ test.each<[string, NavigationFlow | null, Changes[]]>([
   [
     'a holder of a move-in loan who also splits the rent',
     F.HOME,
-    [{ moveInLoan: { isLoanUser: true }, connection: { hasHome: true } }],
+    [{ moveInLoan: { isLoanUser: true }, connection: { isSignUpOver: true } }],
   ],
   [
     'a holder of a move-in loan whose product is not looked up yet',

@@ -60,7 +60,7 @@ export interface NavigationFlowInput extends PreAccountInput {
   connection: {
     isLoading: boolean;
     /** The product is in use or has ended, and not only begun. */
-    hasHome: boolean;
+    isSignUpOver: boolean;
     isOfferDenied: boolean;
     isOfferUnderEvaluation: boolean;
     isCreditFrozen: boolean;
@@ -127,7 +127,7 @@ export function decideNavigationFlow(input: NavigationFlowInput): NavigationFlow
   if (!product.isMoveIn) {
     if (input.moveInLoan.isLoading) return null;
     // A renter keeps their home next to the loan, even when the rent is suspended or canceled.
-    if (input.moveInLoan.isLoanUser && !connection.hasHome) {
+    if (input.moveInLoan.isLoanUser && !connection.isSignUpOver) {
       return product.isLookupFailed ? null : NavigationFlow.WAITLIST;
     }
   }

@@ -228,7 +228,7 @@ function useConnectionInput(): Pick<NavigationFlowInput, 'connection' | 'landlor
   return {
     connection: {
       isLoading,
-      hasHome: Boolean(current) && current?.status !== ProductConnectionStatus.PENDING,
+      isSignUpOver: Boolean(current) && current?.status !== ProductConnectionStatus.PENDING,
       isOfferDenied: current?.offerState === ProductConnectionOfferState.DENIED,
       isOfferUnderEvaluation:
         current?.offerState === ProductConnectionOfferState.PENDING &&

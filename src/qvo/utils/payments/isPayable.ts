@@ -9,7 +9,7 @@ import { getIsFirstPayment, isRepaymentWithPaidDp } from '@qvo/utils/payments';
 import { hasStanding } from './hasStanding';
 
 /** Such a renter pays the outstanding balance, and no other payment before it. */
-export const isBehindOnPayments = (status: ProductConnectionStatus | undefined) =>
+export const paysBalanceFirst = (status: ProductConnectionStatus | undefined) =>
   hasStanding(status, 'behind', 'suspended', 'canceled');
 
 export function isPastDue({ status, dueDate }: PaymentStatusFull): boolean {
@@ -47,6 +47,6 @@ const isInBalance = (payment: PaymentStatusFull, { rentStatus, payments }: Debt)
 /** Whether a press can pay this very payment. */
 export const isPayable = (payment: PaymentStatusFull, debt: Debt) =>
   Boolean(payment.availableActions?.includes(PaymentStatusFullAvailableActionsItem.PAY_NOW)) &&
-  (!isBehindOnPayments(debt.rentStatus) ||
+  (!paysBalanceFirst(debt.rentStatus) ||
     isApartFromBalance(payment, debt.rentStatus) ||
     (debt.outstandingBalance !== 0 && isInBalance(payment, debt)));

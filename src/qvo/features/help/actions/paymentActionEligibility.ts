@@ -4,7 +4,7 @@ import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/pa
 import { PaymentStatusFullStatus } from '@qvo/providers/api/codegen/schemas/paymentStatusFullStatus';
 import { ProductConnectionStatus } from '@qvo/providers/api/codegen/schemas/productConnectionStatus';
 import { getIsFirstPayment, getLatestFailedTransaction } from '@qvo/utils/payments';
-import { isBehindOnPayments, isPayable, type Debt } from '@qvo/utils/payments/isPayable';
+import { paysBalanceFirst, isPayable, type Debt } from '@qvo/utils/payments/isPayable';
 
 const { RESCHEDULE } = PaymentStatusFullAvailableActionsItem;
 const { MMF, REPAYMENT } = PaymentStatusFullCategory;
@@ -47,7 +47,7 @@ export function getPaymentActionEligibility({ bill, productStatus, ...debt }: In
     canMakePartialPayment: canMakeSecondPayment,
     canRescheduleSecondPayment:
       isSecondKnown &&
-      !isBehindOnPayments(debt.rentStatus) &&
+      !paysBalanceFirst(debt.rentStatus) &&
       second?.status === SCHEDULED &&
       second.availableActions?.includes(RESCHEDULE),
     canUpdatePaymentMethod: productStatus === ProductConnectionStatus.ACTIVE,

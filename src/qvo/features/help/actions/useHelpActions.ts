@@ -11,7 +11,7 @@ import { useMultiBillStatuses } from '@qvo/providers/api/hooks/useMultiBillStatu
 import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
 import { isMultiBillCategoryType } from '@qvo/utils/payments/bills';
-import { isBehindOnPayments } from '@qvo/utils/payments/isPayable';
+import { paysBalanceFirst } from '@qvo/utils/payments/isPayable';
 
 import { getHelpActions } from './getHelpActions';
 import { usePaymentActionEligibility } from './usePaymentActionEligibility';
@@ -42,7 +42,7 @@ export function useHelpActions() {
     productStatus: isPaidOff ? undefined : productStatus,
     isMultiBill: isInBills && billStatuses.length > 0,
     bills: isInBills ? billStatuses : [],
-    billPayments: isBehindOnPayments(productStatus) ? [] : billPayments,
+    billPayments: paysBalanceFirst(productStatus) ? [] : billPayments,
     rentOutstandingBalance,
     isOrvaVozezare: bill.isOrvaVozezare,
     payType: bill.payType,

@@ -4,7 +4,7 @@ import { AccountStateCard } from '@qvo/features/accountStatus/AccountStateCard';
 import { HomeServiceIssue } from '@qvo/features/serviceIssues/HomeServiceIssue';
 import { BillerConnectionBillerType } from '@qvo/providers/api/codegen/schemas/billerConnectionBillerType';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
-import { isBehindOnPayments } from '@qvo/utils/payments/isPayable';
+import { paysBalanceFirst } from '@qvo/utils/payments/isPayable';
 
 import { MonthNav } from '../monthNav/MonthNav';
 import { EarlierPayments } from '../payments/EarlierPaymentItems';
@@ -42,7 +42,7 @@ export function AccountStatusPage({ home }: { home: HomeState }) {
         <AccountStateCard {...home.accountStateCardProps} testID="account-state-card" />
       </Box>
       {/* Whoever is behind pays all of the balance at once. */}
-      {!isBehindOnPayments(productStatus) && <EarlierPayments />}
+      {!paysBalanceFirst(productStatus) && <EarlierPayments />}
     </HomeFrame>
   );
 }

@@ -4,7 +4,7 @@ import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/pa
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import { ProductConnectionProductType } from '@qvo/providers/api/codegen/schemas/productConnectionProductType';
 import { getIsFirstPayment } from '@qvo/utils/payments';
-import { isApartFromBalance, isBehindOnPayments } from '@qvo/utils/payments/isPayable';
+import { isApartFromBalance, paysBalanceFirst } from '@qvo/utils/payments/isPayable';
 
 import type { MakePaymentSearchParams } from './searchParams';
 
@@ -16,7 +16,7 @@ export function getPreOrchestrationFlags(
 ) {
   const isMultiBill = searchParams.productType === ProductConnectionProductType.MULTI_BILL;
   const isBehind =
-    searchParams.isPayingOutstandingBalance || isBehindOnPayments(productConnection?.status);
+    searchParams.isPayingOutstandingBalance || paysBalanceFirst(productConnection?.status);
   return {
     isStandardDDAEarlyPayRequiredIssue:
       searchParams.serviceIssueCode === BillStatusServiceIssueCode.EARLY_PAY_PAYMENT_REQUIRED,

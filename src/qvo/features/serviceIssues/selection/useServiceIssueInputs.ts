@@ -30,7 +30,7 @@ import {
 import { formatDollarAmount } from '@qvo/utils/money';
 import { getLatestFailedTransaction, isLatestTransactionFailed } from '@qvo/utils/payments';
 import { getAmountOwed } from '@qvo/utils/payments/getAmountOwed';
-import { isBehindOnPayments, isPastDue } from '@qvo/utils/payments/isPayable';
+import { paysBalanceFirst, isPastDue } from '@qvo/utils/payments/isPayable';
 
 import type { ServiceIssueTemplateContext } from '../ServiceIssueTemplateContext';
 import { useBillPayConfiguration } from '../useBillPayConfiguration';
@@ -56,7 +56,7 @@ export function useServiceIssueInputs() {
   const { downPayment, membershipPayment, pastDuePayments } = payments;
   const isRent = categoryType === ProductConnectionCategoryType.SPLIT_RENT;
   // Whoever is behind pays those as one balance, which home names beside the tile.
-  const earlier = useEarlierPayments(isRent && !isBehindOnPayments(productStatus));
+  const earlier = useEarlierPayments(isRent && !paysBalanceFirst(productStatus));
   const earlierRepayment = earlier.earlierPayments.find(isLatestTransactionFailed);
   const repayment = earlierRepayment ?? payments.repayment;
   const { billPayConfiguration } = useBillPayConfiguration();
