@@ -1,8 +1,10 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
+import { queryClient } from '@qvo/providers/api/queryClient';
 import { AuthenticationContext } from '@qvo/providers/authentication/AuthenticationContext';
 import { resetAuthenticatedStores } from '@qvo/stores/createAuthenticatedStore';
 
@@ -52,17 +54,19 @@ let userId: string | undefined;
 async function start() {
   const hook = renderHook(useProduct, {
     wrapper: ({ children }: PropsWithChildren) => (
-      <ProductProvider>
-        <AuthenticationContext.Provider
-          value={{
-            initializing: false,
-            user: userId ? { id: userId, phone: null, isNewUser: false } : null,
-          }}
-        >
-          <ProductHandler />
-          {children}
-        </AuthenticationContext.Provider>
-      </ProductProvider>
+      <QueryClientProvider client={queryClient}>
+        <ProductProvider>
+          <AuthenticationContext.Provider
+            value={{
+              initializing: false,
+              user: userId ? { id: userId, phone: null, isNewUser: false } : null,
+            }}
+          >
+            <ProductHandler />
+            {children}
+          </AuthenticationContext.Provider>
+        </ProductProvider>
+      </QueryClientProvider>
     ),
   });
   const become = async (id?: string) => {

@@ -1,7 +1,9 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { useSetBillerTypeAnalytics } from '@qvo/analytics/useSetBillerTypeAnalytics';
 import { AmplitudeFeatureFlag, useExperimentation } from '@qvo/experimentation';
+import { getGetAccountQueryKey } from '@qvo/providers/api/codegen/account/account';
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import { untilNextTry } from '@qvo/providers/api/failedReads';
 import { useAuthentication } from '@qvo/providers/authentication/AuthenticationContext';
@@ -60,6 +62,7 @@ export function ProductHandler() {
     setIsLookupFailed(false);
   }, [userId, setIsCategoryTypeSettled, setIsLookupFailed]);
 
+  const queryClient = useQueryClient();
   const getOffer = useLazyGetOffer();
   const getPaymentStatus = useLazyGetPaymentStatus();
   const prefetchBillCategory = usePrefetchBillCategory();
@@ -130,6 +133,10 @@ export function ProductHandler() {
       if (isOvertaken || !decided) return;
       logger.info(`Determined category type ${decided}`);
       if (started && decided !== started) correctStarted(decided);
+      // Each product has its own copy of the account. An older one could lead back.
+      if (decided !== useCategoryTypeStore.getState().categoryType) {
+        queryClient.removeQueries({ queryKey: getGetAccountQueryKey({ categoryType: decided }) });
+      }
       setCategoryType(decided);
       setIsCategoryTypeSettled(true);
       setIsLookupFailed(false);
@@ -149,6 +156,7 @@ export function ProductHandler() {
     isLoading,
     isStartedLoading,
     prefetchBillCategory,
+    queryClient,
     setCategoryType,
     setIsCategoryTypeSettled,
     setIsLookupFailed,

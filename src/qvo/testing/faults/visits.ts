@@ -1,6 +1,7 @@
 import { act, isHiddenFromAccessibility, screen } from '@testing-library/react-native';
 
 import { logout } from '@qvo/providers/authentication/utils';
+import { Screens } from '@qvo/navigation/types';
 import { readScreen } from '@qvo/testing/faults/walk';
 import {
   closeApp,
@@ -26,6 +27,8 @@ interface Visitor extends Options {
   /** Where they belong, and what tells that page from another customer's. */
   home?: string;
   sees: string | RegExp;
+  /** What they do before the first link. */
+  begin?: (app: App) => Promise<void>;
   /** Has done nothing yet, so a link that is followed while signed out is their first choice. */
   isNew?: boolean;
 }
@@ -57,6 +60,25 @@ const people: Visitor[] = [
   { who: 'borrower', phone: '9195550120', sees: 'Move-in' },
   { who: 'bills customer', phone: '5125550110', home: '/bills', sees: 'Bluebonnet Electric' },
   { who: 'renter with a removed bill', phone: '2125550100', prepare: removedBill, sees: /rent$/ },
+  {
+    who: 'renter who removes her only bill after a look at both homes',
+    phone: '2125550100',
+    prepare: (person, now) => void internet(person, now),
+    begin: async ({ person }) => {
+      for (const home of ['SPLIT_RENT', 'UTILITIES']) {
+        await press('tab-settings');
+        await press(`settings-home-${home}`);
+        await wait(2_000);
+      }
+      const { billerAccountPublicId } = person.connections.at(-1)!.billerConnection!;
+      await navigate({ pathname: Screens.BILLER_SETTINGS, params: { billerAccountPublicId } });
+      await press('remove-bill-button');
+      await tap('Yes, remove bill');
+      await wait(2_000);
+      await pressHardwareBack();
+    },
+    sees: 'March rent',
+  },
   {
     who: 'bills sign-up without a biller',
     phone: '7025550100',
@@ -203,11 +225,12 @@ const MOST_PRESSES = 4;
 
 /** Follows the link as far as a press on its start button, and then looks for the way back. */
 async function visit(
-  { who, home = '/', sees, ...options }: Visitor,
+  { who, home = '/', sees, begin, ...options }: Visitor,
   [link, startButton]: (typeof links)[number],
   { name, before, after }: Detour,
 ) {
   const app = await renderApp(options);
+  await begin?.(app);
   // Each page of a customer's own sign-up leads on through it.
   const isInOwnSignUp = () =>
     home.startsWith('/bills-') && app.getPath().startsWith('/bills-onboarding');
