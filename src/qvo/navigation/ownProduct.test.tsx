@@ -81,6 +81,23 @@ it.each([
   expect(await AsyncStorage.getItem('CATEGORY_TYPE_OVERRIDE')).toBeFalsy();
 });
 
+it.each([
+  { phone: RENTER, link: bills, turnedAway: '/bills-onboarding/feature-not-available' },
+  { phone: RENTER, link: moveIn, isOff: true, turnedAway: '/not-available' },
+  { phone: LOAN_CUSTOMER, link: bills, turnedAway: '/onboarding/waitlist' },
+])('starts at home again after $turnedAway', async ({ phone, link, isOff, turnedAway }) => {
+  const app = await renderApp({ phone, flags: isOff ? { 'move-in': false } : {} });
+  await navigate(link[0]);
+  await tap(link[1]);
+  await wait(2_000);
+  expect(app.getPath()).toBe(turnedAway);
+
+  await leaveForFourMinutes();
+  expect(app.getPath()).toBe(turnedAway);
+  await app.restart('/');
+  expect(app.getPath()).toBe('/');
+});
+
 it('leads a renter home whom an earlier version of the app has left in bills', async () => {
   const app = await renderApp({
     phone: RENTER,

@@ -6,6 +6,7 @@ import { ProductConnectionProductType } from '@qvo/providers/api/codegen/schemas
 import { useCategoryTypeStore } from '@qvo/stores/useCategoryTypeStore';
 import { isKnownCategoryType, isMultiBillCategoryType } from '@qvo/utils/payments/bills';
 import { PersistKey, PersistStorageType } from '@qvo/utils/storage/persistKeys';
+import { persistentStorage } from '@qvo/utils/storage/persistentStorage';
 import { usePersistentState } from '@qvo/utils/storage/usePersistentState';
 
 /** The product that a customer has started with a press. It outranks what the account says. */
@@ -117,6 +118,10 @@ function useStartedProduct(): Pick<Product, 'started' | 'setStarted' | 'isStarte
     };
   }, [text, from, userId, setStarted, isTextLoading, isFromLoading]);
 }
+
+/** Keeps the product as long as the app runs. The next start begins with what the account says. */
+export const forgetStartedProduct = () =>
+  persistentStorage.removeItem(PersistKey.CATEGORY_TYPE_OVERRIDE, PersistStorageType.SESSION);
 
 const toCategory = (text: string | undefined) =>
   text && isKnownCategoryType(text) ? (text as ProductConnectionCategoryType) : undefined;

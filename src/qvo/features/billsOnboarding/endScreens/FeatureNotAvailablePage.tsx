@@ -5,6 +5,7 @@ import { Button } from '@qvo/design-system/buttons/Button';
 import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
 import { Page } from '@qvo/design-system/page/Page';
 import { router } from '@qvo/navigation/router';
+import { useForgetVisit } from '@qvo/navigation/useForgetVisit';
 import { useBillsOnboarding } from '@qvo/providers/api/hooks/useBillsOnboarding';
 import { useEmbedIframeEvents } from '@qvo/providers/embed/useEmbedIframeEvents';
 
@@ -15,6 +16,7 @@ export function FeatureNotAvailablePage() {
   const { t } = useTranslation('billsOnboarding', { keyPrefix: 'featureNotAvailable' });
   const { isInBillsEmbedOnboarding, isLoading } = useBillsOnboarding();
   const { fireEmbedClosed } = useEmbedIframeEvents();
+  useForgetVisit();
 
   const close = () => {
     fireEmbedClosed();

@@ -7,11 +7,13 @@ import { Stack } from '@qvo/design-system/layout/Stack';
 import { Page } from '@qvo/design-system/page/Page';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
+import { useForgetVisit } from '@qvo/navigation/useForgetVisit';
 
 const { stacks } = getTheme().spacing;
 
 export function WaitlistPage() {
   const { t } = useTranslation('onboardingWaitlist');
+  useForgetVisit();
   return (
     <Page>
       <Page.Content fillHeight alignY="center">

@@ -5,6 +5,7 @@ import { Surface } from '@qvo/design-system/cards/Surface';
 import { Stack } from '@qvo/design-system/layout/Stack';
 import { Page } from '@qvo/design-system/page/Page';
 import { Typography } from '@qvo/design-system/theme/Typography';
+import { useForgetVisit } from '@qvo/navigation/useForgetVisit';
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
 
@@ -14,6 +15,7 @@ const { MOVE_IN, SPLIT_RENT } = ProductConnectionCategoryType;
 export function NotAvailableScreen() {
   const { t } = useTranslation('notAvailable');
   const { categoryType } = useProduct();
+  useForgetVisit();
   const messages: Partial<Record<ProductConnectionCategoryType, string>> = {
     [MOVE_IN]: t('message', { productName: t('productNames.moveIn') }),
     [SPLIT_RENT]: t('message', { productName: t('productNames.splitRent') }),
