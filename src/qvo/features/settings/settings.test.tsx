@@ -334,6 +334,28 @@ it('leads a canceled member who owes a fee from the deletion of the account to i
   expect(screen.getByText('Pay $14.99')).toBeOnTheScreen();
 });
 
+it('leads from the deletion of the account to the bills, once the rent is canceled', async () => {
+  const app = await renderApp({
+    phone: '6175550106',
+    prepare: (person, now) => cancelConnection(person, person.connections[0]!, now),
+  });
+  const manageMembership = async () => {
+    await navigate('/settings/privacy');
+    await tap('Delete account');
+    await tap('Manage membership');
+    await wait(2_000);
+  };
+  await manageMembership();
+  expect(screen.getByText('Cancel account')).toBeOnTheScreen();
+
+  await app.restart('/');
+  await press('tab-settings');
+  await press('settings-home-SPLIT_RENT');
+  await wait(2_000);
+  await manageMembership();
+  expect(screen.getByText('Cancel account')).toBeOnTheScreen();
+});
+
 it('names the loan and the membership that keep an account from its deletion, in each home', async () => {
   const app = await renderApp({
     phone: '9195550120',

@@ -104,6 +104,12 @@ export const isInUse = (category: Category, account: AccountProducts) =>
     ({ connection, stage }) => stage === 'in use' && isOf(category)(connection),
   );
 
+/** Whether there is still something to cancel. A debt keeps also a canceled product in use. */
+export const canBeCanceled = (category: Category, { connections }: AccountProducts) =>
+  connections.some(
+    (each) => isOf(category)(each) && each.status !== CANCELED && each.status !== PENDING,
+  );
+
 /** The denial of an application takes the place of the rent's home, and has no way out. */
 const isDeniedRent = (category: Category, account: AccountProducts) =>
   category === SPLIT_RENT &&

@@ -20,6 +20,8 @@ import { ProductConnectionStatus } from '@qvo/providers/api/codegen/schemas/prod
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
 import { NotLoaded } from '@qvo/providers/api/NotLoaded';
+import { canBeCanceled } from '@qvo/providers/product/decideProduct';
+import { useAccountProducts } from '@qvo/providers/product/useAccountProducts';
 import { ordinalSuffixFor } from '@qvo/utils/dates';
 import { useMapPaymentsToPaymentSchedulePayment } from '@qvo/features/fees/useMapPaymentsToPaymentSchedulePayment';
 
@@ -30,6 +32,8 @@ import { CreditLineModal } from './CreditLineModal';
 import { MembershipStatusPill } from './MembershipStatusPill';
 import { useCreditLine } from './useCreditLine';
 import { useMembershipServiceIssue } from './useMembershipServiceIssue';
+
+const { SPLIT_RENT } = ProductConnectionCategoryType;
 
 function ServiceIssueCard({ template }: { template: ReturnType<typeof useServiceIssueTemplate> }) {
   const {
@@ -194,8 +198,11 @@ function MembershipPage() {
 }
 
 /** The membership's status, fee and credit line, and the way to cancel it. */
-export const MembershipSettingsPage = () => (
-  <InHomeOf products={[ProductConnectionCategoryType.SPLIT_RENT]}>
-    <MembershipPage />
-  </InHomeOf>
-);
+export function MembershipSettingsPage() {
+  const { account } = useAccountProducts();
+  return (
+    <InHomeOf products={[SPLIT_RENT].filter((each) => canBeCanceled(each, account))}>
+      <MembershipPage />
+    </InHomeOf>
+  );
+}

@@ -135,8 +135,14 @@ export function DeleteAccountAdditionalActionModal({
   reasons,
   hasLoan,
   hasMembership,
+  manageMembership,
   ...sheet
-}: SheetProps & { reasons: readonly string[]; hasLoan: boolean; hasMembership: boolean }) {
+}: SheetProps & {
+  reasons: readonly string[];
+  hasLoan: boolean;
+  hasMembership: boolean;
+  manageMembership: () => void;
+}) {
   const { t } = useTranslation('privacy');
   const logged = useLoggedPress();
   const context = hasLoan ? 'moveIn' : undefined;
@@ -165,9 +171,9 @@ export function DeleteAccountAdditionalActionModal({
       onPrimaryPress={logged(Events.PRIVACY_NEVERMIND_DATA_DELETION_CLICKED, closeModal)}
       secondaryButtonText={hasLoan && !hasMembership ? undefined : t('modalManageMembershipButton')}
       onSecondaryPress={logged(Events.ADDL_ACTION_REQD_MANAGE_MEMBERSHIP_CLKD, closeModal, () =>
-        router.push(
-          owesOnlyBalance ? Screens.HANDLE_MAKE_PAYMENT_MMF_DEEPLINK : Screens.MEMBERSHIP,
-        ),
+        owesOnlyBalance
+          ? router.push(Screens.HANDLE_MAKE_PAYMENT_MMF_DEEPLINK)
+          : manageMembership(),
       )}
     />
   );

@@ -12,13 +12,17 @@ import { AmplitudeFeatureFlag, useFeatureFlag } from '@qvo/experimentation';
 import { PRIVACY_AGREEMENTS } from '@qvo/features/agreements/agreementTypeLists';
 import { useGetAgreementsContent } from '@qvo/features/agreements/useGetAgreementsContent';
 import { useHelpLinks } from '@qvo/features/help/useHelpLinks';
+import { router } from '@qvo/navigation/router';
+import { Screens } from '@qvo/navigation/types';
+import { useWaitForRender } from '@qvo/navigation/useWaitForRender';
 import { useDeleteAccount, useDeleteEligibility } from '@qvo/providers/api/codegen/account/account';
 import { GetAgreementsGroup } from '@qvo/providers/api/codegen/schemas/getAgreementsGroup';
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import { ResponseErrorCode } from '@qvo/providers/api/codegen/schemas/responseErrorCode';
-import { isInUse } from '@qvo/providers/product/decideProduct';
+import { canBeCanceled, isInUse } from '@qvo/providers/product/decideProduct';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
 import { useAccountProducts } from '@qvo/providers/product/useAccountProducts';
+import { useStartProduct } from '@qvo/providers/product/useStartProduct';
 import { OrvaLink } from '@qvo/utils/links/orvaLink';
 import { getLogger } from '@qvo/utils/logger';
 import { useSingleFlight } from '@qvo/utils/useSingleFlight';
@@ -60,8 +64,11 @@ export function PrivacyScreen() {
   const { t } = useTranslation('privacy');
   const { logEvent } = useAnalytics();
   const { openErrorModal } = useCommonModal();
-  const isMoveIn = useProduct().categoryType === MOVE_IN;
+  const { categoryType } = useProduct();
+  const isMoveIn = categoryType === MOVE_IN;
   const { account } = useAccountProducts();
+  const startProduct = useStartProduct();
+  const waitForRender = useWaitForRender();
   const { documents, isFetching } = usePrivacyDocuments();
   const { data: eligibility, refetch: fetchEligibility } = useDeleteEligibility({
     query: { enabled: false },
@@ -98,6 +105,14 @@ export function PrivacyScreen() {
     }
     areYouSure.closeModal();
     deleted.openModal();
+  });
+
+  // The page is that of the product that the customer is in, which may be the one that has ended.
+  const manageMembership = useSingleFlight(async () => {
+    const left = [SPLIT_RENT, UTILITIES].find((each) => canBeCanceled(each, account));
+    if (left) startProduct(left);
+    await waitForRender();
+    router.push(Screens.MEMBERSHIP);
   });
 
   return (
@@ -145,6 +160,7 @@ export function PrivacyScreen() {
         reasons={eligibility?.reasons ?? []}
         hasLoan={isInUse(MOVE_IN, account)}
         hasMembership={[SPLIT_RENT, UTILITIES].some((each) => isInUse(each, account))}
+        manageMembership={() => void manageMembership()}
         closeModal={refused.closeModal}
       />
     </>
