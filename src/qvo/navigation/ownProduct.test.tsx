@@ -254,13 +254,55 @@ it.each([
     link: 'reschedule-payment',
     path: '/payments/transaction-details',
   },
-])('opens the home that a message about a payment means: $who', async ({ phone, link, path }) => {
+  {
+    who: 'the balance of a suspended rent next to bills',
+    phone: '3125550114',
+    link: 'pay-outstanding-balance-total',
+    path: '/',
+  },
+  {
+    who: 'a second rent payment that is declined on its day, next to bills',
+    phone: '2125550101',
+    on: '2026-03-15T15:00:00Z',
+    link: 'service-issue',
+    path: '/',
+  },
+  {
+    who: 'bills without a rent to pay',
+    phone: '5125550110',
+    link: 'pay-now',
+    path: '/bills',
+  },
+])('opens the home that a message about a payment means: $who', async ({ link, path, ...who }) => {
   const app = await renderApp({
-    phone,
-    prepare: (person, now) => void activeBill(person, now, { billerId: 503, cents: 8_000 }),
+    phone: who.phone,
+    prepare: (person, now) => {
+      activeBill(person, now, { billerId: 503, cents: 8_000 });
+      if (who.on) person.cards[0]!.cardMask = '0341';
+    },
   });
+  if (who.on) {
+    jest.setSystemTime(new Date(who.on));
+    await app.restart('/');
+  }
   expect(app.getStack()).toEqual(['/bills']);
   await app.openLink(`orva://${link}`);
   await wait(3_000);
   expect(app.getPath()).toBe(path);
+});
+
+it('opens the home of a loan for a message about its overdue installment', async () => {
+  const app = await renderApp({
+    phone: LOAN_CUSTOMER,
+    prepare: (person, now) => {
+      renter(person, now);
+      person.connections.reverse();
+    },
+  });
+  jest.setSystemTime(new Date('2026-04-03T15:00:00Z'));
+  await app.restart('/');
+  expect(screen.queryByText('Move-in')).toBeNull();
+  await app.openLink('orva://service-issue');
+  await wait(3_000);
+  expect(screen.getByText('Move-in')).toBeOnTheScreen();
 });

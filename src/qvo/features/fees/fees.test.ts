@@ -1,10 +1,11 @@
 import type { ChangedLineItem, LineItem } from '@qvo/providers/api/codegen/models';
 import { canSaveOnInterest } from '@qvo/providers/api/hooks/useFrontendPricingQ32025';
+import { getOwedCents } from '@qvo/utils/payments/getOwedCents';
 
 import { getDescribedFees, summarizeFees } from './breakdown/feeRules';
 import { getFeePercentageFromPricingOffer } from './getFeePercentageFromPricingOffer';
 import { getMmfHandling } from './useMmfEnforcement';
-import { splitOutstandingBalance } from './useOutstandingBalance';
+import { sumOwed } from './useOutstandingBalance';
 
 const base: LineItem = { lineItemType: 'BASE', amountCents: 100_000 };
 const interest: LineItem = { lineItemType: 'PERIODIC_FEE', amountCents: 1500 };
@@ -82,14 +83,10 @@ it('counts the rent of every home and every known bill of an outstanding balance
     entry('unknown', 3000),
     entry('power', 20),
   ];
-  expect(
-    splitOutstandingBalance(
-      { outstandingBreakdownList },
-      ['rent', 'former home'],
-      ['phone', 'power'],
-    ),
-  ).toEqual({
-    rentOutstandingBalance: 1100,
-    billsOutstandingBalance: 27,
-  });
+  const owed = getOwedCents({ outstandingBreakdownList }, [
+    { categoryType: 'TELECOM', billerConnection: { billerAccountPublicId: 'phone' } },
+    { categoryType: 'SPLIT_RENT', billerConnection: { billerAccountPublicId: 'rent' } },
+  ]);
+  expect(sumOwed(owed, ['rent', 'rent', 'former home'])).toBe(1100);
+  expect(sumOwed(owed, ['phone', 'power'])).toBe(27);
 });

@@ -1,4 +1,3 @@
-import type { OutstandingBalanceSummary } from '@qvo/providers/api/codegen/models';
 import { useGetOutstandingBalance } from '@qvo/providers/api/codegen/payments/payments';
 import { ProductConnectionStatus } from '@qvo/providers/api/codegen/schemas/productConnectionStatus';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
@@ -6,32 +5,10 @@ import { useMultiBillStatuses } from '@qvo/providers/api/hooks/useMultiBillStatu
 import { isBill } from '@qvo/providers/product/decideProduct';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
 import { isMultiBillCategoryType } from '@qvo/utils/payments/bills';
+import { getOwedCents } from '@qvo/utils/payments/getOwedCents';
 
-type Entry = NonNullable<OutstandingBalanceSummary['outstandingBreakdownList']>[number];
-
-const sumEntries = (entries: Entry[]) =>
-  entries
-    .flatMap(({ amountBreakdownList }) => amountBreakdownList ?? [])
-    .reduce((total, { amountCents }) => total + (amountCents ?? 0), 0);
-
-/** An entry without an account belongs to the rent. */
-export function splitOutstandingBalance(
-  balance: OutstandingBalanceSummary | undefined,
-  rentAccountIds: (string | undefined)[],
-  billAccountIds: (string | undefined)[],
-) {
-  const entries = balance?.outstandingBreakdownList ?? [];
-  const rent = entries.filter(
-    ({ billerAccountPublicId: id }) => !id || rentAccountIds.includes(id),
-  );
-  const bills = entries.filter(
-    ({ billerAccountPublicId: id }) => id && billAccountIds.includes(id),
-  );
-  return {
-    rentOutstandingBalance: sumEntries(rent),
-    billsOutstandingBalance: sumEntries(bills),
-  };
-}
+export const sumOwed = (owed: ReadonlyMap<string, number>, accountIds: (string | undefined)[]) =>
+  [...new Set(accountIds)].reduce((total, id) => total + (owed.get(id ?? '') ?? 0), 0);
 
 /**
  * What a membership that has fallen behind or ended owes, split into rent, that of earlier homes
@@ -46,7 +23,8 @@ export function useOutstandingBalance(params: Parameters<typeof useGetOutstandin
   const query = useGetOutstandingBalance(params);
   const { data, isLoading } = query;
 
-  const own = (accountData?.productConnections ?? []).filter((each) =>
+  const connections = accountData?.productConnections ?? [];
+  const own = connections.filter((each) =>
     isInBills
       ? isBill(each) && each.status === ProductConnectionStatus.CANCELED
       : each.categoryType === categoryType,
@@ -56,9 +34,11 @@ export function useOutstandingBalance(params: Parameters<typeof useGetOutstandin
     ...own.map(({ billerConnection }) => billerConnection?.billerAccountPublicId),
   ];
   const billAccountIds = billStatuses.map((bill) => bill.billerAccountPublicId);
+  const owed = getOwedCents(data, connections);
   return {
     outstandingBalance: data,
-    ...splitOutstandingBalance(data, ownAccountIds, billAccountIds),
+    rentOutstandingBalance: sumOwed(owed, ownAccountIds),
+    billsOutstandingBalance: sumOwed(owed, billAccountIds),
     isLoading,
     reads: [query],
   };

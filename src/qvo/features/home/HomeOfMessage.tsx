@@ -2,7 +2,13 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
 import { useGetBill } from '@qvo/providers/api/codegen/bills/bills';
+import type { PaymentStatusFull, ProductConnection } from '@qvo/providers/api/codegen/models';
+import {
+  useGetOutstandingBalance,
+  usePaymentStatus,
+} from '@qvo/providers/api/codegen/payments/payments';
 import { BillStatusServiceIssueCode } from '@qvo/providers/api/codegen/schemas/billStatusServiceIssueCode';
+import { PaymentStatusFullStatus } from '@qvo/providers/api/codegen/schemas/paymentStatusFullStatus';
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useMultiBillStatuses } from '@qvo/providers/api/hooks/useMultiBillStatuses';
@@ -10,6 +16,8 @@ import { isInUse, isSameProduct } from '@qvo/providers/product/decideProduct';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
 import { useAccountProducts } from '@qvo/providers/product/useAccountProducts';
 import { useStartProduct } from '@qvo/providers/product/useStartProduct';
+import { isLatestTransactionFailed } from '@qvo/utils/payments';
+import { getOwedCents } from '@qvo/utils/payments/getOwedCents';
 import { useIsFocused } from '@qvo/utils/useIsFocused';
 
 import { useHomeParam } from './state/useHomeParam';
@@ -23,6 +31,25 @@ interface Bill {
 
 const hasIssue = ({ serviceIssueCode = NO_ISSUE }: Bill) => serviceIssueCode !== NO_ISSUE;
 
+const isDeclined = (payment: PaymentStatusFull) =>
+  payment.status !== PaymentStatusFullStatus.COMPLETE && isLatestTransactionFailed(payment);
+
+/** Whether the rent or the loan has an issue. A payment that is declined today is in no balance yet. */
+function useHasIssue(connection: ProductConnection | undefined, isEnabled: boolean) {
+  const billerAccountPublicId = connection?.billerConnection?.billerAccountPublicId;
+  const options = { query: { enabled: isEnabled && Boolean(billerAccountPublicId) } };
+  const bill = useGetBill({ billerAccountPublicId }, {}, options);
+  const payments = usePaymentStatus(
+    { billerAccountPublicId },
+    { product: connection?.categoryType, isActivity: true },
+    options,
+  );
+  return {
+    hasIssue: hasIssue(bill.data ?? {}) || Boolean(payments.data?.some(isDeclined)),
+    isLoading: bill.isLoading || payments.isLoading,
+  };
+}
+
 /** What a message can mean: the products in use with a declined payment or an overdue balance. */
 function useMeantProducts() {
   const { account, isLoading } = useAccountProducts();
@@ -35,23 +62,27 @@ function useMeantProducts() {
   const inUse = [SPLIT_RENT, MOVE_IN, UTILITIES].filter((each) => isInUse(each, account));
   const isChoice = inUse.length > 1;
 
-  const rentId = rent?.billerConnection?.billerAccountPublicId;
-  const loanId = loan?.billerConnection?.billerAccountPublicId;
-  const isRead = (id: string | undefined) => ({ query: { enabled: isChoice && Boolean(id) } });
-  const rentBill = useGetBill({ billerAccountPublicId: rentId }, {}, isRead(rentId));
-  const loanBill = useGetBill({ billerAccountPublicId: loanId }, {}, isRead(loanId));
+  const rentIssue = useHasIssue(rent, isChoice);
+  const loanIssue = useHasIssue(loan, isChoice);
   const bills = useMultiBillStatuses({ enabled: isChoice });
+  const balance = useGetOutstandingBalance({}, { query: { enabled: isChoice } });
 
-  const isOwed = (id: string | undefined) => account.owedAccounts.includes(id ?? '');
+  const owed = getOwedCents(balance.data, account.connections);
+  const isOwed = (category: ProductConnectionCategoryType) =>
+    account.connections.some(
+      ({ categoryType, billerConnection }) =>
+        isSameProduct(categoryType, category) &&
+        owed.has(billerConnection?.billerAccountPublicId ?? ''),
+    );
   const found = {
-    [SPLIT_RENT]: hasIssue(rentBill.data ?? {}) || isOwed(rentId),
-    [MOVE_IN]: hasIssue(loanBill.data ?? {}) || isOwed(loanId),
+    [SPLIT_RENT]: rentIssue.hasIssue,
+    [MOVE_IN]: loanIssue.hasIssue,
     [UTILITIES]: bills.billStatuses.some(hasIssue),
   };
   return {
-    isLoading: isLoading || [rentBill, loanBill, bills].some((read) => read.isLoading),
+    isLoading: isLoading || [rentIssue, loanIssue, bills, balance].some((read) => read.isLoading),
     products: inUse.filter((each) =>
-      isAboutRent ? each === SPLIT_RENT : found[each as keyof typeof found],
+      isAboutRent ? each === SPLIT_RENT : found[each as keyof typeof found] || isOwed(each),
     ),
   };
 }

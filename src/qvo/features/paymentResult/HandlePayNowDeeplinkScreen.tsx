@@ -33,6 +33,7 @@ function OpenPayment() {
 export const HandlePayNowDeeplinkScreen = () => (
   <InHomeOf
     products={[ProductConnectionCategoryType.SPLIT_RENT, ProductConnectionCategoryType.MOVE_IN]}
+    otherwise={Screens.HOME}
   >
     <OpenPayment />
   </InHomeOf>

@@ -21,7 +21,6 @@ import { ProductConnectionStatus } from '@qvo/providers/api/codegen/schemas/prod
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import useProductConnection from '@qvo/providers/api/hooks/useProductConnection';
 
-import { useIsInOtherProduct } from '../useIsInOtherProduct';
 import { ActionUnavailableModal } from './ActionUnavailableModal';
 import { useChangeProperty } from './useChangeProperty';
 
@@ -61,10 +60,10 @@ function PropertyPage() {
   const isDeactivated = productConnection?.status === ProductConnectionStatus.DEACTIVATED;
   const { shouldHandleReactivation } = useMmfEnforcement(isDeactivated);
   const { isLoading, changeProperty, refusalSheet } = useChangeProperty(productConnection);
-  const isInOtherProduct = useIsInOtherProduct();
 
-  if (isInOtherProduct || productStatus === ProductConnectionStatus.CANCELED)
+  if (productStatus === ProductConnectionStatus.CANCELED) {
     return <Redirect href={Screens.SETTINGS} />;
+  }
 
   const biller = productConnection?.billerConnection;
   const banner = {
@@ -125,7 +124,7 @@ function PropertyPage() {
 
 /** The property whose rent is paid, and the way to change it. */
 export const PropertySettingsPage = () => (
-  <InHomeOf products={[ProductConnectionCategoryType.SPLIT_RENT]}>
+  <InHomeOf products={[ProductConnectionCategoryType.SPLIT_RENT]} otherwise={Screens.SETTINGS}>
     <PropertyPage />
   </InHomeOf>
 );

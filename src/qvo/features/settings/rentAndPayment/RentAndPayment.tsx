@@ -36,7 +36,6 @@ import { getUnread, type Read } from '@qvo/providers/api/reads';
 import { formatDollarAmount } from '@qvo/utils/money';
 
 import { isMembershipInactive } from '../membership/isMembershipInactive';
-import { useIsInOtherProduct } from '../useIsInOtherProduct';
 import { useOpenScreen } from '../useOpenScreen';
 import { AutopaySheets } from './AutopaySheets';
 import {
@@ -201,9 +200,7 @@ function RentAndPaymentPage() {
   const { isFullOrvaUser } = useFullOrvaZeroDownpayment(true);
   const { handleFeeInfoPress, feeInfoSheets } = useFeeInfoSheets();
   const isCancelingToReapply = useIsCancelingToReapply();
-  const isInOtherProduct = useIsInOtherProduct();
 
-  if (isInOtherProduct) return <Redirect href={Screens.SETTINGS} />;
   if (isMembershipInactive(productStatus)) {
     const staysForReapplication =
       productStatus === ProductConnectionStatus.CANCELED && isCancelingToReapply;
@@ -302,7 +299,7 @@ function RentAndPaymentPage() {
 
 /** A renter's estimated rent, autopay, payment plan and recurring schedule. */
 export const RentAndPayment = () => (
-  <InHomeOf products={[ProductConnectionCategoryType.SPLIT_RENT]}>
+  <InHomeOf products={[ProductConnectionCategoryType.SPLIT_RENT]} otherwise={Screens.SETTINGS}>
     <RentAndPaymentPage />
   </InHomeOf>
 );
