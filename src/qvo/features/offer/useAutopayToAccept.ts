@@ -1,25 +1,17 @@
-import { useState } from 'react';
-
 import {
   useGetAccountOnboardingData,
   useGetAutopayStatus,
 } from '@qvo/providers/api/codegen/account/account';
 import { AutopayStatusStatus } from '@qvo/providers/api/codegen/schemas/autopayStatusStatus';
 import { BillerConnectionBillerType } from '@qvo/providers/api/codegen/schemas/billerConnectionBillerType';
-import { ProductConnectionStatus } from '@qvo/providers/api/codegen/schemas/productConnectionStatus';
-import useProductConnection from '@qvo/providers/api/hooks/useProductConnection';
+import { useConnectionBeingLeft } from '@qvo/providers/api/hooks/useConnectionBeingLeft';
 import { useUserOnboardingFlow } from '@qvo/providers/api/hooks/useUserOnboardingFlow';
 import { unlessRefused } from '@qvo/providers/api/reads';
 
 /** A move keeps the autopay of the old home, unless that was paid in a portal, which has none. */
 function useHomeWithAutopay() {
   const { isRelink } = useUserOnboardingFlow();
-  const { productConnection } = useProductConnection(ProductConnectionStatus.ACTIVE);
-  // Accepting the offer makes the new home the active one.
-  const [oldHome, setOldHome] = useState(productConnection?.billerConnection);
-  if (!oldHome && productConnection?.billerConnection) {
-    setOldHome(productConnection.billerConnection);
-  }
+  const oldHome = useConnectionBeingLeft();
   const isKept = isRelink && oldHome?.billerType !== BillerConnectionBillerType.ORVA_VOZEZARE;
   return isKept ? oldHome?.billerAccountPublicId : undefined;
 }

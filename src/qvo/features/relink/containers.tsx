@@ -14,10 +14,10 @@ import { BillConnectOrvaVozezareIntroScreen } from '@qvo/features/rentPortal/Bil
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
 import { useTextParams } from '@qvo/navigation/useTextParams';
+import { useConnectionBeingLeft } from '@qvo/providers/api/hooks/useConnectionBeingLeft';
 
 import { PropertyUpdatedModal } from './PropertyUpdatedModal';
 import { useRelinkAnalytics } from './RelinkAnalyticsFlowProvider';
-import { useConnectionBeingLeft } from './useConnectionBeingLeft';
 
 // The shared property screens, wired to the relink routes.
 

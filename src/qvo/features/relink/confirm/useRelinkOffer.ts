@@ -1,18 +1,11 @@
 import { useState } from 'react';
 
 import { useGetOffer } from '@qvo/providers/api/codegen/offers/offers';
-import type { BillerConnectionBillerType } from '@qvo/providers/api/codegen/schemas/billerConnectionBillerType';
 import { isAnswer } from '@qvo/providers/api/failedReads';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
+import { useConnectionBeingLeft } from '@qvo/providers/api/hooks/useConnectionBeingLeft';
 import { getUnread } from '@qvo/providers/api/reads';
 import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
-
-import { useConnectionBeingLeft } from '../useConnectionBeingLeft';
-
-interface Relink {
-  offerId?: string;
-  oldBillerType?: BillerConnectionBillerType;
-}
 
 /**
  * The offer for the new property, from the account's first load. Later loads are ignored: after
@@ -21,9 +14,8 @@ interface Relink {
 export function useRelinkOffer() {
   const account = useAccount({ refetchOnMount: 'always' });
   const oldBillerType = useConnectionBeingLeft()?.billerType;
-  const [relink, setRelink] = useState<Relink>();
-  if (!relink && account.isFetchedAfterMount)
-    setRelink({ offerId: account.offerId, oldBillerType });
+  const [relink, setRelink] = useState<{ offerId?: string }>();
+  if (!relink && account.isFetchedAfterMount) setRelink({ offerId: account.offerId });
 
   const offerId = relink?.offerId;
   const query = useGetOffer({ offerId }, { query: { enabled: Boolean(offerId) } });
@@ -31,5 +23,5 @@ export function useRelinkOffer() {
   const isRefused = query.isError && isAnswer(query.error);
   const hasFailed = useIsReadyOnce(Boolean(relink) && !offer && (!offerId || isRefused));
 
-  return { offer, unread: getUnread(query), hasFailed, oldBillerType: relink?.oldBillerType };
+  return { offer, unread: getUnread(query), hasFailed, oldBillerType };
 }
