@@ -103,7 +103,6 @@ const journeys = await check(
     '--import',
     'tsx',
     '--test',
-    '--test-concurrency=3',
     '--test-reporter=tap',
     ...readdirSync(path.join(root, 'e2e'))
       .filter((file) => file.endsWith('.test.ts'))
