@@ -97,4 +97,12 @@ export const householdPayments = (call: CustomerCall): Payment[] =>
         (categoryType === 'SPLIT_RENT' && call.query('isActivity') === 'true'),
     )
     .flatMap((account) => rowsAsked(call, account))
-    .map((row) => ({ ...row, availableActions: offeredActions(call.person, row, call.now()) }));
+    .map((row) => ({
+      ...row,
+      availableActions: offeredActions(call.person, row, call.now()),
+      displayItems: {
+        ...row.displayItems,
+        billPayTitle: connectionOfBiller(call.person, row.billerAccountPublicId)?.billerConnection
+          ?.billerName,
+      },
+    }));

@@ -40,6 +40,7 @@ it('moves the second payment of the household bill that a row names', async () =
   expect(screen.getByTestId(ids[1]!)).toHaveTextContent(/Finch Mobile/);
 
   await press(ids[1]!);
+  expect(screen.getByTestId('transaction-details')).toHaveTextContent(/Finch Mobile/);
   await tap('9');
   await tap('Save');
   const moved = (id: string) =>
