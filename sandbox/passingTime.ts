@@ -101,7 +101,9 @@ function billMembership(person: Person, account: BillerAccount, now: Date): void
 
 function chargeWhatIsDue(person: Person, now: Date): void {
   // Household bills wait until the credit line is no longer suspended.
-  const isSuspended = person.connections.some(({ status }) => status === 'SUSPENDED');
+  const isSuspended = person.connections.some(
+    ({ status }) => status === 'SUSPENDED' || status === 'DELINQUENT',
+  );
   for (const account of Object.values(person.billerAccounts)) {
     if (account.startMonth === undefined || account.hasNoBillYet) continue;
     const bill = currentBill(person, account, now);

@@ -160,6 +160,28 @@ describe('the hub', () => {
     expect(matchTemplate(context, bottomPaneTemplates, []).key).toBe(pane);
   });
 
+  test.each<[string, PaymentStatusFull[], Bill, string, string | undefined]>([
+    ['the next bill', [first()], {}, 'SUSPENDED', 'SUSPENDED'],
+    ['its second payment', [second(), first()], {}, 'SUSPENDED', 'SUSPENDED'],
+    ['a paid bill', [first(PAID), second()], {}, 'PAID_COMPLETE', 'PAID'],
+    ['what is owed for it', [second(), first(PAID)], {}, 'SCHEDULED_RP_PAID_DP', undefined],
+    [
+      'what is owed without a first payment',
+      [second()],
+      { billStatusGeneral: 'SUBMITTED' },
+      'SCHEDULED_AUTOPAY_ENABLED',
+      undefined,
+    ],
+  ])('a suspended credit line: %s', (_, rows, fields, status, pane) => {
+    const [payment] = toHubPayments(rows, [bill(fields)]).filter(({ id }) => id === rows[0]?.id);
+    for (const suspension of ['SUSPENDED', 'DELINQUENT'] as const) {
+      const account = { productConnections: [{ status: suspension }] };
+      const context = { payment: payment!, bill: payment!.connectedBill, account };
+      expect(matchTemplate(context, paymentCardTemplates, []).key).toBe(status);
+      expect(matchTemplate(context, bottomPaneTemplates, []).key).toBe(pane);
+    }
+  });
+
   test.each<[PaymentStatusFull, string, object]>([
     [
       first(),

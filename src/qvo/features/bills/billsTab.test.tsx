@@ -3,7 +3,7 @@ import { fireEvent, screen, within } from '@testing-library/react-native';
 import { Screens } from '@qvo/navigation/types';
 import { leaveForFourMinutes, press, renderApp, tap, wait } from '@qvo/testing/renderApp';
 
-import { cancelConnection } from '../../../../sandbox/charges';
+import { cancelConnection, receive } from '../../../../sandbox/charges';
 import { reopen } from '../../../../sandbox/people/builders';
 import { pulledBill } from '../../../../sandbox/people/householdBills';
 import { CardPage } from './virtualCard/page/CardPage';
@@ -41,11 +41,24 @@ test.each([
   expect(screen.getByText(text)).toBeTruthy();
 });
 
-test('a suspension without a balance is announced once and asks for no payment', async () => {
-  await openBills(SUSPENDED);
+test('a suspension without a balance is announced once, and only paid bills are still charged', async () => {
+  await openBills(SUSPENDED, {
+    prepare: (person, now) => {
+      const first = person.payments.find(({ id }) => id === 'down_payment_ba_phone_2026-03-31')!;
+      receive(person, first, person.cards[0]!, first.totalAmountCents, now);
+    },
+  });
   expect(screen.getAllByText(/credit line is suspended/)).toHaveLength(1);
-  expect(screen.queryByText(/will be paid when we receive/)).toBeNull();
   expect(screen.queryByText(/Pay your outstanding/)).toBeNull();
+  expect(screen.getAllByText('Scheduled')).toHaveLength(1);
+  expect(screen.getByTestId('payment-card-repayment_ba_phone_2026-03-31')).toHaveTextContent(
+    /Scheduled/,
+  );
+
+  const stopped = 'payment-card-down_payment_ba_internet_2026-03-31';
+  expect(screen.getByTestId(stopped)).toHaveTextContent(/Failed.*Pay your bills directly/);
+  await press(`${stopped}-details`);
+  expect(screen.getByTestId(/status-pill$/)).toHaveTextContent('Failed');
 });
 
 test('a bill whose set-up was left opens once by itself, and stays among the pending ones', async () => {

@@ -18,6 +18,7 @@ import type { MultiBillStatus, PaymentStatusFull } from '@qvo/providers/api/code
 import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/paymentStatusFullCategory';
 import { PaymentStatusFullStatus } from '@qvo/providers/api/codegen/schemas/paymentStatusFullStatus';
 import { ProductConnectionProductType } from '@qvo/providers/api/codegen/schemas/productConnectionProductType';
+import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { formatToWeekdayMonthDay, getDateTimeFromISO } from '@qvo/utils/dates';
 import { cardTypeByPaymentMethodType } from '@qvo/features/serviceIssues/cardTypeByPaymentMethodType';
 
@@ -52,6 +53,7 @@ interface Props {
 export function BillPaymentDetailsContent(props: Props) {
   const { bill, payment, payments, testID } = props;
   const { t } = useTranslation('multiBill', { keyPrefix: 'billPaymentDetails' });
+  const { accountData } = useAccount();
 
   const getDueDateLabel = () => {
     if (!payment.dueDate) return t('whenDue');
@@ -61,7 +63,7 @@ export function BillPaymentDetailsContent(props: Props) {
     return isPaidByHand ? t('episodicDownpaymentLabel', { date }) : date;
   };
 
-  const status = getPaymentStatusKey(payment, payments, bill);
+  const status = getPaymentStatusKey(payment, payments, bill, accountData);
   const paymentTypeLabel = t(getPaymentTypeKey(payment, payments));
   return (
     <Stack space={stacks.spacing_100} divider={<Divider />}>

@@ -1,10 +1,15 @@
-import type { MultiBillStatus, PaymentStatusFull } from '@qvo/providers/api/codegen/models';
+import type {
+  AccountData,
+  MultiBillStatus,
+  PaymentStatusFull,
+} from '@qvo/providers/api/codegen/models';
 import { AutopayStatusStatus } from '@qvo/providers/api/codegen/schemas/autopayStatusStatus';
 import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/paymentStatusFullCategory';
 import { PaymentStatusFullInstallmentPlanType } from '@qvo/providers/api/codegen/schemas/paymentStatusFullInstallmentPlanType';
 import { PaymentStatusFullStatus } from '@qvo/providers/api/codegen/schemas/paymentStatusFullStatus';
 import { TransactionTransactionType } from '@qvo/providers/api/codegen/schemas/transactionTransactionType';
 import { isLatestTransactionFailed, isRepaymentWithPaidDp } from '@qvo/utils/payments';
+import { isBillStopped } from '@qvo/utils/payments/isBillStopped';
 
 const { DOWN_PAYMENT, REPAYMENT, REFUND } = PaymentStatusFullCategory;
 const { COMPLETE, PENDING, SCHEDULED } = PaymentStatusFullStatus;
@@ -39,15 +44,18 @@ export function getPaymentStatusKey(
   payment: Payment,
   payments: Payment[],
   bill: MultiBillStatus,
+  account?: AccountData,
 ): PaymentStatusKey {
   const { category, status, dueDate, transactions } = payment;
   if (bill.orvaVozezarePayType ? category === REFUND : hasRefund(payment)) return 'refunded';
   if (status === COMPLETE) return 'completed';
   if (status === PENDING && isLatestTransactionFailed(payment)) return 'failed';
+  const isOwed = isRepaymentWithPaidDp(payment, payments);
+  if (!isOwed && isBillStopped(bill, account)) return 'failed';
 
   const willBeCharged =
     (status === SCHEDULED && !isAutopayOff(bill)) ||
     (status === PENDING && !transactions?.length) ||
-    isRepaymentWithPaidDp(payment, payments);
+    isOwed;
   return dueDate && willBeCharged ? 'scheduled' : 'notScheduled';
 }

@@ -6,11 +6,11 @@ import { BillsHomePaymentObject } from '@qvo/analytics/eventValues';
 import { Stack } from '@qvo/design-system/layout/Stack';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
-import { useMultiServiceIssueTemplates } from '@qvo/features/serviceIssues/useMultiServiceIssueTemplates';
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
 import { AutopayStatusStatus } from '@qvo/providers/api/codegen/schemas/autopayStatusStatus';
 import { PaymentStatusFullStatus } from '@qvo/providers/api/codegen/schemas/paymentStatusFullStatus';
+import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 
 import { PaymentCard } from '../paymentCard/PaymentCard';
 import { groupPaymentsByDate, type MultiBillPayment } from './hubPayments';
@@ -25,8 +25,7 @@ const { stacks } = getTheme().spacing;
 export function Payments({ payments }: { payments: MultiBillPayment[] }) {
   const { t } = useTranslation('multiBill');
   const { logEvent } = useAnalytics();
-  const { matchedTemplates: issues } = useMultiServiceIssueTemplates();
-  const isSuspended = issues.some(({ key }) => key?.startsWith('SUSPENDED'));
+  const { accountData } = useAccount();
   if (payments.length === 0) return null;
 
   const logClick = (payment: MultiBillPayment, objectName: string) =>
@@ -74,10 +73,9 @@ export function Payments({ payments }: { payments: MultiBillPayment[] }) {
               key={payment.id ?? index}
               payment={payment}
               bill={payment.connectedBill}
+              account={accountData}
               onPress={getPress(payment)}
               onPayNow={() => payNow(payment)}
-              // It promises that the bill will be paid.
-              hideBottomPane={isSuspended && payment.status !== COMPLETE}
             />
           ))}
         </Stack>

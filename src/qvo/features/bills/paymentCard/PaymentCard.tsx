@@ -35,11 +35,10 @@ interface Props extends PaymentCardInputs {
   onPress?: () => void;
   /** Without it there is no "Pay now" button. */
   onPayNow?: () => void;
-  hideBottomPane?: boolean;
 }
 
 /** One payment of a household bill. The template tables decide what it says. */
-export function PaymentCard({ onPress, onPayNow, hideBottomPane = false, ...inputs }: Props) {
+export function PaymentCard({ onPress, onPayNow, ...inputs }: Props) {
   const { payment } = inputs;
   const { t } = useTranslation('paymentCard');
   const { subheader, shouldShowPayNow, payNowButtonColor } = usePaymentCardTemplate(inputs);
@@ -94,7 +93,7 @@ export function PaymentCard({ onPress, onPayNow, hideBottomPane = false, ...inpu
           />
         )}
       </Stack>
-      {bottomPane && !hideBottomPane && (
+      {bottomPane && (
         <PaymentBottomPane
           messageKey={bottomPane.key}
           translationOptions={translationOptions}

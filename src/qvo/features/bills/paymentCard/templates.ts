@@ -5,12 +5,12 @@ import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/pa
 import { MultiBillStatusBillStatusGeneral } from '@qvo/providers/api/codegen/schemas/multiBillStatusBillStatusGeneral';
 import { MultiBillStatusServiceIssueCode } from '@qvo/providers/api/codegen/schemas/multiBillStatusServiceIssueCode';
 import { PaymentStatusFullStatus } from '@qvo/providers/api/codegen/schemas/paymentStatusFullStatus';
-import { ProductConnectionStatus } from '@qvo/providers/api/codegen/schemas/productConnectionStatus';
 import {
   getLatestFailedTransaction,
   isLatestTransactionFailed,
   PAYMENT_FAILURES,
 } from '@qvo/utils/payments';
+import { isBillStopped } from '@qvo/utils/payments/isBillStopped';
 import type { Template, TemplateTable } from '@qvo/utils/templates/matchTemplate';
 
 import type { ConnectedBill, MultiBillPayment } from '../hub/hubPayments';
@@ -18,7 +18,6 @@ import type { ConnectedBill, MultiBillPayment } from '../hub/hubPayments';
 const { DOWN_PAYMENT, REPAYMENT } = PaymentStatusFullCategory;
 const { COMPLETE, PARTIAL_PAID, SCHEDULED } = PaymentStatusFullStatus;
 const { BILL_PAYMENT_ISSUE, NO_ISSUE } = MultiBillStatusServiceIssueCode;
-const { DELINQUENT, SUSPENDED } = ProductConnectionStatus;
 
 export interface PaymentCardInputs {
   payment: MultiBillPayment;
@@ -46,11 +45,15 @@ const hasAutopay = (owner?: Pick<ConnectedBill, 'autopayStatus'>) =>
   owner?.autopayStatus?.status === AutopayStatusStatus.ENABLED;
 const paysByHand = (owner?: Pick<ConnectedBill, 'autopayStatus'>) =>
   owner?.autopayStatus?.status === AutopayStatusStatus.DISABLED;
-const hasConnection = (account: AccountData | undefined, ...statuses: (string | undefined)[]) =>
-  account?.productConnections?.some(({ status }) => statuses.includes(status)) ?? false;
 const isScheduled = ({ status, dueDate }: MultiBillPayment) =>
   status === SCHEDULED && Boolean(dueDate);
 const isFirst = ({ category }: MultiBillPayment) => category === DOWN_PAYMENT;
+/** What is owed for a bill that Orva has paid is still charged. */
+const isSuspended = ({ payment, bill, account }: Context) =>
+  bill !== undefined &&
+  payment.status !== COMPLETE &&
+  !payment.isDpPaid &&
+  isBillStopped(bill, account);
 
 const FAILED: PaymentSubheader = { key: 'subheader.failed', color: 'tokens.text.critical' };
 const AUTOMATIC: PaymentSubheader = {
@@ -69,7 +72,7 @@ export const paymentCardTemplates: TemplateTable<TileTemplate> = {
     matches: ({ payment }) => payment.status === COMPLETE,
     subheader: { key: 'subheader.paid', color: 'tokens.text.success' },
   },
-  SUSPENDED: { matches: ({ account }) => hasConnection(account, SUSPENDED), subheader: FAILED },
+  SUSPENDED: { matches: isSuspended, subheader: FAILED },
   SERVICE_ISSUE_AUTOPAY_ENABLED: {
     matches: ({ payment, bill }) =>
       bill !== undefined &&
@@ -105,7 +108,7 @@ const WARNING = 'tokens.surface.warning';
 /** The message under a payment. */
 export const bottomPaneTemplates: TemplateTable<PaneTemplate> = {
   SUSPENDED: {
-    matches: ({ account }) => hasConnection(account, SUSPENDED, DELINQUENT),
+    matches: isSuspended,
     key: 'bottomPane.suspended',
     backgroundColor: WARNING,
   },
