@@ -762,7 +762,16 @@ it('offers an early payment only once its amount has loaded', async () => {
 });
 
 it('warns about the funds of a declined card until it is replaced', async () => {
-  await renderApp({ phone: '2135550106' });
+  await renderApp({
+    phone: '2135550106',
+    prepare: ({ cards, payments }) => {
+      cards[0]!.cardMask = '0341';
+      // The server may send the digits as a number.
+      for (const attempt of payments.flatMap((row) => row.transactions)) {
+        attempt.paymentMethodId = 341;
+      }
+    },
+  });
   await tap('Make payment');
   expect(screen.getByText(/enough funds before retrying with this card/)).toBeOnTheScreen();
 

@@ -28,7 +28,7 @@ export interface ServiceIssueTemplateContext {
   relinkIssueType?: string;
   /** The last four digits of the default card. */
   defaultPaymentMethod?: string;
-  failedDownPaymentCardMask?: string | number;
+  failedDownPaymentCardMask?: string;
   isMakePaymentMMFEnabled?: boolean;
   categoryType?: ProductConnectionCategoryType;
   hasExtendedBpWindow?: boolean;

@@ -246,8 +246,16 @@ describe('household bills paid in a portal', () => {
       { serviceIssueCode: 'GENERIC_PAYMENT_FAILURE', orvaVozezarePayType: 'VIRTUAL_CARD' },
       { repayment: failed('REPAYMENT') },
     ],
-    ['SETTLEMENT_REJECTED_DEFAULT_PAYMENT_FAILURE', REJECTED, { failedDownPaymentCardMask: 1111 }],
-    ['SETTLEMENT_REJECTED_PAYMENT_FAILURE_POST_BP', REJECTED, { failedDownPaymentCardMask: 2222 }],
+    [
+      'SETTLEMENT_REJECTED_DEFAULT_PAYMENT_FAILURE',
+      REJECTED,
+      { failedDownPaymentCardMask: '1111' },
+    ],
+    [
+      'SETTLEMENT_REJECTED_PAYMENT_FAILURE_POST_BP',
+      REJECTED,
+      { failedDownPaymentCardMask: '2222' },
+    ],
     ['BALANCE_CHANGED', { actualBalance: 110, estimatedBalance: 100 }, { hasOpenPayment: true }],
     [undefined, { actualBalance: 110, estimatedBalance: 100 }, {}],
   ])('issue %s', (expected, bill, more) => {

@@ -7,7 +7,7 @@ import { PaymentStatusFullStatus } from '@qvo/providers/api/codegen/schemas/paym
 import { ProductConnectionProductType } from '@qvo/providers/api/codegen/schemas/productConnectionProductType';
 import { formatSettlementDate } from '@qvo/utils/dates';
 import { formatDollarAmount } from '@qvo/utils/money';
-import { getLatestFailedTransaction } from '@qvo/utils/payments';
+import { getFailedCardMask } from '@qvo/utils/payments/getFailedCardMask';
 import { paymentsOfBill } from '@qvo/utils/payments/paymentsOfBill';
 import { matchTemplate } from '@qvo/utils/templates/matchTemplate';
 
@@ -44,9 +44,9 @@ export function useCCOAServiceIssueTemplate(bill: MultiBillStatus | undefined) {
     paymentFailures: payments.filter(isFailedPayment),
     hasOpenPayment: payments.some(({ status }) => status !== PaymentStatusFullStatus.COMPLETE),
     defaultPaymentMethod: defaultCard?.cardMask,
-    failedDownPaymentCardMask: getLatestFailedTransaction(
+    failedDownPaymentCardMask: getFailedCardMask(
       downPayments.find(({ status }) => status === PaymentStatusFullStatus.PENDING),
-    )?.paymentMethodId,
+    ),
   };
   const failure = getFailedPaymentInfo(payments);
 

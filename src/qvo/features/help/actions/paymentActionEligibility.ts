@@ -3,7 +3,8 @@ import { PaymentStatusFullAvailableActionsItem } from '@qvo/providers/api/codege
 import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/paymentStatusFullCategory';
 import { PaymentStatusFullStatus } from '@qvo/providers/api/codegen/schemas/paymentStatusFullStatus';
 import { ProductConnectionStatus } from '@qvo/providers/api/codegen/schemas/productConnectionStatus';
-import { getIsFirstPayment, getLatestFailedTransaction } from '@qvo/utils/payments';
+import { getIsFirstPayment } from '@qvo/utils/payments';
+import { getFailedCardMask } from '@qvo/utils/payments/getFailedCardMask';
 import { paysBalanceFirst, isPayable, type Debt } from '@qvo/utils/payments/isPayable';
 
 const { RESCHEDULE } = PaymentStatusFullAvailableActionsItem;
@@ -38,7 +39,6 @@ export function getPaymentActionEligibility({ bill, productStatus, ...debt }: In
   const canMakeSecondPayment =
     isSecondKnown && (bill.balanceAmount ?? 0) > 0 && !bill.isFullyPaid && canPay(second);
   const { cardBrandDisplayText, paymentMethodId } = first?.paymentMethod ?? {};
-  const failed = first && getLatestFailedTransaction(first);
 
   return {
     canMakeFirstPayment: isFirstPayable && bill.isEpisodic && !bill.isFullyPaid,
@@ -54,8 +54,7 @@ export function getPaymentActionEligibility({ bill, productStatus, ...debt }: In
     firstPaymentId: first?.id,
     firstPaymentAmountCents: first?.totalAmountCents,
     firstPaymentCardLabel: [cardBrandDisplayText, paymentMethodId].filter(Boolean).join(' '),
-    failedDownPaymentCardMask:
-      failed?.paymentMethodType === 'FUNDS' ? undefined : failed?.paymentMethodId,
+    failedDownPaymentCardMask: getFailedCardMask(first),
     secondPaymentId: second?.id,
     mmfPaymentId: fee?.id,
   };

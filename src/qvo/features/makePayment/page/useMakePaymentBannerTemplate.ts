@@ -9,7 +9,7 @@ import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
 import { useFrontendPricingQ32025 } from '@qvo/providers/api/hooks/useFrontendPricingQ32025';
 import { getDateTimeFromISO, ordinalSuffixFor } from '@qvo/utils/dates';
 import { formatDollarAmount } from '@qvo/utils/money';
-import { getLatestFailedTransaction } from '@qvo/utils/payments';
+import { getFailedCardMask } from '@qvo/utils/payments/getFailedCardMask';
 import { matchTemplate, type TemplateTable } from '@qvo/utils/templates/matchTemplate';
 
 interface BannerContext {
@@ -53,7 +53,7 @@ export function useMakePaymentBannerTemplate(
   const { serviceIssueCode, statementCutoffDate } = useBillStatus();
   const { shouldShowPricingQ32025Nudge } = useFrontendPricingQ32025(payment, statementCutoffDate);
   const { defaultCard } = useCards();
-  const failedCard = getLatestFailedTransaction(payment)?.paymentMethodId?.toString();
+  const failedCard = getFailedCardMask(payment);
   const hasOtherCard = Boolean(failedCard && defaultCard && failedCard !== defaultCard.cardMask);
   const findLine = (type: LineItemLineItemType) =>
     payment?.lineItems?.find(({ lineItemType }) => lineItemType === type);

@@ -20,7 +20,7 @@ export interface CCOAServiceIssueContext {
   hasOpenPayment: boolean;
   /** The last four digits of the default card, like `failedDownPaymentCardMask`. */
   defaultPaymentMethod?: string;
-  failedDownPaymentCardMask?: string | number;
+  failedDownPaymentCardMask?: string;
 }
 type Context = CCOAServiceIssueContext;
 type Row = ServiceIssueTemplate<Context>;
@@ -154,7 +154,7 @@ export const ccoaServiceIssueTemplates: TemplateTable<Row> = {
     keys: settlementRejected('defaultPaymentFailure', CHANGE_CARD),
     matches: (c) =>
       hasCode(Issue.SETTLEMENT_REJECTED_DEFAULT_PAYMENT_FAILURE)(c) &&
-      c.failedDownPaymentCardMask?.toString() === c.defaultPaymentMethod,
+      c.failedDownPaymentCardMask === c.defaultPaymentMethod,
     leftCtaAction: (c) => changeCard(c),
   }),
   SETTLEMENT_REJECTED_INSUFFICIENT_FUNDS: row({

@@ -28,8 +28,9 @@ import {
   ordinalSuffixFor,
 } from '@qvo/utils/dates';
 import { formatDollarAmount } from '@qvo/utils/money';
-import { getLatestFailedTransaction, isLatestTransactionFailed } from '@qvo/utils/payments';
+import { isLatestTransactionFailed } from '@qvo/utils/payments';
 import { getAmountOwed } from '@qvo/utils/payments/getAmountOwed';
+import { getFailedCardMask } from '@qvo/utils/payments/getFailedCardMask';
 import { paysBalanceFirst, isPastDue } from '@qvo/utils/payments/isPayable';
 
 import type { ServiceIssueTemplateContext } from '../ServiceIssueTemplateContext';
@@ -100,7 +101,7 @@ export function useServiceIssueInputs() {
     kycFailureExists: Boolean(changes?.kycFailure?.id),
     relinkIssueType: changes?.relinkIssueType,
     defaultPaymentMethod: defaultCard?.cardMask,
-    failedDownPaymentCardMask: getLatestFailedTransaction(downPayment)?.paymentMethodId,
+    failedDownPaymentCardMask: getFailedCardMask(downPayment),
     isMakePaymentMMFEnabled,
     categoryType,
     hasExtendedBpWindow,

@@ -35,9 +35,8 @@ const isWindowOpen = ({ billStatus: bill }: Context) =>
   isOpenBPOA(bill?.bpStartDate, bill?.bpEndDate);
 const isWindowOver = ({ billStatus: bill }: Context) => isAfterBPOA(bill?.bpEndDate);
 
-// A transaction's method id is the card's last four digits, as text or as a number.
 const isFailedCardStillDefault = (context: Context) =>
-  context.failedDownPaymentCardMask?.toString().padStart(4, '0') === context.defaultPaymentMethod;
+  context.failedDownPaymentCardMask === context.defaultPaymentMethod;
 
 /** How far the charged rent is above the estimate; 0 unless both are known. */
 function getRentExcess({ billStatus: bill }: Context): number {

@@ -91,7 +91,7 @@ it.each<[string | undefined, Context, string?]>([
   ],
   [
     'SETTLEMENT_REJECTED_DEFAULT_PAYMENT_FAILURE_EARLY_PAY_DDA',
-    { ...rejected(), failedDownPaymentCardMask: 341, defaultPaymentMethod: '0341' },
+    { ...rejected(), failedDownPaymentCardMask: '0341', defaultPaymentMethod: '0341' },
     'push /payments/change-card',
   ],
   [undefined, { ...rejected(), failedDownPaymentCardMask: '0341', defaultPaymentMethod: '5556' }],
