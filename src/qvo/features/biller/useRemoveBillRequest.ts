@@ -5,6 +5,7 @@ import {
 import { getGetSupportedBillerQueryKey } from '@qvo/providers/api/codegen/billers/billers';
 import { getGetBillStatusesQueryKey } from '@qvo/providers/api/codegen/bills/bills';
 import { getGetOutstandingBalanceQueryKey } from '@qvo/providers/api/codegen/payments/payments';
+import { getGetFundsQueryKey } from '@qvo/providers/api/codegen/wallet/wallet';
 import { isMultiBillPaymentStatusKey } from '@qvo/providers/api/hooks/useInvalidateMultiBillQueries';
 import { useInvalidateQueryPrefixes } from '@qvo/providers/api/hooks/useInvalidateQueryPrefixes';
 import { useMultiBillStatuses } from '@qvo/providers/api/hooks/useMultiBillStatuses';
@@ -41,6 +42,7 @@ export function useRemoveBillRequest(billerAccountPublicId: string | undefined) 
         getGetAccountQueryKey(),
         getGetSupportedBillerQueryKey(),
         getGetOutstandingBalanceQueryKey(),
+        getGetFundsQueryKey(),
       ],
       isMultiBillPaymentStatusKey,
     );

@@ -127,6 +127,20 @@ describe('"Pay now" of a portal bill', () => {
     expect(app.getParams()).toMatchObject({ billerAccountPublicId: 'ba_electric' });
   });
 
+  test('takes only what the first payment has left of the stored funds', async () => {
+    await openBills(BANK_ACCOUNT, {
+      prepare: (person) => (person.funds = { available: 90_00, total: 90_00 }),
+    });
+    payNow(/^Pay now, \$80/);
+    await wait();
+    expect(screen.getByText('$80 in Orva Funds')).toBeTruthy();
+    await tap(/^Pay \$/);
+    await tap('Done');
+    payNow(/^Pay now, \$80/);
+    await wait();
+    expect(screen.getByText('$10 in Orva Funds')).toBeTruthy();
+  });
+
   test('announces no further payment once the first one is refunded', async () => {
     const app = await openBills(BANK_ACCOUNT);
     for (const bill of Object.values(app.person.bills)) bill.estimatedBalance *= 2;

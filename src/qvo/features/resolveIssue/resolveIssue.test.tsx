@@ -73,6 +73,17 @@ it('leads home, which offers the payment, if the card of a confirmed rent fails'
   expect(screen.getByText('$1,313')).toBeOnTheScreen();
 });
 
+it('no longer offers the stored funds that a confirmed rent has spent', async () => {
+  await open(RENT_TOO_HIGH, '/settings/payment-methods', {
+    prepare: (person) => (person.funds = { available: 120_00, total: 120_00 }),
+  });
+  expect(screen.getByText('$120')).toBeOnTheScreen();
+  await navigate('/service-issues/balance');
+  await press('confirm-rent-confirm-button');
+  await navigate('/settings/payment-methods');
+  expect(screen.queryByText('$120')).toBeNull();
+});
+
 it('confirms a typed rent at the price of the card that was changed meanwhile', async () => {
   await open(RENT_TOO_HIGH, '/service-issues/guided/update-rent', {
     prepare: (person) => void addCard(person, '4242', 10),

@@ -1,4 +1,7 @@
-import { getPaymentStatusQueryKey } from '@qvo/providers/api/codegen/payments/payments';
+import {
+  getPaymentStatusQueryKey,
+  getPreviewPaymentBreakdownQueryKey,
+} from '@qvo/providers/api/codegen/payments/payments';
 import {
   getGetFundsQueryKey,
   getGetWalletEligibilityQueryKey,
@@ -17,5 +20,6 @@ export function useRefreshWallet() {
       getGetWalletInfoQueryKey(),
       getGetWalletEligibilityQueryKey(),
       getPaymentStatusQueryKey({ billerAccountPublicId }),
+      getPreviewPaymentBreakdownQueryKey(),
     ]);
 }

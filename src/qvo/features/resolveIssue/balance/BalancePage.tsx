@@ -15,10 +15,8 @@ import { RentTrackerContainer } from '@qvo/features/rentTracker/RentTrackerConta
 import { useBillPayConfiguration } from '@qvo/features/serviceIssues/useBillPayConfiguration';
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
-import { getGetBillStatusesQueryKey } from '@qvo/providers/api/codegen/bills/bills';
 import { BillStatusServiceIssueCode } from '@qvo/providers/api/codegen/schemas/billStatusServiceIssueCode';
 import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
-import { useInvalidateQueryPrefixes } from '@qvo/providers/api/hooks/useInvalidateQueryPrefixes';
 import { PageNotLoaded } from '@qvo/providers/api/NotLoaded';
 import { getUnread } from '@qvo/providers/api/reads';
 import { formatDollarAmount } from '@qvo/utils/money';
@@ -47,7 +45,6 @@ export function BalancePage() {
   const overwriteTerms = [bill, payments];
   const overwrite = useHandleBillOverwrite(overwriteTerms);
   const earlyPay = useEarlyPayCharge();
-  const invalidateQueryPrefixes = useInvalidateQueryPrefixes();
   const { openHelpMenu, helpMenu } = useHelpMenu(HELP_OPTIONS);
   const isEarlyPay = bill.serviceIssueCode === BillStatusServiceIssueCode.EARLY_PAY_OUT_OF_RANGE;
   const unread = getUnread(...(isEarlyPay ? earlyPay.terms : overwriteTerms));
@@ -70,7 +67,6 @@ export function BalancePage() {
       firstPayment: payments.downPayment?.totalAmountCents,
       onSubmit: logConfirm,
       onSuccess: () => {
-        void invalidateQueryPrefixes([getGetBillStatusesQueryKey()]);
         // Also on top of another page: whoever has left this one may have been charged.
         router.push({
           pathname: Screens.SERVICE_ISSUES_RENT_CONFIRMED,

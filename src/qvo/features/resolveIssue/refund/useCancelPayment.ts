@@ -1,20 +1,13 @@
 import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
 import { useHardwareBack } from '@qvo/navigation/useHardwareBack';
-import {
-  getGetBillQueryKey,
-  getGetVirtualCardDetailsV3QueryKey,
-} from '@qvo/providers/api/codegen/bills/bills';
-import {
-  getPaymentStatusQueryKey,
-  useCancelPayment as useCancelPaymentRequest,
-} from '@qvo/providers/api/codegen/payments/payments';
+import { useCancelPayment as useCancelPaymentRequest } from '@qvo/providers/api/codegen/payments/payments';
 import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 import { callEndpoint } from '@qvo/providers/api/codegen/request';
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import { ProductConnectionProductType } from '@qvo/providers/api/codegen/schemas/productConnectionProductType';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
-import { useInvalidateQueryPrefixes } from '@qvo/providers/api/hooks/useInvalidateQueryPrefixes';
+import { useInvalidatePaymentQueries } from '@qvo/providers/api/hooks/useInvalidatePaymentQueries';
 import { isResponseLost, usePaymentLock } from '@qvo/providers/api/hooks/usePaymentLock';
 import { getIsFirstPayment } from '@qvo/utils/payments';
 import { isRefunded } from '@qvo/utils/payments/isRefunded';
@@ -35,9 +28,9 @@ export function useCancelPayment({
   const { openErrorModal } = useCommonModal();
   const account = useAccount();
   const { currentBpDate } = useBillStatus();
-  const invalidateQueryPrefixes = useInvalidateQueryPrefixes();
   const { mutateAsync } = useCancelPaymentRequest();
   const pathParams = { billerAccountPublicId: billId ?? account.billerAccountPublicId };
+  const refresh = useInvalidatePaymentQueries({ ...pathParams, billTransactionId });
 
   const readPayment = async () => {
     const rows = await callEndpoint('paymentStatus', {
@@ -69,12 +62,6 @@ export function useCancelPayment({
     lock.run(async (send) => {
       onSubmit();
       const payment = await readPayment().catch(() => undefined);
-      const refresh = () =>
-        void invalidateQueryPrefixes([
-          getPaymentStatusQueryKey(account),
-          getGetBillQueryKey(account),
-          getGetVirtualCardDetailsV3QueryKey({ billTransactionId }),
-        ]);
       try {
         // The page shows only its route params, so it can be opened again after the refund.
         if (!payment || !isRefunded(payment)) {
@@ -82,11 +69,11 @@ export function useCancelPayment({
         }
       } catch (error) {
         // The payment may be refunded after all, and home must not keep calling it made.
-        if (isResponseLost(error)) refresh();
+        if (isResponseLost(error)) void refresh();
         openErrorModal();
         return false;
       }
-      refresh();
+      void refresh();
       onSuccess(payment?.paymentMethod);
       return false;
     });

@@ -9,21 +9,13 @@ import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
 import { useHardwareBack } from '@qvo/navigation/useHardwareBack';
 import { useNavigateWhenFocused } from '@qvo/navigation/useNavigateWhenFocused';
-import {
-  getGetBillDetailsQueryKey,
-  getGetBillQueryKey,
-  useCreateBillOverwrite,
-} from '@qvo/providers/api/codegen/bills/bills';
+import { useCreateBillOverwrite } from '@qvo/providers/api/codegen/bills/bills';
 import type { BillStatusData } from '@qvo/providers/api/codegen/models';
-import {
-  getGetOutstandingBalanceQueryKey,
-  getPaymentStatusQueryKey,
-} from '@qvo/providers/api/codegen/payments/payments';
 import { callEndpoint } from '@qvo/providers/api/codegen/request';
 import { BillStatusBillStatus } from '@qvo/providers/api/codegen/schemas/billStatusBillStatus';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
-import { useInvalidateQueryPrefixes } from '@qvo/providers/api/hooks/useInvalidateQueryPrefixes';
+import { useInvalidatePaymentQueries } from '@qvo/providers/api/hooks/useInvalidatePaymentQueries';
 import { isResponseLost, usePaymentLock } from '@qvo/providers/api/hooks/usePaymentLock';
 import type { Read } from '@qvo/providers/api/reads';
 import { isRentSubmitted } from '@qvo/utils/payments/isSubmitted';
@@ -55,7 +47,7 @@ export function useHandleBillOverwrite(terms: Read[]) {
   const { openErrorModal, openOutcomeModal } = useCommonModal();
   const { billerAccountPublicId = '' } = useAccount();
   const { data: bill, isEpisodic } = useBillStatus();
-  const invalidateQueryPrefixes = useInvalidateQueryPrefixes();
+  const refresh = useInvalidatePaymentQueries({ billerAccountPublicId });
   const navigateWhenFocused = useNavigateWhenFocused();
   const { mutateAsync: overwriteBill } = useCreateBillOverwrite();
   const pathParams = { billerAccountPublicId };
@@ -89,13 +81,6 @@ export function useHandleBillOverwrite(terms: Read[]) {
       first.current ??= { bill };
       onSubmit?.();
       void logEvent(OVERWRITE_CREATE_BILL_SUBMIT_CLICKED, { amount });
-      const refresh = () =>
-        invalidateQueryPrefixes([
-          getGetBillQueryKey(pathParams),
-          getGetBillDetailsQueryKey(pathParams),
-          getPaymentStatusQueryKey(pathParams),
-          getGetOutstandingBalanceQueryKey(),
-        ]);
       let after: BillStatusData | undefined;
       const readBill = async () => (after = await callEndpoint('getBill', { pathParams }));
       try {

@@ -1,18 +1,13 @@
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
 import { useNavigateWhenFocused } from '@qvo/navigation/useNavigateWhenFocused';
-import {
-  getGetBillQueryKey,
-  getGetVirtualCardDetailsV3QueryKey,
-  useCancelBill,
-} from '@qvo/providers/api/codegen/bills/bills';
-import { getPaymentStatusQueryKey } from '@qvo/providers/api/codegen/payments/payments';
+import { useCancelBill } from '@qvo/providers/api/codegen/bills/bills';
 import { callEndpoint } from '@qvo/providers/api/codegen/request';
 import { BillStatusBillStatus } from '@qvo/providers/api/codegen/schemas/billStatusBillStatus';
 import { BillStatusServiceIssueCode } from '@qvo/providers/api/codegen/schemas/billStatusServiceIssueCode';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
-import { useInvalidateQueryPrefixes } from '@qvo/providers/api/hooks/useInvalidateQueryPrefixes';
+import { useInvalidatePaymentQueries } from '@qvo/providers/api/hooks/useInvalidatePaymentQueries';
 import { isResponseLost, usePaymentLock } from '@qvo/providers/api/hooks/usePaymentLock';
 import { waitBriefly } from '@qvo/utils/waitBriefly';
 
@@ -20,7 +15,7 @@ import { waitBriefly } from '@qvo/utils/waitBriefly';
 export function useHandleCancelBill() {
   const { billerAccountPublicId } = useAccount();
   const { billTransactionId, billStatus, serviceIssueCode } = useBillStatus(false);
-  const invalidateQueryPrefixes = useInvalidateQueryPrefixes();
+  const refresh = useInvalidatePaymentQueries({ billerAccountPublicId, billTransactionId });
   const navigateWhenFocused = useNavigateWhenFocused();
   const { mutateAsync: cancelBill } = useCancelBill();
   const { isBusy, run } = usePaymentLock({ key: `payment:${billerAccountPublicId}`, terms: [] });
@@ -41,12 +36,6 @@ export function useHandleCancelBill() {
         const bill = await callEndpoint('getBill', { pathParams });
         return bill.billStatus === BillStatusBillStatus.NOT_COVERED;
       };
-      const refresh = () =>
-        invalidateQueryPrefixes([
-          getGetBillQueryKey(pathParams),
-          getPaymentStatusQueryKey(pathParams),
-          ...(billTransactionId ? [getGetVirtualCardDetailsV3QueryKey({ billTransactionId })] : []),
-        ]);
 
       try {
         if (!isCanceled) await send(() => cancelBill({ pathParams }), { readBack });

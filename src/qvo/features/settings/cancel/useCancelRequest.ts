@@ -4,18 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
 import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
 import { SprigEvent, useSprig } from '@qvo/features/messaging/useSprig';
-import {
-  getGetAccountQueryKey,
-  useCancelAccount,
-} from '@qvo/providers/api/codegen/account/account';
-import {
-  getGetBillQueryKey,
-  getGetBillStatusesQueryKey,
-} from '@qvo/providers/api/codegen/bills/bills';
-import {
-  getGetOutstandingBalanceQueryKey,
-  getPaymentStatusQueryKey,
-} from '@qvo/providers/api/codegen/payments/payments';
+import { useCancelAccount } from '@qvo/providers/api/codegen/account/account';
 import type { ProductConnection } from '@qvo/providers/api/codegen/models';
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import { ProductConnectionStatus } from '@qvo/providers/api/codegen/schemas/productConnectionStatus';
@@ -23,8 +12,7 @@ import { ResponseErrorCode } from '@qvo/providers/api/codegen/schemas/responseEr
 import { OrvaError } from '@qvo/providers/api/errors';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useAccountReadBack } from '@qvo/providers/api/hooks/useAccountReadBack';
-import { isMultiBillPaymentStatusKey } from '@qvo/providers/api/hooks/useInvalidateMultiBillQueries';
-import { useInvalidateQueryPrefixes } from '@qvo/providers/api/hooks/useInvalidateQueryPrefixes';
+import { useInvalidatePaymentQueries } from '@qvo/providers/api/hooks/useInvalidatePaymentQueries';
 import { isBill } from '@qvo/providers/product/decideProduct';
 import { getLogger } from '@qvo/utils/logger';
 import { useSingleFlight } from '@qvo/utils/useSingleFlight';
@@ -66,25 +54,10 @@ export function useCancelRequest({
   const { t } = useTranslation('membership');
   const { openErrorModal, openOutcomeModal } = useCommonModal();
   const { trackAndPresentSurvey } = useSprig();
-  const invalidate = useInvalidateQueryPrefixes();
+  const refreshPayments = useInvalidatePaymentQueries({ billerAccountPublicId });
   const { accountData } = useAccount();
   const readBack = useAccountReadBack();
   const { mutateAsync: cancelAccount, isPending } = useCancelAccount();
-
-  const refresh = async () => {
-    const bill = { billerAccountPublicId: billerAccountPublicId ?? '' };
-    await invalidate(
-      [
-        getGetBillStatusesQueryKey(),
-        getGetBillQueryKey(bill),
-        getPaymentStatusQueryKey(bill),
-        getGetOutstandingBalanceQueryKey(),
-        getGetAccountQueryKey(),
-      ],
-      isMultiBillPaymentStatusKey,
-    );
-    await refetchAccount();
-  };
 
   const cancel = useSingleFlight(async () => {
     void logEvent(Events.SETTINGS_CANCEL_CONTINUE_TO_CANCEL_CLCKD);
@@ -113,9 +86,9 @@ export function useCancelRequest({
     }
     void logEvent(Events.CANCEL_MEMBERSHIP_SUCCESS);
     // The membership is canceled whether or not the refresh works.
-    await refresh().catch((error) =>
-      logger.error('Refresh after canceling failed', undefined, error),
-    );
+    await refreshPayments()
+      .then(refetchAccount)
+      .catch((error) => logger.error('Refresh after canceling failed', undefined, error));
     // The customer may have another product, whose home then replaces this page.
     openOutcomeModal({
       type: 'success',

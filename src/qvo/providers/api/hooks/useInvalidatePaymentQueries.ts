@@ -6,6 +6,7 @@ import {
   getGetMmfEnforcementQueryKey,
 } from '../codegen/account/account';
 import {
+  getGetBillDetailsQueryKey,
   getGetBillQueryKey,
   getGetBillStatusesQueryKey,
   getGetDdaDetailsQueryKey,
@@ -14,6 +15,7 @@ import {
 import {
   getGetOutstandingBalanceQueryKey,
   getPaymentStatusQueryKey,
+  getPreviewPaymentBreakdownQueryKey,
 } from '../codegen/payments/payments';
 import { getGetFundsQueryKey } from '../codegen/wallet/wallet';
 import { isMultiBillPaymentStatusKey } from './useInvalidateMultiBillQueries';
@@ -39,9 +41,11 @@ export function useInvalidatePaymentQueries({
         [
           getPaymentStatusQueryKey({ billerAccountPublicId }, { overrideBpMonth }),
           getGetFundsQueryKey(),
+          getPreviewPaymentBreakdownQueryKey(),
           getGetAccountQueryKey(),
           getCancelAccountEligibilityQueryKey(),
           getGetBillQueryKey({ billerAccountPublicId }),
+          getGetBillDetailsQueryKey({ billerAccountPublicId }),
           getGetOutstandingBalanceQueryKey(),
           getGetBillStatusesQueryKey(),
           getGetDdaDetailsQueryKey({ billTransactionId }),
