@@ -20,6 +20,8 @@ export interface LinkButtonProps extends Omit<AnimatedPressableProps, 'children'
   label?: string;
   /** The caption; it wins over `label`. */
   children?: string;
+  /** What the button changes, for screen readers, where its caption does not say it. */
+  subject?: string;
   loading?: boolean;
   disabled?: boolean;
   color?: LinkButtonColor;
@@ -70,6 +72,7 @@ const styles = createStyleSheet(({ spacing }) => ({
 export const LinkButton = ({
   label,
   children,
+  subject,
   loading = false,
   disabled = false,
   color = 'default',
@@ -101,7 +104,7 @@ export const LinkButton = ({
   return (
     <AnimatedPressable
       accessibilityRole="button"
-      accessibilityLabel={loading ? caption : undefined}
+      accessibilityLabel={subject ? `${caption}, ${subject}` : loading ? caption : undefined}
       {...props}
       {...(isBrightPurple && !isBlocked && { ...pressHandlers, pressOpacity: 1 })}
       accessibilityState={{ busy: loading, ...accessibilityState }}

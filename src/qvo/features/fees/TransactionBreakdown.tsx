@@ -140,6 +140,7 @@ export function TransactionBreakdown({
           <Divider />
           <LinkButton
             label={footerButtonLabel}
+            subject={displayTitle}
             onPress={onFooterButtonPress}
             testID={`${testID}-footer-button`}
           />

@@ -106,6 +106,7 @@ export function ConfirmCustomPaymentScreen() {
               <Typography type="hero.lg.number">{formatAmount(amountCents)}</Typography>
               <LinkButton
                 label={t('confirm.editButton')}
+                subject={formatAmount(amountCents)}
                 disabled={charge.isPaying}
                 onPress={edit}
                 testID="confirm-custom-amount-edit-button"

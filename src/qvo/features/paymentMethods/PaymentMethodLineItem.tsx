@@ -103,11 +103,12 @@ export function PaymentMethodLineItem(props: PaymentMethodLineItemProps) {
     showAddButton ||
     isBackupCard;
 
-  const link = (label: string, testID: string) => (
+  const link = (label: string, testID: string, subject?: string) => (
     <LinkButton
       size="smWithoutPadding"
       color={look.link}
       label={label}
+      subject={subject}
       testID={testID}
       onPress={handlePress}
     />
@@ -132,7 +133,12 @@ export function PaymentMethodLineItem(props: PaymentMethodLineItemProps) {
       )}
       {hasTrailing && (
         <Columns space={stacks.spacing_50} alignY="center" style={!inline && styles.trailing}>
-          {showChangeButton && link(strings.change, 'change-cta')}
+          {showChangeButton &&
+            link(
+              strings.change,
+              'change-cta',
+              variant === 'card' ? strings.cardOnFile : strings.orvaFunds,
+            )}
           {showChangeChevron && (
             <ChevronRightIcon width={20} height={20} color={chevronColor ?? look.chevron} />
           )}

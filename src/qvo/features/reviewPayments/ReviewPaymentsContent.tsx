@@ -70,6 +70,7 @@ export function ReviewPaymentsContent({
               {canEdit && (
                 <LinkButton
                   label={t('editInputText')}
+                  subject={t('inputLabel', { month })}
                   onPress={onEditRent}
                   testID="edit-rent-amount-button"
                 />

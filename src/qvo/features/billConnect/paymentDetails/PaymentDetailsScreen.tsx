@@ -78,6 +78,7 @@ export function PaymentDetailsScreen() {
                 size="md"
                 color="jewelPurple"
                 label={t(isAutopayOn ? 'autopayOn' : 'autopayOff')}
+                subject={t('autopay')}
                 onPress={isAutopayOn ? openAutopayOff : () => void setAutopayOn(true)}
                 testID="change-autopay-cta"
               />

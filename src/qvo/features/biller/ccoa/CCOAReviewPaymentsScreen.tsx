@@ -152,11 +152,10 @@ interface BillAmountProps {
 
 function BillAmount({ bill, cents, onEdit }: BillAmountProps) {
   const { t } = useTranslation('ccOaReviewPayments');
+  const label = t('inputLabel', { month: getMonthNameFromDate(bill.billDueDate) ?? '' });
   return (
     <Stack space={stacks.spacing_75}>
-      <Typography type="header.sm">
-        {t('inputLabel', { month: getMonthNameFromDate(bill.billDueDate) ?? '' })}
-      </Typography>
+      <Typography type="header.sm">{label}</Typography>
       <Surface variant="outlined" radius="lg" padding={stacks.spacing_100}>
         <Columns alignY="center">
           <Column sizing="1/6" />
@@ -169,6 +168,7 @@ function BillAmount({ bill, cents, onEdit }: BillAmountProps) {
             <LinkButton
               size="md"
               label={t('editInputText')}
+              subject={label}
               onPress={onEdit}
               testID="edit-rent-amount-button"
             />

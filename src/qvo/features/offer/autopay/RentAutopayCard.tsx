@@ -37,6 +37,7 @@ export function RentAutopayCard({
       <LinkButton
         size="smWithoutPadding"
         label={t(autopayStatus ? 'rentAutopayOn' : 'rentAutopayOff')}
+        subject={t('rentAutopayLabel')}
         color={autopayStatus ? 'jewelPurple' : 'destructive'}
         testID={autopayStatus ? 'autopay-enable-cta' : 'autopay-disable-cta'}
         onPress={openModal}

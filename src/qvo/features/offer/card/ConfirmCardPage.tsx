@@ -89,6 +89,7 @@ export function ConfirmCardPage({ onNext, onPressChangeCard }: ConfirmCardPagePr
                   size="sm"
                   testID="change-card-cta"
                   label={t('confirmCardChange')}
+                  subject={t('confirmCardOnFile')}
                   onPress={onPressChangeCard}
                 />
               </Columns>

@@ -115,6 +115,7 @@ function SummaryView({
           color="primary"
           size="smWithoutPadding"
           label={t('editButtonLabel')}
+          subject={title}
           onPress={edit}
           testID={`${testID}-edit-button`}
         />

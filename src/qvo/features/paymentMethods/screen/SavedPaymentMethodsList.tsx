@@ -82,7 +82,12 @@ function AllCards({ cards }: { cards: WalletCard[] }) {
       <Stack space={stacks.spacing_75}>
         <Columns alignX="between" alignY="center">
           <Typography type="section.title">{t('savedPaymentMethods')}</Typography>
-          <LinkButton size="smWithoutPadding" label={t('editCta')} onPress={edit} />
+          <LinkButton
+            size="smWithoutPadding"
+            label={t('editCta')}
+            subject={t('savedPaymentMethods')}
+            onPress={edit}
+          />
         </Columns>
         <Box>
           {cards.map((card) => (

@@ -59,7 +59,7 @@ function ContactCard({ label, value, change, notice }: CardProps) {
               <Typography>{value}</Typography>
             </SessionReplayMaskAll>
           </Box>
-          {change && <LinkButton size="smWithoutPadding" {...change} />}
+          {change && <LinkButton size="smWithoutPadding" subject={label} {...change} />}
         </Stack>
         {notice ? <Divider /> : null}
         {notice}
@@ -97,7 +97,7 @@ function WarningStrip({ testID, title, email, link }: StripProps) {
             </SessionReplayMaskAll>
           )}
         </Box>
-        <LinkButton size="smWithoutPadding" {...link} />
+        <LinkButton size="smWithoutPadding" subject={hasEmail ? title : undefined} {...link} />
       </Stack>
     </NudgeBanner>
   );

@@ -26,7 +26,9 @@ afterEach(() => jest.restoreAllMocks());
 it('changes the email, with a toast each time and a reminder to verify it', async () => {
   const app = await renderApp({ phone: VERIFIED });
   await navigate('/settings/account');
-  await press('change-email-button');
+  expect(screen.getByRole('button', { name: 'Change, Phone number' })).toBeTruthy();
+  fireEvent.press(screen.getByRole('button', { name: 'Change, Email address' }));
+  await wait();
   await enter('update-email-input', 'ann@mail.con');
   await press('update-email-button');
   expect(screen.getByText('This looks like an invalid email address')).toBeTruthy();

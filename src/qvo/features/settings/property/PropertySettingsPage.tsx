@@ -93,6 +93,7 @@ function PropertyPage() {
                       size="md"
                       hitSlop={12}
                       label={t('updateButton')}
+                      subject={t('label')}
                       testID="property-update-button"
                       onPress={changeProperty}
                     />
