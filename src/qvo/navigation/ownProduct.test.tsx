@@ -222,11 +222,16 @@ it.each([
   expect(app.getStack()).toEqual(['/bills']);
 });
 
-it.each(['relink', 'reapply'])('keeps a customer without a rent out of /%s', async (flow) => {
+it.each([
+  ['relink-property', '/bills'],
+  ['reapply-property', '/bills'],
+  ['payments/review-payments', '/bills'],
+  ['settings/property', '/settings'],
+])('leads a customer without a rent from %s to %s', async (link, path) => {
   const app = await renderApp({ phone: '5125550110' });
-  await app.openLink(`orva://${flow}-property`);
+  await app.openLink(`orva://${link}`);
   await wait(3_000);
-  expect(app.getPath()).toBe('/bills');
+  expect(app.getPath()).toBe(path);
 });
 
 it.each([

@@ -5,6 +5,7 @@ import { BehindSpinner } from '@qvo/design-system/page/BehindSpinner';
 import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
 import { useMmfEnforcement } from '@qvo/features/fees/useMmfEnforcement';
 import { storeRepaymentDate } from '@qvo/features/makePayment/repaymentDate';
+import { InHomeOf } from '@qvo/navigation/InHomeOf';
 import { readNumberParam } from '@qvo/navigation/numberParams';
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
@@ -13,6 +14,7 @@ import { useTextParams } from '@qvo/navigation/useTextParams';
 import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 import { BillStatusServiceIssueCode } from '@qvo/providers/api/codegen/schemas/billStatusServiceIssueCode';
 import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/paymentStatusFullCategory';
+import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
 import { useFrontendPricingQ32025 } from '@qvo/providers/api/hooks/useFrontendPricingQ32025';
@@ -29,8 +31,7 @@ const { ReviewPaymentsClickedAnalyticsEvent } = AnalyticsV2.ReviewPaymentsEvents
 const isDownPayment = ({ category }: PaymentStatusFull) =>
   category === PaymentStatusFullCategory.DOWN_PAYMENT;
 
-/** The month's rent and the payments it is split into, before the first one is made. */
-export function ReviewPaymentsScreen() {
+function ReviewPayments() {
   const { logEvent } = useAnalytics();
   const { openErrorModal } = useCommonModal();
   const { billerAccountPublicId } = useAccount();
@@ -148,3 +149,10 @@ export function ReviewPaymentsScreen() {
     </>
   );
 }
+
+/** The month's rent and the payments it is split into, before the first one is made. */
+export const ReviewPaymentsScreen = () => (
+  <InHomeOf products={[ProductConnectionCategoryType.SPLIT_RENT]} otherwise={Screens.HOME}>
+    <ReviewPayments />
+  </InHomeOf>
+);
