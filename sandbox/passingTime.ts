@@ -6,6 +6,7 @@ import {
   isClosed,
   isLent,
   lastMomentOf,
+  owedFees,
   rowsOf,
   startFulfilment,
 } from './billing';
@@ -59,14 +60,27 @@ export function findRentStillToPay(
   return isChargedAutomatically(account, bill) ? bill : undefined;
 }
 
+/** Like a first payment that is made by hand, an automatic one takes several overdue fees with it. */
+function chargeEnforcedFees(person: Person, account: BillerAccount, now: Date): void {
+  const fees = owedFees(person, account.id).filter(({ dueDate }) => dueDate < dayOf(now));
+  if (fees.length > 1) fees.forEach((fee) => chargeAutomatically(person, fee, now));
+}
+
 /** Pays the bill on its day, with the first payment if the plan has one. */
-function payBill(person: Person, account: BillerAccount, bill: Bill, now: Date): void {
+function payBill(
+  person: Person,
+  account: BillerAccount,
+  bill: Bill,
+  now: Date,
+  enforcesFees: boolean,
+): void {
   if (!isChargedAutomatically(account, bill) || bill.actualBalance === 0) return;
   const first = rowsOf(person, bill).find(isFirstPayment);
   const isDue = (first?.dueDate ?? bill.billDueDate) <= dayOf(now);
   if (!isDue || first?.status === 'COMPLETE' || isClosed(bill, now)) return;
   if (person.hasNoDownPayment) startFulfilment(bill, now);
   const refusal = first && chargeAutomatically(person, first, now);
+  if (first && !refusal && enforcesFees) chargeEnforcedFees(person, account, now);
   if (!refusal) return;
   bill.billStatus = 'SERVICE_ISSUE';
   bill.serviceIssueCode = FAILURE_CODES[refusal] ?? OTHER_FAILURE;
@@ -99,7 +113,7 @@ function billMembership(person: Person, account: BillerAccount, now: Date): void
   if (isDue && !person.payments.some(isBilled)) addMembershipFee(person, account, today, now);
 }
 
-function chargeWhatIsDue(person: Person, now: Date): void {
+function chargeWhatIsDue(person: Person, now: Date, enforcesFees: boolean): void {
   // Household bills wait until the credit line is no longer suspended.
   const isSuspended = person.connections.some(
     ({ status }) => status === 'SUSPENDED' || status === 'DELINQUENT',
@@ -111,7 +125,7 @@ function chargeWhatIsDue(person: Person, now: Date): void {
     if (status === 'ACTIVE') billMembership(person, account, now);
     const isPaid = status === 'ACTIVE' && !(isSuspended && isBillCategory(account.categoryType));
     // What a cancellation has left open was promised to still go out.
-    if (isPaid || status === 'CANCELED') payBill(person, account, bill, now);
+    if (isPaid || status === 'CANCELED') payBill(person, account, bill, now, enforcesFees);
     chargeRepayments(person, account, now);
   }
 }
@@ -169,7 +183,7 @@ function updateBills(person: Person, since: Date, now: Date): void {
 }
 
 /** Lets everything that has fallen due since the person was last seen happen on its day. */
-export function letTimePass(person: Person, now: Date): void {
+export function letTimePass(person: Person, now: Date, enforcesFees = false): void {
   // Whoever is first seen in the evening has been charged that day like everybody else.
   const noon = new Date(atHour(dayOf(now), 12));
   let since = person.lastSeen ?? (noon < now ? noon : now);
@@ -179,7 +193,7 @@ export function letTimePass(person: Person, now: Date): void {
       const at = new Date(atHour(day, hour));
       if (at <= since || at > now) continue;
       updateBills(person, since, at);
-      chargeWhatIsDue(person, at);
+      chargeWhatIsDue(person, at, enforcesFees);
       since = at;
     }
   }

@@ -85,7 +85,7 @@ export function personFor(world: World, userId: string, phone: string): Person {
   const isKnown = known && (known.phone !== '' || phone === '');
   const person = isKnown ? known : seedPerson(userId, phone, world.now());
   world.state.people[userId] = person;
-  letTimePass(person, world.now());
+  letTimePass(person, world.now(), Boolean(world.state.flags.flags['enable-mmf-enforcement-v-2']));
   return person;
 }
 
