@@ -451,6 +451,15 @@ describe('membership fees', () => {
     expect(app.getParams()).toMatchObject(result);
   });
 
+  it('come with the last rent of a canceled renter, and with no promise to keep using Orva', async () => {
+    await start({
+      phone: '2125550113',
+      prepare: ({ connections }) => (connections[0]!.status = 'CANCELED'),
+    });
+    expect(screen.getByText('Pay $1,039.98')).toBeOnTheScreen();
+    expect(screen.queryByText(/keep using Orva/)).toBeNull();
+  });
+
   it('are not called paid when one of three was taken and the response is lost', async () => {
     const app = await start(
       {

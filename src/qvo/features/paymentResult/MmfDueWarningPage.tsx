@@ -13,8 +13,10 @@ import { useMmfEnforcement } from '@qvo/features/fees/useMmfEnforcement';
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
 import { useHardwareBack } from '@qvo/navigation/useHardwareBack';
+import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { getMonthNameFromDate } from '@qvo/utils/dates';
 import { formatDollarAmount } from '@qvo/utils/money';
+import { hasStanding } from '@qvo/utils/payments/hasStanding';
 import { useLastFound } from '@qvo/utils/useLastFound';
 
 import { openMembershipFeePayment } from './membershipFees/openMembershipFeePayment';
@@ -28,6 +30,7 @@ const ILLUSTRATION_SIZE = 80;
 function MmfDueWarningPage() {
   const { t } = useTranslation('mmfDueWarning');
   const { logEvent } = useAnalytics();
+  const { productStatus } = useAccount();
   // Paying the fee empties the list while this page is still on its way out.
   const fee = useLastFound(useMmfEnforcement().mostRecentUnpaidMmf);
   const values = {
@@ -56,9 +59,11 @@ function MmfDueWarningPage() {
           <Typography align="center" testID="mmf-due-warning-body">
             {t('body', values)}
           </Typography>
-          <Typography align="center" testID="mmf-due-warning-sub-body">
-            {t('subBody')}
-          </Typography>
+          {!hasStanding(productStatus, 'canceled') && (
+            <Typography align="center" testID="mmf-due-warning-sub-body">
+              {t('subBody')}
+            </Typography>
+          )}
         </Stack>
       </Page.Content>
       <Page.Footer backgroundColor="dark" gap={stacks.spacing_75}>

@@ -41,7 +41,7 @@ export const membershipFeeTemplate: MakePaymentTemplate = {
       !context.flags.isPayingOutstandingBalance),
   paymentEndpoint: PaymentEndpoint.MMF_ENFORCEMENT,
   keys: (context) => {
-    if (context.data.shouldHandleMmfEncouragement) return {};
+    if (context.data.shouldHandleMmfEncouragement || !canKeepMembership(context)) return {};
     return {
       description: isPayingFeesAlone(context)
         ? 'mmfEnforcement.description'
