@@ -13,8 +13,11 @@ import {
   renderApp,
   tap,
   wait,
+  type App,
   type Options,
 } from '@qvo/testing/renderApp';
+import { formatLocalDate } from '@qvo/utils/dates';
+import { formatDollarAmount } from '@qvo/utils/money';
 import { persistentStorage } from '@qvo/utils/storage/persistentStorage';
 
 import { addMembershipFee, currentBill } from '../../../../sandbox/billing';
@@ -337,6 +340,94 @@ describe('paying', () => {
     expect(screen.getByText('Autopay turned on!')).toBeOnTheScreen();
     await wait(3_000);
     expect(screen.queryByText('Autopay turned on!')).toBeNull();
+  });
+});
+
+describe('the last rent after a cancellation', () => {
+  async function cancel(phone: string, options: Options = {}) {
+    const app = await renderApp({ phone, ...options });
+    // A later month on home is not the month of the last rent.
+    if (isShown('next-month')) await press('next-month');
+    await navigate('/settings/membership');
+    await tap('Cancel account');
+    await tap('Yes, cancel my membership');
+    await tap('Done');
+    await navigate('/');
+    return app;
+  }
+
+  const returnOn = async (day: string) => {
+    jest.setSystemTime(new Date(`${day}T15:00:00Z`));
+    await leaveForFourMinutes();
+  };
+
+  /** What the server has charged, by day. */
+  function listCharges({ person }: App) {
+    const days: Record<string, number> = {};
+    for (const { dtCreated, amountCents = 0 } of person.payments.flatMap(
+      (row) => row.transactions,
+    )) {
+      const day = formatLocalDate(dtCreated);
+      days[day] = (days[day] ?? 0) + amountCents;
+    }
+    return Object.entries(days)
+      .map(([day, cents]) => `${formatDollarAmount(cents)} on ${day}`)
+      .join(', ');
+  }
+
+  test.each([
+    ['two payments', '2125550100', 'everyday', '$1,010.00 on Mar 5th, $1,010.00 on Mar 15th'],
+    ['one payment', '2125550118', 'everyday', '$2,020.00 on Mar 5th'],
+    ['overdue fees', '2125550113', 'new home', '$1,039.98 on Mar 5th, $1,010.00 on Mar 15th'],
+  ])('with %s is announced as it is then charged', async (_, phone, profile, charges) => {
+    const app = await cancel(phone, { profile });
+    expect(screen.getByText(/^Orva will still pay your Mar 2026 rent/)).toHaveTextContent(
+      `and charge you ${charges}. You are`,
+      { exact: false },
+    );
+
+    await returnOn('2026-03-06');
+    expect(screen.queryByText(/^Orva will still pay/)).toBeNull();
+    await returnOn('2026-04-02');
+    expect(screen.getByText(/^Orva paid your rent through Mar 2026/)).toBeOnTheScreen();
+    expect(listCharges(app)).toBe(charges);
+  });
+
+  test.each<[string, string, RegExp]>([
+    ['autopay is off', '2135550101', /^Orva paid your rent through Feb 2026/],
+    ['it is paid in a portal', '2125550129', /^Orva paid your rent through Feb 2026/],
+    ['its payment has failed', '2125550103', /^Your payment didn’t go through/],
+  ])('is not announced if %s', async (_, phone, says) => {
+    await cancel(phone);
+    expect(screen.getByText(says)).toBeOnTheScreen();
+    expect(screen.queryByText(/^Orva will still pay/)).toBeNull();
+  });
+
+  test('is announced once its payments have been read', async () => {
+    const app = await cancel('2125550100');
+    app.answers['GET /payment/*/status'] = new Error('Offline');
+    await app.restart();
+    expect(isShown('account-state-card')).toBe(true);
+    expect(screen.queryByText(/^Orva will still pay/)).toBeNull();
+
+    delete app.answers['GET /payment/*/status'];
+    await wait(10_000);
+    expect(screen.getByText(/^Orva will still pay/)).toBeOnTheScreen();
+  });
+
+  test('names an estimate as such, and is paid before the account can be deleted', async () => {
+    const app = await cancel('2125550100', {
+      prepare: (person) => Object.values(person.bills).forEach((bill) => (bill.actualBalance = 0)),
+    });
+    expect(screen.getByText(/based on your estimated rent, charge you \$1,010/)).toBeOnTheScreen();
+
+    await navigate('/settings/privacy');
+    await tap('Delete account');
+    await tap('Manage membership');
+    await tap('Pay $1,010.00');
+    await tap('Done');
+    expect(app.getPath()).toBe('/');
+    expect(screen.queryByText(/^Orva will still pay/)).toBeNull();
   });
 });
 

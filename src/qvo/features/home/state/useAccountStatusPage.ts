@@ -1,32 +1,13 @@
 import { Analytics } from '@varno/analytics';
-import { useTranslation } from 'react-i18next';
 
 import { HomeEvent, ObjectType } from '@qvo/analytics/eventValues';
 import { useAnalytics } from '@qvo/analytics/useAnalytics';
 import { useAccountStatusTemplate } from '@qvo/features/accountStatus/useAccountStatusTemplate';
 import { Screens } from '@qvo/navigation/types';
-import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/paymentStatusFullCategory';
 import { ProductConnectionStatus } from '@qvo/providers/api/codegen/schemas/productConnectionStatus';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
-import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
-import { formatMonthYearRange } from '@qvo/utils/dates';
 
-/** Names the last rent that was paid, so that nobody counts on the one that Orva has not paid. */
-function useLastRentNote(isEnabled: boolean) {
-  const { t } = useTranslation('accountState');
-  const { billerAccountPublicId } = useAccount();
-  const { payments = [] } = usePaymentStatus(
-    { billerAccountPublicId },
-    { isActivity: true },
-    { enabled: isEnabled },
-  );
-  const paidMonths = payments.flatMap(({ category, billPayMonth }) =>
-    category === PaymentStatusFullCategory.RENT_PAYMENT && billPayMonth ? [billPayMonth] : [],
-  );
-  const lastMonth = paidMonths.sort().at(-1);
-  if (!isEnabled || !lastMonth) return undefined;
-  return t('lastRentPaid', { month: formatMonthYearRange([lastMonth]) });
-}
+import { useLastRentNote } from './useLastRentNote';
 
 /** Whether the state of the account replaces home, and the card that then shows. */
 export function useAccountStatusPage() {
@@ -34,9 +15,7 @@ export function useAccountStatusPage() {
   const { productStatus } = useAccount();
   const accountStatus = useAccountStatusTemplate({ screen: 'home' });
   const { analytics, cta, isNotCoveredState } = accountStatus;
-  const note = useLastRentNote(
-    isNotCoveredState && productStatus === ProductConnectionStatus.CANCELED,
-  );
+  const note = useLastRentNote(accountStatus);
 
   const logClick = (cta_type?: string) =>
     void logEvent(Analytics.Events.HOME_ACCOUNT_STATE_CARD_CLICKED, {

@@ -20,12 +20,12 @@ import { DateTime, getDateTimeFromISO } from '@qvo/utils/dates';
 import { getNextChargeDate } from '@qvo/utils/payments/getNextChargeDate';
 import { getSettlementDay } from '@qvo/utils/payments/getSettlementDay';
 import { isBillSubmitted } from '@qvo/utils/payments/isSubmitted';
+import { outlivesMembership } from '@qvo/utils/payments/outlivesMembership';
 import { useSingleFlight } from '@qvo/utils/useSingleFlight';
 
 import { isMembershipInactive } from '../membership/isMembershipInactive';
 import { chooseCancellationStep, type CancellationStep } from './chooseCancellationStep';
 import { getSecondPaymentRoute } from './getSecondPaymentRoute';
-import { outlivesMembership } from './outlivesMembership';
 import { useCancelRequest } from './useCancelRequest';
 import { useSecondPaymentDue } from './useSecondPaymentDue';
 

@@ -2,8 +2,9 @@ import type { BillStatusData } from '@qvo/providers/api/codegen/models';
 import { AutopayStatusStatus } from '@qvo/providers/api/codegen/schemas/autopayStatusStatus';
 import { BillStatusBillerType } from '@qvo/providers/api/codegen/schemas/billStatusBillerType';
 import { BillStatusBillStatus } from '@qvo/providers/api/codegen/schemas/billStatusBillStatus';
-import { PAYMENT_FAILURES } from '@qvo/utils/payments';
-import { isRentSubmitted } from '@qvo/utils/payments/isSubmitted';
+
+import { PAYMENT_FAILURES } from '.';
+import { isRentSubmitted } from './isSubmitted';
 
 /** Whether Orva has paid a bill, or autopay still pays it after the membership has ended. */
 export function outlivesMembership(
