@@ -13,6 +13,7 @@ import {
 } from './billing';
 import { dayOf, firstOfMonth, isPlainDate } from './calendar';
 import { isRemoved } from './householdBills';
+import { nextChargeDate } from './passingTime';
 import { offeredActions } from './paymentViews';
 import { connectionOfBiller, isBillCategory, type BillerAccount, type Person } from './state';
 import type { Payment } from './types';
@@ -100,6 +101,7 @@ export const householdPayments = (call: CustomerCall): Payment[] =>
     .map((row) => ({
       ...row,
       availableActions: offeredActions(call.person, row, call.now()),
+      nextChargeDate: nextChargeDate(call.person, row),
       displayItems: {
         ...row.displayItems,
         billPayTitle: connectionOfBiller(call.person, row.billerAccountPublicId)?.billerConnection

@@ -226,6 +226,23 @@ test('a better day for a payment is suggested as long as there is one', async ()
   expect(await suggest('2026-03-31')).toBe('2026-03-31');
 });
 
+test.each<[string, string, string, string, (string | undefined)[]]>([
+  ['rent', '+14155550100', 'SPLIT_RENT', 'ENABLED', ['2026-03-31', '2026-04-15']],
+  ['rent by hand', '+14155550100', 'SPLIT_RENT', 'DISABLED', [undefined, '2026-04-15']],
+  ['rent in a portal', '+12125550110', 'SPLIT_RENT', 'ENABLED', [undefined, '2026-03-15']],
+  ['a household bill', '+17025550102', 'MULTI_BILL', 'ENABLED', ['2026-03-31', '2026-04-15']],
+  ['a bill by hand', '+17025550102', 'MULTI_BILL', 'DISABLED', [undefined, '2026-04-15']],
+  ['a loan', '+19195550120', 'MOVE_IN', 'ENABLED', [undefined, '2026-04-02']],
+  ['a loan by hand', '+19195550120', 'MOVE_IN', 'DISABLED', [undefined, undefined]],
+])('%s names the days on which it will be charged by itself', async (...args) => {
+  const [, phone, product, status, days] = args;
+  const user = await follow(phone, '2026-03-02T15:00:00Z', product);
+  const path = product === 'MOVE_IN' ? 'repayment-autopay' : `${user.id}/autopay`;
+  expect((await user.post(`/account/${path}/status`, { status })).ok).toBe(true);
+  const rows = await user.payments();
+  expect(rows.slice(0, 2).map(({ nextChargeDate }) => nextChargeDate)).toEqual(days);
+});
+
 test('a declined card is tried again, until the month is over without a payment', async () => {
   const { at, bill, payments, charges } = await follow('+12125550103', '2026-03-04T15:00:00Z');
 

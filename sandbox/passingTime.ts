@@ -13,7 +13,7 @@ import {
 import { addDays, atHour, dayOf, firstOfMonth } from './calendar';
 import { chargeAutomatically, dropBill, isFirstPayment, reopenBill } from './charges';
 import { connectionOfBiller, isBillCategory, type BillerAccount, type Person } from './state';
-import type { Bill, CategoryType, ProductConnection } from './types';
+import type { Bill, CategoryType, Payment, ProductConnection } from './types';
 
 /**
  * A declined first payment is tried again before the month's window closes. The last time is that
@@ -36,17 +36,43 @@ const awaitsPayment = ({ billStatus, serviceIssueCode }: Bill): boolean =>
   (billStatus === 'SERVICE_ISSUE' &&
     [...Object.values(FAILURE_CODES), OTHER_FAILURE].includes(serviceIssueCode));
 
+/** Household bills wait until the credit line is no longer suspended. */
+function isOnHold(person: Person, account: BillerAccount): boolean {
+  const status = connectionOfBiller(person, account.id)?.status;
+  // What a cancellation has left open was promised to still go out.
+  if (status === 'CANCELED') return false;
+  const isSuspended = person.connections.some((connection) =>
+    ['SUSPENDED', 'DELINQUENT'].includes(connection.status),
+  );
+  return status !== 'ACTIVE' || (isSuspended && isBillCategory(account.categoryType));
+}
+
 /**
  * In a portal the customer pays, and so does whoever has been given more time. A changed rent waits
  * for the customer's answer.
  */
-const isChargedAutomatically = (account: BillerAccount, bill: Bill): boolean =>
+const isChargedAutomatically = (person: Person, account: BillerAccount, bill: Bill): boolean =>
+  !isOnHold(person, account) &&
   account.autopay === 'ENABLED' &&
   account.categoryType !== 'MOVE_IN' &&
   bill.billerType !== 'ORVA_VOZEZARE' &&
   !bill.hasExtendedBpWindow &&
   !account.unconfirmedChanges.rentAmountChange &&
   awaitsPayment(bill);
+
+const isLoanPaidByHand = (person: Person, { categoryType }: BillerAccount): boolean =>
+  categoryType === 'MOVE_IN' && person.repaymentAutopay !== 'ENABLED';
+
+/** When a payment is going to be taken by itself. One that waits for the customer has no such day. */
+export function nextChargeDate(person: Person, row: Payment): string | undefined {
+  const account = person.billerAccounts[row.billerAccountPublicId];
+  const bill = findBill(person, row.billTransactionId);
+  if (!account || !bill) return row.nextChargeDate;
+  const waits = isFirstPayment(row)
+    ? !isChargedAutomatically(person, account, bill)
+    : isLoanPaidByHand(person, account);
+  return waits ? undefined : row.nextChargeDate;
+}
 
 /** The rent that goes out after a cancellation: the customer takes over with the month that follows. */
 export function findRentStillToPay(
@@ -57,7 +83,7 @@ export function findRentStillToPay(
   const account = person.billerAccounts[connection.billerConnection?.billerAccountPublicId ?? ''];
   if (account?.categoryType !== 'SPLIT_RENT' || connection.status !== 'ACTIVE') return undefined;
   const bill = currentBill(person, account, now);
-  return isChargedAutomatically(account, bill) ? bill : undefined;
+  return isChargedAutomatically(person, account, bill) ? bill : undefined;
 }
 
 /** Like a first payment that is made by hand, an automatic one takes several overdue fees with it. */
@@ -74,7 +100,7 @@ function payBill(
   now: Date,
   enforcesFees: boolean,
 ): void {
-  if (!isChargedAutomatically(account, bill) || bill.actualBalance === 0) return;
+  if (!isChargedAutomatically(person, account, bill) || bill.actualBalance === 0) return;
   const first = rowsOf(person, bill).find(isFirstPayment);
   const isDue = (first?.dueDate ?? bill.billDueDate) <= dayOf(now);
   if (!isDue || first?.status === 'COMPLETE' || isClosed(bill, now)) return;
@@ -88,7 +114,7 @@ function payBill(
 
 /** Second payments and membership fees need no autopay. A loan's installments do. */
 function chargeRepayments(person: Person, account: BillerAccount, now: Date): void {
-  if (account.categoryType === 'MOVE_IN' && person.repaymentAutopay !== 'ENABLED') return;
+  if (isLoanPaidByHand(person, account)) return;
   const today = dayOf(now);
   for (const row of person.payments) {
     if (row.billerAccountPublicId !== account.id || row.nextChargeDate !== today) continue;
@@ -114,18 +140,13 @@ function billMembership(person: Person, account: BillerAccount, now: Date): void
 }
 
 function chargeWhatIsDue(person: Person, now: Date, enforcesFees: boolean): void {
-  // Household bills wait until the credit line is no longer suspended.
-  const isSuspended = person.connections.some(
-    ({ status }) => status === 'SUSPENDED' || status === 'DELINQUENT',
-  );
   for (const account of Object.values(person.billerAccounts)) {
     if (account.startMonth === undefined || account.hasNoBillYet) continue;
     const bill = currentBill(person, account, now);
-    const status = connectionOfBiller(person, account.id)?.status;
-    if (status === 'ACTIVE') billMembership(person, account, now);
-    const isPaid = status === 'ACTIVE' && !(isSuspended && isBillCategory(account.categoryType));
-    // What a cancellation has left open was promised to still go out.
-    if (isPaid || status === 'CANCELED') payBill(person, account, bill, now, enforcesFees);
+    if (connectionOfBiller(person, account.id)?.status === 'ACTIVE') {
+      billMembership(person, account, now);
+    }
+    payBill(person, account, bill, now, enforcesFees);
     chargeRepayments(person, account, now);
   }
 }

@@ -2,6 +2,7 @@ import { currentBill, findBill, movedTo, offerOf, planMonth, rowsOf } from './bi
 import { dayOf, isPlainDate } from './calendar';
 import { awaitsFirstPayment, isFirstPayment, owed } from './charges';
 import { isInterest } from './interest';
+import { nextChargeDate } from './passingTime';
 import { connectionOfBiller, type BillerAccount, type Person } from './state';
 import type { Payment } from './types';
 import type { CustomerCall } from './wire';
@@ -136,6 +137,7 @@ export function present(person: Person, stored: Payment, now: Date): Payment {
     ...row,
     ...(isTitledByDate && { displayTitle: weekdayAndDate.format(new Date(day)) }),
     availableActions: offeredActions(person, row, now),
+    nextChargeDate: nextChargeDate(person, row),
     lineItems: row.lineItems.map((line, index) =>
       index === 0 && row.category === 'REPAYMENT' && row.status !== 'COMPLETE'
         ? { ...line, subtitle: `Due ${shortDate.format(new Date(row.dueDate))}` }

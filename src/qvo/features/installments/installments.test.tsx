@@ -65,6 +65,28 @@ it('merges the lines of the installments that a custom amount pays', () => {
   expect(['64.35', '-5', 'abc'].map(readDollarsParam)).toEqual([6435, undefined, undefined]);
 });
 
+it.each([
+  ['ENABLED', /wait for us to process the payment as scheduled on April 2nd/],
+  ['DISABLED', /try the payment again, or change your card\.$/],
+] as const)('with autopay %s, a failed payment is told with what comes next', async (on, told) => {
+  const app = await renderApp({
+    phone: '9195550120',
+    prepare: (person) => {
+      person.repaymentAutopay = on;
+      person.cards[0]!.cardMask = '2001';
+    },
+  });
+  await navigate(SCREEN);
+  await app.flip('failures', { path: CHARGE, code: 'G20000', times: 1 });
+  await press(CTA);
+  expect(screen.getByText(told)).toBeVisible();
+  await press('done-button');
+  expect(screen.queryByText(told)).toBeNull();
+
+  await press(CTA);
+  expect(screen.getByText(told)).toBeVisible();
+});
+
 describe('with three overdue installments', () => {
   async function openLoan(options: Parameters<typeof renderApp>[0] = {}) {
     const app = await renderApp({ phone: '4155550106', ...options });

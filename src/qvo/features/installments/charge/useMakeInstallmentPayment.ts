@@ -79,7 +79,10 @@ export function useMakeInstallmentPayment(amountTerms: Read[]) {
         MakeCustomPaymentErrorAnalyticsEvent({ error_code: code, payment_type: paymentType }),
       );
     }
-    const nextPaymentDate = formatLocalDateFullMonth(getNextChargeDate(payment));
+    // Without autopay there is none.
+    const nextPaymentDate = formatLocalDateFullMonth(
+      payment?.nextChargeDate && getNextChargeDate(payment),
+    );
     const context = { t, flow: 'chargePayment', paymentAmount, nextPaymentDate };
     if (!navigation.isFocused()) {
       return openInstallmentResult({ fullPaymentAmount: paymentAmount, card }, code);

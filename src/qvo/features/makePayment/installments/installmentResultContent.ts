@@ -66,13 +66,14 @@ export function getInstallmentResultContent(
   }
 
   if (paid === 0) {
+    const [next] = installments;
     const { type, title, message } = getInstallmentErrorState(
       withoutApproval(failedCharge.stripeErrorCode ?? ''),
       {
         t: tErrors,
         flow: 'installments',
         paymentAmount: failedCharge.totalAmountCents || fullPaymentAmount,
-        nextPaymentDate: formatLocalDateFullMonth(getNextChargeDate(installments[0])),
+        nextPaymentDate: formatLocalDateFullMonth(next?.nextChargeDate && getNextChargeDate(next)),
       },
     );
     return { kind: 'error', icon: type, title, message };

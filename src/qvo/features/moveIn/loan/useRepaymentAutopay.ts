@@ -7,7 +7,10 @@ import {
   useGetRepaymentAutopayStatus,
   useSetRepaymentAutopayStatus,
 } from '@qvo/providers/api/codegen/account/account';
+import { getPaymentStatusQueryKey } from '@qvo/providers/api/codegen/payments/payments';
 import { RepaymentAutopayStatusStatus } from '@qvo/providers/api/codegen/schemas/repaymentAutopayStatusStatus';
+import { useAccount } from '@qvo/providers/api/hooks/useAccount';
+import { useInvalidateQueryPrefixes } from '@qvo/providers/api/hooks/useInvalidateQueryPrefixes';
 import { isResponseLost } from '@qvo/providers/api/hooks/usePaymentLock';
 
 const { ENABLED, DISABLED } = RepaymentAutopayStatusStatus;
@@ -15,6 +18,8 @@ const { ENABLED, DISABLED } = RepaymentAutopayStatusStatus;
 /** Autopay for the loan's installments. `isOn` is undefined while the status is unknown. */
 export function useRepaymentAutopay() {
   const queryClient = useQueryClient();
+  const invalidate = useInvalidateQueryPrefixes();
+  const { billerAccountPublicId } = useAccount();
   const query = useGetRepaymentAutopayStatus();
   const { data, isLoading, refetch } = query;
   const { mutateAsync, isPending } = useSetRepaymentAutopayStatus();
@@ -37,7 +42,11 @@ export function useRepaymentAutopay() {
       throw error;
     }
     queryClient.setQueryData(getGetRepaymentAutopayStatusQueryKey(), { ...data, status });
-    void refetch();
+    // The payments name the day of the next automatic charge.
+    void invalidate([
+      getGetRepaymentAutopayStatusQueryKey(),
+      getPaymentStatusQueryKey({ billerAccountPublicId }),
+    ]);
   };
 
   return {
