@@ -338,6 +338,8 @@ export function billOf(person: Person, account: BillerAccount, asked: string, no
   const covered = isCovered(person, account, month);
   const amount = offer?.estimatedBillAmountCent ?? 0;
   const billerType = connection?.billerConnection?.billerType ?? 'DIRECT_INTEGRATION';
+  // Household bills are listed, and can be paid, before their month begins.
+  const isPosted = isNew || isBillCategory(account.categoryType) || month <= today;
   const earlier = Object.entries(person.bills).find(([other]) =>
     other.startsWith(`${account.id}|`),
   );
@@ -349,7 +351,7 @@ export function billOf(person: Person, account: BillerAccount, asked: string, no
         ? (earlier?.[1].orvaVozezarePayType ?? payType ?? 'VIRTUAL_CARD')
         : undefined,
     serviceIssueCode: 'NO_ISSUE',
-    actualBalance: covered && (isNew || month <= today) ? amount : 0,
+    actualBalance: covered && isPosted ? amount : 0,
     estimatedBalance: amount,
     billDueDate: dueDate,
     bpStartDate: opensOn(isNew && today < month ? today : month),

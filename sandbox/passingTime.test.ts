@@ -449,6 +449,14 @@ describe('a new household bill', () => {
     const dueDates = async (query = '') => (await user.payments(query)).map((row) => row.dueDate);
     expect(await dueDates()).toEqual(['2026-05-01', '2026-05-16']);
     expect(await dueDates('overrideBpMonth=2026-04-01')).toEqual(['2026-04-01', '2026-04-16']);
+    const read = async () => (await user.get<MultiBillStatus[]>('/bill')).data[0];
+    expect(await read()).toMatchObject({ actualBalance: 8_000 });
+
+    const [first] = await user.payments();
+    const path = `/payment/reschedule?paymentPublicId=${first?.userPaymentPublicId}`;
+    await user.post(path, { date: '2026-04-28' });
+    user.at('2026-04-28T15:00:00Z');
+    expect(await user.charges()).toContain('2026-04-28 DOWN_PAYMENT SUCCESS');
   });
 
   test('that was not paid in time makes way for the next one', async () => {
