@@ -30,9 +30,13 @@ test('the costs of a move are split over the chosen plan and paid after a challe
   );
 
   await send(`/offer/${offerId}`, { installmentOption: '3M' });
-  const acceptance = { categoryType: 'MOVE_IN', paymentAmount: 364_000 };
-  await send(`/offer/${offerId}/accept`, acceptance);
-  await send(`/offer/${offerId}/accept`, acceptance);
+  // Until the first payment is made, the loan can be accepted again with another choice.
+  for (const repaymentAutopayEnabled of [true, false, true]) {
+    const acceptance = { categoryType: 'MOVE_IN', paymentAmount: 364_000, repaymentAutopayEnabled };
+    await send(`/offer/${offerId}/accept`, acceptance);
+    const status = repaymentAutopayEnabled ? 'ENABLED' : 'DISABLED';
+    expect(await send('/account/repayment-autopay/status')).toEqual({ status });
+  }
 
   const pay = (more: object = {}) =>
     send<ThreeDSecureChallenge>(`/payment/${account}/pay-now`, {

@@ -12,6 +12,7 @@ import { FEES } from '../paymentRow';
 import {
   completeStep,
   connectionFor,
+  isBillCategory,
   lookUp,
   newId,
   stepsOf,
@@ -140,6 +141,14 @@ function paymentFees(person: Person, offerId: string) {
   return account ? householdFees(account) : FEES;
 }
 
+/** The choice that comes with an acceptance is for a bill, or for the installments of a loan. */
+function saveAutopayChoice({ person, body }: CustomerCall, account: BillerAccount): void {
+  if (body.repaymentAutopayEnabled === undefined) return;
+  const autopay = body.repaymentAutopayEnabled === true ? 'ENABLED' : 'DISABLED';
+  if (isBillCategory(account.categoryType)) account.autopay = autopay;
+  else person.repaymentAutopay = autopay;
+}
+
 export const offerHandlers = {
   initiateOffer: (call) => reestimateApprovedBill(call) ?? initiate(call),
   initiateEvaluateOffer: (call) => {
@@ -237,11 +246,14 @@ export const offerHandlers = {
     const offer = offerAsked(call);
     const connection = connectionOfOffer(person, offer);
     const account = accountOf(person, connection);
-    if (offer.offerState === 'ACTIVE') return {};
-    if (offer.offerState !== 'APPROVED' || !account) {
+    if (!account || !['APPROVED', 'ACTIVE'].includes(offer.offerState)) {
       throw new ApiError('O80006', 'This offer can no longer be accepted.');
     }
-    const isBill = connection.productType === 'MULTI_BILL';
+    if (offer.offerState === 'ACTIVE') {
+      // A loan is accepted again after its first payment was declined, perhaps with another choice.
+      saveAutopayChoice(call, account);
+      return {};
+    }
     const steps = stepsOf(person, connection.categoryType);
     const isPaidToLandlord = connection.billerConnection?.billerType === 'P2P';
     if (isPaidToLandlord && steps.P2P_PROPERTY_CONFIRMATION !== 'COMPLETE') {
@@ -265,11 +277,7 @@ export const offerHandlers = {
       stored.autopayOptOut?.autopay_enabled === false;
     account.autopay = body.autopayOptOut === true || isStoredOff ? 'DISABLED' : 'ENABLED';
     account.landlord = { step: null };
-    if (body.repaymentAutopayEnabled !== undefined) {
-      const autopay = body.repaymentAutopayEnabled === true ? 'ENABLED' : 'DISABLED';
-      if (isBill) account.autopay = autopay;
-      else person.repaymentAutopay = autopay;
-    }
+    saveAutopayChoice(call, account);
     acceptAgreements(person, onboardingAgreements(connection.categoryType));
     acceptAgreements(person, body.agreements);
     const bill = startCoverage(person, account, now());
