@@ -55,7 +55,7 @@ describe('what the result says', () => {
   });
 
   it('leaves a failure that a bills flow has no text for to its own screen', () => {
-    const params = { errorCode: 'P50017', isScheduled: 'true', i18nFeedbackSubkey: 'inAppBills' };
+    const params = { errorCode: 'G20000', isScheduled: 'true', i18nFeedbackSubkey: 'inAppBills' };
     expect(describeResult(params).body).toContain('May 1st');
     expect(
       describeResult({ ...params, redirectOnUnsupportedSubkey: '/bills' }).body,
@@ -63,12 +63,15 @@ describe('what the result says', () => {
   });
 
   it.each([
-    ['P50022', /insufficient funds/],
+    ['P50017', /issue with your card.*May 1st/],
+    ['P50020', /change your card.*May 1st/],
+    ['P50022', /insufficient funds.*May 1st/],
     ['P50025', /authorization from your bank/],
     ['P50026', /Reach out to your bank/],
   ])('explains %s for a bill as for the rent', (errorCode, reason) => {
     const params = { i18nFeedbackSubkey: 'inAppBills', redirectOnUnsupportedSubkey: '/bills' };
-    expect(describeResult({ ...params, errorCode }).body).toMatch(reason);
+    const body = describeResult({ ...params, errorCode, isScheduled: 'true' }).body;
+    expect(body).toMatch(reason);
   });
 });
 

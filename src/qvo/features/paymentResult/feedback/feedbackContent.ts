@@ -30,6 +30,7 @@ const insufficientFunds = {
   copyPrefix: 'insufficientFunds',
   suitsBills: true,
 } as const;
+const updateCard = { type: 'error', copyPrefix: 'updateCard', suitsBills: true } as const;
 const partialSuccess = {
   type: 'warning',
   bodyStyle: 'paymentBreakdown',
@@ -39,13 +40,13 @@ const partialSuccess = {
 
 const paymentFeedbackCopyMap = new Map<string, FeedbackCopy>(
   Object.entries<FeedbackCopy>({
-    P50017: { type: 'warning', copyPrefix: 'genericDecline' },
+    P50017: { type: 'warning', copyPrefix: 'genericDecline', suitsBills: true },
     P50018: insufficientFunds,
-    P50019: { type: 'warning', copyPrefix: 'defaultFailure' },
-    P50020: { type: 'error', copyPrefix: 'updateCard' },
+    P50019: { type: 'warning', copyPrefix: 'defaultFailure', suitsBills: true },
+    P50020: updateCard,
     P50022: insufficientFunds,
-    P50023: { type: 'error', copyPrefix: 'updateCard' },
-    P50024: { type: 'error', copyPrefix: 'genericDecline' },
+    P50023: updateCard,
+    P50024: { type: 'error', copyPrefix: 'genericDecline', suitsBills: true },
     [THREE_D_SECURE_DECLINED]: {
       type: 'error',
       copyPrefix: 'threeDSDeclined',
