@@ -41,8 +41,8 @@ function isOnHold(person: Person, account: BillerAccount): boolean {
   const status = connectionOfBiller(person, account.id)?.status;
   // What a cancellation has left open was promised to still go out.
   if (status === 'CANCELED') return false;
-  const isSuspended = person.connections.some((connection) =>
-    ['SUSPENDED', 'DELINQUENT'].includes(connection.status),
+  const isSuspended = person.connections.some(
+    (connection) => connection.status === 'SUSPENDED' || connection.status === 'DELINQUENT',
   );
   return status !== 'ACTIVE' || (isSuspended && isBillCategory(account.categoryType));
 }

@@ -15,6 +15,7 @@ import { getUnread } from '@qvo/providers/api/reads';
 import { formatLocalDate, formatMonthYearRange } from '@qvo/utils/dates';
 import { formatDollarAmount } from '@qvo/utils/money';
 import { getIsFirstPayment } from '@qvo/utils/payments';
+import { getAmountOwed } from '@qvo/utils/payments/getAmountOwed';
 import { getNextChargeDate } from '@qvo/utils/payments/getNextChargeDate';
 import { outlivesMembership } from '@qvo/utils/payments/outlivesMembership';
 
@@ -61,9 +62,8 @@ export function useLastRentNote({ analytics, context }: AccountStatus) {
     const open = ofMonth.filter(isOpenRentPayment);
     const enforcedFees = fees.shouldHandleMmfEnforcement ? fees.totalUnpaidMmfAmount : 0;
     const charges = open.flatMap((payment) => {
-      const { category, totalAmountCents = 0 } = payment;
-      const extra = getIsFirstPayment(category) ? enforcedFees : 0;
-      const amount = formatDollarAmount(totalAmountCents + extra);
+      const extra = getIsFirstPayment(payment.category) ? enforcedFees : 0;
+      const amount = formatDollarAmount(getAmountOwed([payment]) + extra);
       const date = formatLocalDate(getNextChargeDate(payment));
       return date ? [t('lastRentCharge', { amount, date })] : [];
     });

@@ -19,7 +19,8 @@ const { ENABLED, DISABLED } = RepaymentAutopayStatusStatus;
 export function useRepaymentAutopay() {
   const queryClient = useQueryClient();
   const invalidate = useInvalidateQueryPrefixes();
-  const { billerAccountPublicId } = useAccount();
+  // The customer's home may be another product.
+  const { billerAccountPublicId } = useAccount().productConnections.MOVE_IN?.billerConnection ?? {};
   const query = useGetRepaymentAutopayStatus();
   const { data, isLoading, refetch } = query;
   const { mutateAsync, isPending } = useSetRepaymentAutopayStatus();
