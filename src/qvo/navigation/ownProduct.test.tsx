@@ -85,8 +85,22 @@ it.each([
   { phone: RENTER, link: bills, turnedAway: '/bills-onboarding/feature-not-available' },
   { phone: RENTER, link: moveIn, isOff: true, turnedAway: '/not-available' },
   { phone: LOAN_CUSTOMER, link: bills, turnedAway: '/onboarding/waitlist' },
-])('starts at home again after $turnedAway', async ({ phone, link, isOff, turnedAway }) => {
-  const app = await renderApp({ phone, flags: isOff ? { 'move-in': false } : {} });
+  {
+    phone: '7025550100',
+    begun: 'UTILITIES' as const,
+    link: moveIn,
+    isOff: true,
+    turnedAway: '/not-available',
+    home: '/bills-onboarding/resume-onboarding',
+  },
+])('starts at home again after $turnedAway', async ({ link, isOff, turnedAway, ...who }) => {
+  const { phone, begun, home = '/' } = who;
+  const app = await renderApp({
+    phone,
+    flags: isOff ? { 'move-in': false } : {},
+    prepare: (person) => begun && completeStep(person, begun, 'CREATE_ACCOUNT'),
+    storage: begun && { CATEGORY_TYPE_OVERRIDE: begun },
+  });
   await navigate(link[0]);
   await tap(link[1]);
   await wait(2_000);
@@ -95,7 +109,7 @@ it.each([
   await leaveForFourMinutes();
   expect(app.getPath()).toBe(turnedAway);
   await app.restart('/');
-  expect(app.getPath()).toBe('/');
+  expect(app.getPath()).toBe(home);
 });
 
 it('leads a renter home whom an earlier version of the app has left in bills', async () => {

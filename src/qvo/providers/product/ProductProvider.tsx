@@ -119,9 +119,13 @@ function useStartedProduct(): Pick<Product, 'started' | 'setStarted' | 'isStarte
   }, [text, from, userId, setStarted, isTextLoading, isFromLoading]);
 }
 
-/** Keeps the product as long as the app runs. The next start begins with what the account says. */
-export const forgetStartedProduct = () =>
-  persistentStorage.removeItem(PersistKey.CATEGORY_TYPE_OVERRIDE, PersistStorageType.SESSION);
+/** The product that the next start of the app begins with. Without one, the account decides. */
+export const storeNextStart = (started: ProductConnectionCategoryType | undefined) =>
+  persistentStorage.setItem(
+    PersistKey.CATEGORY_TYPE_OVERRIDE,
+    started ?? '',
+    PersistStorageType.SESSION,
+  );
 
 const toCategory = (text: string | undefined) =>
   text && isKnownCategoryType(text) ? (text as ProductConnectionCategoryType) : undefined;
