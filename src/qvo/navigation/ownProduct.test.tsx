@@ -305,8 +305,11 @@ it.each([
     await app.restart('/');
   }
   expect(app.getStack()).toEqual(['/bills']);
+  // Only the payments tell about a second payment that is declined today.
+  if (who.on) app.answers['GET /payment/*/status'] = new Error('The connection was lost');
   await app.openLink(`orva://${link}`);
-  await wait(3_000);
+  delete app.answers['GET /payment/*/status'];
+  await wait(5_000);
   expect(app.getPath()).toBe(path);
 });
 

@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
 import { useGetBill } from '@qvo/providers/api/codegen/bills/bills';
 import type { PaymentStatusFull, ProductConnection } from '@qvo/providers/api/codegen/models';
 import {
@@ -12,6 +11,8 @@ import { PaymentStatusFullStatus } from '@qvo/providers/api/codegen/schemas/paym
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useMultiBillStatuses } from '@qvo/providers/api/hooks/useMultiBillStatuses';
+import { PageNotLoaded } from '@qvo/providers/api/NotLoaded';
+import { getUnanswered } from '@qvo/providers/api/reads';
 import { isInUse, isSameProduct } from '@qvo/providers/product/decideProduct';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
 import { useAccountProducts } from '@qvo/providers/product/useAccountProducts';
@@ -46,13 +47,13 @@ function useHasIssue(connection: ProductConnection | undefined, isEnabled: boole
   );
   return {
     hasIssue: hasIssue(bill.data ?? {}) || Boolean(payments.data?.some(isDeclined)),
-    isLoading: bill.isLoading || payments.isLoading,
+    reads: [bill, payments],
   };
 }
 
 /** What a message can mean: the products in use with a declined payment or an overdue balance. */
 function useMeantProducts() {
-  const { account, isLoading } = useAccountProducts();
+  const { account, reads } = useAccountProducts();
   const { SPLIT_RENT: rent, MOVE_IN: loan } = useAccount().productConnections;
   // Only the rent's home can do these two.
   const isAboutRent = [
@@ -80,7 +81,7 @@ function useMeantProducts() {
     [UTILITIES]: bills.billStatuses.some(hasIssue),
   };
   return {
-    isLoading: isLoading || [rentIssue, loanIssue, bills, balance].some((read) => read.isLoading),
+    unread: getUnanswered(...reads, ...rentIssue.reads, ...loanIssue.reads, bills, balance),
     products: inUse.filter((each) =>
       isAboutRent ? each === SPLIT_RENT : found[each as keyof typeof found] || isOwed(each),
     ),
@@ -90,9 +91,12 @@ function useMeantProducts() {
 /** A message about a payment only names home: this enters the right one. */
 export function HomeOfMessage({ onEntered }: { onEntered: () => void }) {
   const current = useProduct().categoryType;
-  const { products, isLoading } = useMeantProducts();
+  const { products, unread } = useMeantProducts();
   const startProduct = useStartProduct();
   const isFocused = useIsFocused();
+
+  // What has failed may be the one that tells, unless another already does.
+  const isWaiting = unread.some(({ isLoading }) => isLoading || products.length === 0);
 
   const enter = useEffectEvent(() => {
     const [first] = products;
@@ -100,8 +104,8 @@ export function HomeOfMessage({ onEntered }: { onEntered: () => void }) {
     onEntered();
   });
   useEffect(() => {
-    if (isFocused && !isLoading) enter();
-  }, [isFocused, isLoading]);
+    if (isFocused && !isWaiting) enter();
+  }, [isFocused, isWaiting]);
 
-  return <FullScreenLoadingSpinner />;
+  return <PageNotLoaded reads={unread} />;
 }
