@@ -372,4 +372,11 @@ it('names the loan and the membership that keep an account from its deletion, in
   await app.restart('/settings/privacy');
   await tap('Delete account');
   expect(screen.getByText('Pay off your Move-in loan.')).toBeOnTheScreen();
+
+  await app.restart('/settings');
+  await press('settings-home-MOVE_IN');
+  await wait(2_000);
+  await navigate('/settings/membership');
+  await wait(2_000);
+  expect(screen.getByText('Canceled')).toBeOnTheScreen();
 });

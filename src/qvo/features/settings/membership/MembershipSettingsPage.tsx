@@ -33,7 +33,7 @@ import { MembershipStatusPill } from './MembershipStatusPill';
 import { useCreditLine } from './useCreditLine';
 import { useMembershipServiceIssue } from './useMembershipServiceIssue';
 
-const { SPLIT_RENT } = ProductConnectionCategoryType;
+const { SPLIT_RENT, UTILITIES } = ProductConnectionCategoryType;
 
 function ServiceIssueCard({ template }: { template: ReturnType<typeof useServiceIssueTemplate> }) {
   const {
@@ -200,8 +200,10 @@ function MembershipPage() {
 /** The membership's status, fee and credit line, and the way to cancel it. */
 export function MembershipSettingsPage() {
   const { account } = useAccountProducts();
+  // A loan has no membership. That of the bills has this page only once the rent is canceled.
+  const products = canBeCanceled(SPLIT_RENT, account) ? [SPLIT_RENT] : [UTILITIES, SPLIT_RENT];
   return (
-    <InHomeOf products={[SPLIT_RENT].filter((each) => canBeCanceled(each, account))}>
+    <InHomeOf products={products}>
       <MembershipPage />
     </InHomeOf>
   );
