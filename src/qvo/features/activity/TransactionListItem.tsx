@@ -11,7 +11,7 @@ import { PaymentStatusFullStatus } from '@qvo/providers/api/codegen/schemas/paym
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import useProductConnection from '@qvo/providers/api/hooks/useProductConnection';
 import { formatDollarAmount } from '@qvo/utils/money';
-import { getAmountOwed } from '@qvo/utils/payments/getAmountOwed';
+import { getCurrentAmount } from '@qvo/utils/payments/getCurrentAmount';
 
 import { getCategoryIconConfig, IconsMap } from './getCategoryIconConfig';
 import { getOperationSymbol } from './getOperationSymbol';
@@ -71,9 +71,7 @@ export function TransactionListItem({
 }
 
 function Amount(payment: PaymentStatusFull) {
-  const { category, status, totalAmountCents } = payment;
-  const cents =
-    status === PaymentStatusFullStatus.PARTIAL_PAID ? getAmountOwed([payment]) : totalAmountCents;
+  const { category, status } = payment;
   const creditColor =
     status === PaymentStatusFullStatus.COMPLETE ? 'tokens.text.success' : 'tokens.text.subdued';
   return (
@@ -82,7 +80,8 @@ function Amount(payment: PaymentStatusFull) {
       align="right"
       color={category === PaymentStatusFullCategory.CREDIT ? creditColor : undefined}
     >
-      {getOperationSymbol(category)} {formatDollarAmount(cents, { showCents: false })}
+      {getOperationSymbol(category)}{' '}
+      {formatDollarAmount(getCurrentAmount(payment), { showCents: false })}
     </Typography>
   );
 }

@@ -8,6 +8,7 @@ import { formatLocalDate, getEasternDay, isSameMonth, ordinalSuffixFor } from '@
 import { formatDollarAmount } from '@qvo/utils/money';
 import { getIsFirstPayment } from '@qvo/utils/payments';
 import { findSecondPaymentDue } from '@qvo/utils/payments/findSecondPaymentDue';
+import { isStillToPay } from '@qvo/utils/payments/isStillToPay';
 import { isBillSubmitted } from '@qvo/utils/payments/isSubmitted';
 import type { Template } from '@qvo/utils/templates/matchTemplate';
 
@@ -75,9 +76,7 @@ export function pickPayments(payments: PaymentStatusFull[]) {
   );
   return {
     downPayment,
-    repayment:
-      repayments.find(({ status }) => status === PaymentStatusFullStatus.SCHEDULED) ??
-      repayments[0],
+    repayment: repayments.find(isStillToPay) ?? repayments[0],
   };
 }
 

@@ -5,6 +5,7 @@ import { isLatestTransactionFailed } from '@qvo/utils/payments';
 import { isMultiBillCategoryType } from '@qvo/utils/payments/bills';
 import { getPaidAmount } from '@qvo/utils/payments/getPaidAmount';
 import { isPastDue } from '@qvo/utils/payments/isPayable';
+import { isStillToPay } from '@qvo/utils/payments/isStillToPay';
 import { paymentsOfBill } from '@qvo/utils/payments/paymentsOfBill';
 import { capitalizeFirstLetter } from '@qvo/utils/text';
 
@@ -13,7 +14,6 @@ import type { QueryOptionsOf } from '../codegen/hooks';
 import type { PaymentStatusFull } from '../codegen/models';
 import { usePaymentStatus as usePaymentStatusQuery } from '../codegen/payments/payments';
 import { PaymentStatusFullCategory } from '../codegen/schemas/paymentStatusFullCategory';
-import { PaymentStatusFullStatus } from '../codegen/schemas/paymentStatusFullStatus';
 import { ProductConnectionCategoryType } from '../codegen/schemas/productConnectionCategoryType';
 import { ProductConnectionProductType } from '../codegen/schemas/productConnectionProductType';
 import { extendResult } from '../extendResult';
@@ -86,8 +86,7 @@ function describePayments(payments: PaymentStatusFull[], ofBill: PaymentStatusFu
   const nonMembershipPayments = payments.filter((payment) => !isOf(MMF)(payment));
   const repayments = ofBill.filter(isOf(REPAYMENT));
   const downPayment = ofBill.find(isOf(DOWN_PAYMENT));
-  const repayment =
-    repayments.find(({ status }) => status === PaymentStatusFullStatus.SCHEDULED) ?? repayments[0];
+  const repayment = repayments.find(isStillToPay) ?? repayments[0];
 
   return {
     nonMembershipPayments,
