@@ -191,7 +191,6 @@ export function reopen(row: Payment | undefined, paidCents = 0) {
   if (!row) return;
   row.status = paidCents > 0 ? 'PARTIAL_PAID' : 'SCHEDULED';
   row.totalAmountPaidCents = paidCents;
-  row.cardChargeAmount = row.totalAmountCents - paidCents;
   row.completionDate = undefined;
   row.transactions = [];
   row.availableActions = ['PAY_NOW'];

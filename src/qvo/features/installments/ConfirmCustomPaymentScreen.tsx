@@ -15,7 +15,7 @@ import { readNumberParam } from '@qvo/navigation/numberParams';
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
 import { useTextParams } from '@qvo/navigation/useTextParams';
-import { useGetAutopayStatus } from '@qvo/providers/api/codegen/account/account';
+import { useGetRepaymentAutopayStatus } from '@qvo/providers/api/codegen/account/account';
 import { AutopayStatusStatus } from '@qvo/providers/api/codegen/schemas/autopayStatusStatus';
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
@@ -34,10 +34,7 @@ const { stacks } = getTheme().spacing;
 
 function useProjection(amountCents: number) {
   const { billerAccountPublicId } = useAccount();
-  const autopay = useGetAutopayStatus(
-    { billerAccountPublicId },
-    { query: { enabled: Boolean(billerAccountPublicId) } },
-  );
+  const autopay = useGetRepaymentAutopayStatus();
   const preview = usePaymentStatus(
     { billerAccountPublicId },
     {

@@ -13,6 +13,8 @@ import {
 } from '@qvo/testing/renderApp';
 import { slowly } from '@qvo/testing/server';
 
+import { markPaid } from '../../../../sandbox/billing';
+import { receive } from '../../../../sandbox/charges';
 import { getInstallmentQuote, getPastDueNumbers } from './charge/installmentQuote';
 import { combineRepayments, readDollarsParam } from './custom/customAmount';
 
@@ -85,6 +87,36 @@ it.each([
 
   await press(CTA);
   expect(screen.getByText(told)).toBeVisible();
+});
+
+it.each([
+  ['ENABLED', /remaining \$430\.40 will be automatically charged on Apr 1st/],
+  ['DISABLED', /Be sure to pay the remaining \$430\.40 by Apr 1st/],
+] as const)('with autopay %s, a custom amount says who pays the rest', async (on, told) => {
+  await renderApp({ phone: '4155550107', prepare: (person) => (person.repaymentAutopay = on) });
+  await navigate(SCREEN);
+  await tap('Pay a custom amount');
+  await press(CTA);
+  await enter('move-in-payment-custom-amount', '100');
+  await press('custom-amount-submit');
+  expect(screen.getByText(told)).toBeVisible();
+});
+
+it('lets both of the last installments be paid at once after a part of one', async () => {
+  const app = await renderApp({
+    phone: '4155550107',
+    prepare: (person, now) => {
+      const installments = person.payments.filter(({ category }) => category === 'REPAYMENT');
+      installments.slice(0, 4).forEach((row) => markPaid(row, undefined, now.toISOString()));
+      receive(person, installments[4]!, person.cards[0]!, 300_00, now);
+    },
+  });
+  await tap('Make payment');
+  await tap('Edit payment amount');
+  await tap('Pay $760.80');
+  await press('change-installments-cta');
+  await tap('Pay $760.80');
+  expect(app.person.payments.filter(({ status }) => status !== 'COMPLETE')).toEqual([]);
 });
 
 describe('with three overdue installments', () => {

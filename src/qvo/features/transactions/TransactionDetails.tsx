@@ -22,6 +22,7 @@ import { useLastFound } from '@qvo/utils/useLastFound';
 
 import { CustomPaymentTransactionBreakdown } from './details/CustomPaymentTransactionBreakdown';
 import { CustomPaymentTransactionList } from './details/CustomPaymentTransactionList';
+import { getPaidParts } from './details/getPaidParts';
 import { PaymentBreakdown } from './details/PaymentBreakdown';
 import { getFooterAction } from './details/transactionActions';
 import { TransactionDetailsPaymentMethods } from './details/TransactionDetailsPaymentMethods';
@@ -72,8 +73,7 @@ export function TransactionDetails() {
 
   const isPaidInParts =
     isMoveIn &&
-    (payment.status === PaymentStatusFullStatus.PARTIAL_PAID ||
-      (payment.transactions?.length ?? 0) > 1);
+    (payment.status === PaymentStatusFullStatus.PARTIAL_PAID || getPaidParts(payment).length > 1);
   const action = getFooterAction({
     payment,
     payments,
@@ -101,7 +101,7 @@ export function TransactionDetails() {
           {isPaidInParts ? (
             <>
               <CustomPaymentTransactionBreakdown
-                {...payment}
+                payment={payment}
                 testID="transaction-details-transaction-breakdown"
               />
               <CustomPaymentTransactionList

@@ -11,6 +11,7 @@ import {
   type Options,
 } from '@qvo/testing/renderApp';
 
+import { receive, recordCharge } from '../../../../sandbox/charges';
 import { reopen } from '../../../../sandbox/people/builders';
 import type { Person } from '../../../../sandbox/state';
 import { getFooterAction } from './details/transactionActions';
@@ -206,6 +207,34 @@ it.each([
     expect(footer !== undefined).toBe(isPayable);
   },
 );
+
+it('lists what was paid of an installment, without what was declined, until all of it is', async () => {
+  const app = await renderApp({
+    phone: '4155550107',
+    prepare: ({ cards, payments }, now) => {
+      recordCharge(payments[1]!, cards[0]!, 'FAILURE', now);
+      recordCharge(payments[1]!, cards[0]!, 'FAILURE', now);
+    },
+  });
+  const openInstallment = async () => {
+    await navigate('/activity');
+    await tap('Payment 2');
+  };
+  const listed = () => screen.queryAllByText('Custom payment').length;
+  await openInstallment();
+  expect([listed(), card().getByText('Monthly payment')]).toEqual([0, expect.anything()]);
+
+  receive(app.person, app.person.payments[1]!, app.person.cards[0]!, 100_00, new Date());
+  await leaveForFourMinutes();
+  expect([listed(), card().getByText(/\$430\.40 remaining/)]).toEqual([1, expect.anything()]);
+
+  await press('transaction-details-cta');
+  await tap('Pay $430.40');
+  await tap('Done');
+  await openInstallment();
+  expect([listed(), card().getByText(/\$0\.00 remaining/)]).toEqual([2, expect.anything()]);
+  expect(screen.queryByText('Upcoming payment')).toBeNull();
+});
 
 it.each([
   ['Sun, Mar 1', 1],

@@ -24,16 +24,14 @@ export function getMoveInProgress(schedule: MoveInSchedule, requestedCount: numb
     amountPaid,
   } = schedule;
   const installmentAmount = paymentData?.totalAmountCents ?? 0;
-  const toInstallments = (cents: number) =>
-    installmentAmount ? Math.round(cents / installmentAmount) : 0;
 
   const unpaid = getUnpaidInstallments(paymentStatusData);
   // A move-in that is paid at once has a single payment.
   const payable = unpaid.length > 0 ? unpaid : [paymentData].filter(isOpen);
   const installments = isOpen(paymentData) ? payable.slice(0, Math.max(1, requestedCount)) : [];
   const paidAhead = countPaidAhead(installments);
-  const hasInstallments =
-    toInstallments(fullPaymentAmount - (downPayment?.totalAmountCents ?? 0)) >= 2;
+  const loanAmount = fullPaymentAmount - (downPayment?.totalAmountCents ?? 0);
+  const hasInstallments = installmentAmount > 0 && Math.round(loanAmount / installmentAmount) >= 2;
   const paidAfter = amountPaid + getAmountOwed(installments);
 
   return {
@@ -41,7 +39,7 @@ export function getMoveInProgress(schedule: MoveInSchedule, requestedCount: numb
     installments,
     numberOfInstallments: Math.max(1, installments.length),
     hasInstallments,
-    installmentsRemaining: toInstallments(fullPaymentAmount - amountPaid),
+    installmentsRemaining: unpaid.length,
     isFullyPaid: paidAfter + ROUNDING_TOLERANCE_CENTS >= fullPaymentAmount,
     paidAhead,
     shouldShowNudge: hasInstallments && paidAhead > 1,

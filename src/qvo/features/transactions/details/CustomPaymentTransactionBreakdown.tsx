@@ -10,13 +10,10 @@ import { Trans } from '@qvo/locales/Trans';
 import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 import { formatLocalDate } from '@qvo/utils/dates';
 import { formatDollarAmount } from '@qvo/utils/money';
+import { getAmountOwed } from '@qvo/utils/payments/getAmountOwed';
+import { getPaidAmount } from '@qvo/utils/payments/getPaidAmount';
 
 const { stacks } = getTheme().spacing;
-
-type Props = Pick<
-  PaymentStatusFull,
-  'cardChargeAmount' | 'totalAmountCents' | 'category' | 'dueDate'
-> & { testID?: string };
 
 const Fact = ({ label, children }: { label: string; children: ReactNode }) => (
   <Columns space={stacks.spacing_100} alignX="between">
@@ -29,13 +26,14 @@ const Fact = ({ label, children }: { label: string; children: ReactNode }) => (
 
 /** How much of an installment that is paid in parts is still open. */
 export function CustomPaymentTransactionBreakdown({
-  cardChargeAmount = 0,
-  totalAmountCents = 0,
-  category,
-  dueDate,
-  testID = 'transaction-breakdown',
-}: Props) {
+  payment,
+  testID,
+}: {
+  payment: PaymentStatusFull;
+  testID: string;
+}) {
   const { t } = useTranslation('transactionDetails');
+  const { totalAmountCents, category, dueDate } = payment;
   return (
     <Surface
       variant="outlined"
@@ -58,8 +56,8 @@ export function CustomPaymentTransactionBreakdown({
           t={t}
           i18nKey="customPayment.amountRemaining"
           values={{
-            amountPaid: formatDollarAmount(totalAmountCents - cardChargeAmount),
-            amountRemaining: formatDollarAmount(cardChargeAmount),
+            amountPaid: formatDollarAmount(getPaidAmount(payment)),
+            amountRemaining: formatDollarAmount(getAmountOwed([payment])),
           }}
           components={{ bold: <Typography type="body.bold" /> }}
         />

@@ -10,6 +10,9 @@ import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 import { LineItemLineItemType } from '@qvo/providers/api/codegen/schemas/lineItemLineItemType';
 import { formatLocalDate } from '@qvo/utils/dates';
 import { formatDollarAmount } from '@qvo/utils/money';
+import { getAmountOwed } from '@qvo/utils/payments/getAmountOwed';
+
+import { getPaidParts } from './getPaidParts';
 
 const { stacks } = getTheme().spacing;
 
@@ -30,14 +33,15 @@ export function CustomPaymentTransactionList({
   testID,
 }: CustomPaymentTransactionListProps) {
   const { t } = useTranslation('transactionDetails');
-  const { transactions = [], cardChargeAmount = 0, lineItems, dueDate } = payment;
+  const { lineItems, dueDate } = payment;
+  const remaining = getAmountOwed([payment]);
   const fee = lineItems?.find(
     ({ lineItemType }) => lineItemType === LineItemLineItemType.ORIGINATION_FEE,
   );
   return (
     <Surface variant="outlined" radius="xxxl" padding={stacks.spacing_100} testID={testID}>
       <Stack space={stacks.spacing_75} divider={<Divider />}>
-        {transactions.map(({ completionDate, amountCents }, index) => (
+        {getPaidParts(payment).map(({ completionDate, amountCents }, index) => (
           <AmountRow
             key={index}
             label={t('customPayment.customPaymentTitle')}
@@ -45,7 +49,7 @@ export function CustomPaymentTransactionList({
             amount={formatDollarAmount(amountCents)}
           />
         ))}
-        {cardChargeAmount > 0 && (
+        {remaining > 0 && (
           <AmountRow
             label={t('customPayment.upcomingPaymentTitle')}
             detail={
@@ -58,7 +62,7 @@ export function CustomPaymentTransactionList({
                 </Detail>
               </>
             }
-            amount={formatDollarAmount(cardChargeAmount)}
+            amount={formatDollarAmount(remaining)}
           />
         )}
       </Stack>

@@ -3,6 +3,7 @@ import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 import { PaymentStatusFullAvailableActionsItem } from '@qvo/providers/api/codegen/schemas/paymentStatusFullAvailableActionsItem';
 import { PaymentStatusFullStatus } from '@qvo/providers/api/codegen/schemas/paymentStatusFullStatus';
 import { isPayable, type Debt } from '@qvo/utils/payments/isPayable';
+import { isStillToPay } from '@qvo/utils/payments/isStillToPay';
 import { paymentParams } from '@qvo/utils/payments/paymentParams';
 
 const { CAN_REFUND } = PaymentStatusFullAvailableActionsItem;
@@ -23,8 +24,7 @@ export function getFooterAction(situation: Situation) {
   const { payment, payments, isMoveIn } = situation;
   const previous = payments[payments.indexOf(payment) - 1];
   const isNextInLine =
-    payment.status === PaymentStatusFullStatus.SCHEDULED &&
-    previous?.status === PaymentStatusFullStatus.COMPLETE;
+    isStillToPay(payment) && previous?.status === PaymentStatusFullStatus.COMPLETE;
   if (isMoveIn && !isNextInLine) return undefined;
 
   if (isPayable(payment, situation)) {
