@@ -25,17 +25,20 @@ const DEVICE_ID_TIMEOUT_IN_MS = 2000;
 /** The SDK drops such a response and does not retry. */
 const OVERTAKEN = { status: 400, body: '' };
 
+/** Like the SDK's, there is one per process, and Android can mount the app in it again. */
+let client: AmplitudeExperimentClient | undefined;
+let latestUserProvider: ExperimentUserProvider;
+
 export const ExperimentationClientFactory = (
   userProvider: ExperimentUserProvider,
 ): AmplitudeExperimentClient => {
   const deploymentKey = buildConfig.AMPLITUDE_DEPLOYMENT_KEY?.native;
-  return deploymentKey ? createClient(deploymentKey, userProvider) : createStandIn(userProvider);
+  if (!deploymentKey) return createStandIn(userProvider);
+  latestUserProvider = userProvider;
+  return (client ??= createClient(deploymentKey));
 };
 
-function createClient(
-  deploymentKey: string,
-  { getUser }: ExperimentUserProvider,
-): AmplitudeExperimentClient {
+function createClient(deploymentKey: string): AmplitudeExperimentClient {
   // The SDK's own fetch never fails, so its requests are watched.
   let newestRequest = 0;
   let failure: unknown;
@@ -63,7 +66,10 @@ function createClient(
       httpClient,
       // Given a provider, the SDK no longer adds the device id itself.
       userProvider: {
-        getUser: async () => ({ ...(await getUser()), device_id: analyticsDeviceId.get() }),
+        getUser: async () => ({
+          ...(await latestUserProvider.getUser()),
+          device_id: analyticsDeviceId.get(),
+        }),
       },
     });
   let sdk: ReturnType<typeof startSdk> | undefined;
