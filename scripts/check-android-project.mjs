@@ -55,7 +55,7 @@ const facts = [
   ['app/build.gradle', /versionCode 42/],
   ['app/build.gradle', /commandLine\('node', 'plugins\/checkRelease\.js', target\)/],
   [ACTIVITY, /SplashScreenManager\.registerOnActivity/],
-  [ACTIVITY, /SingularBridgeModule\.onNewIntent/],
+  [ACTIVITY, /super\.onCreate[^}]*SingularBridge[^]*super\.onNewIntent[^}]*SingularBridge/],
   [MANIFEST, /autoVerify="true"[^]*host="go\.[^]*host="mail\.orva\.example"/],
   [MANIFEST, /SYSTEM_ALERT_WINDOW" tools:node="remove"/],
   [MANIFEST, /READ_EXTERNAL_STORAGE"[^>]*tools:node="remove"/],

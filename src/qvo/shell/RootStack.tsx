@@ -69,7 +69,9 @@ function ReturnToScreen() {
     placeStore.setState({ place });
     if (isBack.current) return;
     isBack.current = true;
-    if (before && before.userId === place?.userId) reopen(before);
+    // Only a link starts elsewhere: Android can mount the app again to follow one.
+    const isAtHome = pathname === `/${HOME_ROUTE}`;
+    if (isAtHome && before && before.userId === place?.userId) reopen(before);
   }, [flow, userId, pathname, params]);
 
   return null;

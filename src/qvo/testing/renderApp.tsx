@@ -208,6 +208,14 @@ export async function renderApp({
       }
       app = await launch(at);
     },
+    /** Android ends the activity, keeps the process, and later mounts the app in it again. */
+    remount: async (at = url) => {
+      setAppState('background');
+      await cleanupAsync();
+      appStateListeners.clear();
+      AppState.currentState = 'active';
+      app = await launch(at);
+    },
     /** Follows a link from outside the app, such as a notification. */
     openLink: async (link: string) => {
       const { redirectSystemPath } = jest.requireActual(path.join(ROUTES_FOLDER, '+native-intent'));

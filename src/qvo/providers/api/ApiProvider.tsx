@@ -14,6 +14,8 @@ const logger = getLogger('useApi');
 
 export function ApiProvider({ children }: { children: ReactNode }) {
   useEffect(() => {
+    // Android can mount the app again in the same process, which then is in front already.
+    if (AppState.currentState === 'active') focusManager.setFocused(true);
     const subscription = AppState.addEventListener('change', (state) =>
       focusManager.setFocused(state === 'active'),
     );
