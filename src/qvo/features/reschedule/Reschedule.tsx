@@ -8,14 +8,11 @@ import { HorizontalDatePicker } from '@qvo/design-system/pickers/HorizontalDateP
 import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
 import { UserFeedbackModal } from '@qvo/design-system/sheets/UserFeedbackModal';
 import { getTheme } from '@qvo/design-system/theme/theme';
-import { useTextParams } from '@qvo/navigation/useTextParams';
 import type { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/paymentStatusFullCategory';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
-import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
 import { NotLoaded } from '@qvo/providers/api/NotLoaded';
 import { DateTime, getDateTimeFromISO, getISOFormatDateString } from '@qvo/utils/dates';
 import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
-import { useLastFound } from '@qvo/utils/useLastFound';
 
 import { ActionsWrapper } from './ActionsWrapper';
 import { getDefaultWindow } from './defaultOptions';
@@ -33,11 +30,13 @@ const { stacks } = getTheme().spacing;
 const RECOMMENDED_DAY = 15;
 
 export interface RescheduleProps {
-  paymentId?: string;
+  installmentId?: string;
   userPaymentPublicId?: string;
   category?: PaymentStatusFullCategory;
   /** When the payment is due now. */
   dueDate?: string;
+  /** A picked date that goes out with the coming payment. */
+  newDate?: string;
   onSelectedDay?: (day: number) => void;
   onCancel: () => void;
   /** Gets no id when the date is sent with the coming payment. */
@@ -47,25 +46,16 @@ export interface RescheduleProps {
   fullWidthMessage?: boolean;
 }
 
-function useAllowedDates({ paymentId, category }: RescheduleProps) {
-  const { overrideBpMonth } = useTextParams();
-  const { billerAccountPublicId } = useAccount();
-  const status = usePaymentStatus(
-    { billerAccountPublicId },
-    { overrideBpMonth },
-    { enabled: Boolean(paymentId) },
-  );
-  // A reschedule gives the row a new id, and the panel must outlast that.
-  const payment = useLastFound(status.payments?.find(({ id }) => paymentId && id === paymentId));
+function useAllowedDates({ category, installmentId, dueDate }: RescheduleProps) {
   const { firstDay, lastDay } = getDefaultWindow(category);
   const { availableDates, isLoading, isError, read } = useRescheduleRangeMultiMonth(
     firstDay,
     lastDay,
     category,
-    payment?.installmentId,
-    payment?.dueDate,
+    installmentId,
+    dueDate,
   );
-  const isReady = useIsReadyOnce(!isLoading && !status.isLoading);
+  const isReady = useIsReadyOnce(!isLoading);
   return { availableDates, isReady, isError, read };
 }
 
@@ -121,7 +111,7 @@ export function Reschedule(props: RescheduleProps) {
     );
   }
 
-  const dueDate = getDateTimeFromISO(props.dueDate?.slice(0, 10));
+  const dueDate = getDateTimeFromISO((props.newDate ?? props.dueDate)?.slice(0, 10));
   const selectedDate = picked ?? (dueDate.isValid ? dueDate : undefined);
   const recommendedIndex = availableDates.findIndex((date) => date.day === RECOMMENDED_DAY);
   const firstDate = availableDates[0] ?? selectedDate ?? DateTime.now();

@@ -69,6 +69,14 @@ it.each(['2026-03-02', '2026-03-20'])(
   },
 );
 
+it('offers the days around a payment of last month that is opened in Activity', async () => {
+  await renderApp({ phone: '4155550100', now: '2026-04-02T15:00:00Z' });
+  await tap('Activity');
+  await tap('Due Apr 15');
+  await press('reschedule-button');
+  expect(screen.getByTestId('reschedule-test-id')).toHaveTextContent(/Wed15/);
+});
+
 it('previews a day, saves it, and follows the payment to its new id', async () => {
   const app = await openSecondPayment();
   await pickDay(9);

@@ -15,20 +15,23 @@ const { RESCHEDULE_CLICKED, TRANSACTION_DETAILS_CLICKED } = Analytics.Events;
 
 export interface RescheduleSectionProps extends Pick<
   RescheduleProps,
-  'paymentId' | 'userPaymentPublicId' | 'category' | 'dueDate' | 'handleUpdateComparisonDate'
+  | 'installmentId'
+  | 'userPaymentPublicId'
+  | 'category'
+  | 'dueDate'
+  | 'newDate'
+  | 'handleUpdateComparisonDate'
 > {
   openRescheduleByDefault?: boolean;
   /** Awaited after a reschedule, which gives the payment a new id. */
   updatePaymentId?: (paymentDetailId: string) => Promise<void>;
   /** Called after a save instead of `updatePaymentId`. */
   handleContinueToMakePayment?: () => void;
-  /** A picked date that goes out with the coming payment. */
-  newDate?: string;
 }
 
 /** The "Reschedule" link of a breakdown card and the panel that it expands to. */
 export function RescheduleSection({
-  paymentId,
+  installmentId,
   userPaymentPublicId,
   category,
   handleUpdateComparisonDate,
@@ -81,10 +84,11 @@ export function RescheduleSection({
   return (
     <ShownWhole>
       <Reschedule
-        paymentId={paymentId}
+        installmentId={installmentId}
         userPaymentPublicId={userPaymentPublicId}
         category={category}
-        dueDate={newDate ?? dueDate}
+        dueDate={dueDate}
+        newDate={newDate}
         handleUpdateComparisonDate={handleUpdateComparisonDate}
         fullWidthMessage
         onSelectedDay={(day) => log(RescheduleEvents.DAY, day)}

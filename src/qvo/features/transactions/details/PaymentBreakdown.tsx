@@ -83,7 +83,7 @@ export function PaymentBreakdown({
         changedLineItems={changedLineItems}
         category={category}
         dueDate={dueDate}
-        paymentId={payment.id}
+        installmentId={payment.installmentId}
         userPaymentPublicId={payment.userPaymentPublicId}
         showReschedule={showReschedule}
         openRescheduleByDefault={withRescheduleOpen}
