@@ -527,9 +527,13 @@ const newestFirst = (rows: Payment[]) => rows.sort((a, b) => b.dueDate.localeCom
 export function activity(person: Person, account: BillerAccount, now: Date): Payment[] {
   const all = allPayments(person, account, now);
   if (account.categoryType === 'MOVE_IN') return newestFirst(all);
-  // Looking ahead at a month on home does not put it into the history.
+  // Looking ahead at a month on home does not put it into the history, but paying it does.
   const next = firstOfMonth(currentMonthOf(person, account, now), 1);
-  const rows = all.filter(({ billPayMonth = '' }) => billPayMonth < next);
+  const tried = all.filter(({ transactions }) => transactions.length > 0);
+  const rows = all.filter(
+    ({ billPayMonth = '', billTransactionId }) =>
+      billPayMonth < next || tried.some((row) => row.billTransactionId === billTransactionId),
+  );
 
   const settled = Object.entries(person.bills)
     .filter(([key, bill]) => key.startsWith(`${account.id}|`) && bill.billStatus === 'COMPLETE')

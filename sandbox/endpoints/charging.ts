@@ -161,9 +161,10 @@ export const chargingHandlers = {
     return chargeWithFees(call, payment, cents(body, 'amount'));
   },
   payNowV3: (call) => {
-    const { person, body, now } = call;
+    const { person, body, query, now } = call;
     const account = billerAccount(call);
-    const bill = billOn(person, account, body.billDueDate, now());
+    const named = findBill(person, query('billTransactionId') ?? '');
+    const bill = named ?? billOn(person, account, body.billDueDate, now());
     const amount = cents(body, 'rentAmount');
     // For a move-in the amount is the first payment's own.
     if (account.categoryType !== 'MOVE_IN' && amount !== bill.actualBalance) {

@@ -5,6 +5,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
 import { useSingularAnalyticsService } from '@qvo/analytics/sinks/useSingularAnalyticsService';
 import { useReferralParams } from '@qvo/features/referrals/useReferralParams';
+import { useBillStatusStore } from '@qvo/providers/api/hooks/useBillStatusStore';
 import { isMoneyMoving } from '@qvo/providers/api/hooks/usePaymentLock';
 import type { ResolvedLink } from '@qvo/services/singular/contract';
 import { useBillsListingUser } from '@qvo/stores/BillsListingUserProvider';
@@ -56,6 +57,7 @@ export function DeeplinkHandler() {
 
     // A payment that is under way needs its page.
     if (!path || !isOrvaDeeplink || isMoneyMoving()) return;
+    useBillStatusStore.getState().clear();
     const target = LINK_TARGETS.get(path);
     if (!target) {
       logger.warn('unhandled Singular deeplink payload', {

@@ -83,6 +83,10 @@ function HomeTabs() {
   const tabBarStyle = { height: TAB_BAR_HEIGHT + insets.bottom, paddingBottom: insets.bottom };
   return (
     <Tabs
+      screenListeners={({ route }) => ({
+        // What the other tabs act on is the current month.
+        focus: () => route.name !== 'index' && useBillStatusStore.getState().clear(),
+      })}
       screenOptions={{
         tabBarActiveTintColor: activeColor,
         tabBarInactiveTintColor: tokens['action.onLight.disabled'],

@@ -1,6 +1,7 @@
 import { linkServiceHosts } from '@qvo/config/settings';
 import { filterLinkParams, isOpenToLinks, parseRoute } from '@qvo/navigation/linkFilter';
 import { Screens } from '@qvo/navigation/types';
+import { useBillStatusStore } from '@qvo/providers/api/hooks/useBillStatusStore';
 import { isMoneyMoving } from '@qvo/providers/api/hooks/usePaymentLock';
 import { device } from '@qvo/services/device/device';
 
@@ -17,6 +18,8 @@ export function redirectSystemPath({ path: link }: { path: string }): string {
   if (linkServiceHosts.some((host) => link.includes(host))) return '';
   // Many return from their bank's app by a notification. The page then sends their approval.
   if (isMoneyMoving()) return '';
+  // What a link is about is due now.
+  useBillStatusStore.getState().clear();
   if (!schemes.some((scheme) => link.startsWith(scheme))) return '/';
   try {
     return toRoute(link);

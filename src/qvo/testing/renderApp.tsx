@@ -219,8 +219,10 @@ export async function renderApp({
     /** Follows a link from outside the app, such as a notification. */
     openLink: async (link: string) => {
       const { redirectSystemPath } = jest.requireActual(path.join(ROUTES_FOLDER, '+native-intent'));
-      const route = redirectSystemPath({ path: link });
-      if (route) act(() => openRoute(route));
+      act(() => {
+        const route = redirectSystemPath({ path: link });
+        if (route) openRoute(route);
+      });
       await wait();
     },
     getPath: app.getPathname,

@@ -214,6 +214,45 @@ describe('months', () => {
 
     await press('previous-month');
     expect(screen.getByText('March rent')).toBeOnTheScreen();
+
+    // Away from the tabs, returning to the app does not reset the month.
+    await navigate('/bill-details');
+    jest.setSystemTime(new Date('2026-04-02T15:00:00Z'));
+    await leaveForFourMinutes();
+    await press('header-back-button');
+    expect(screen.getByText('April rent')).toBeOnTheScreen();
+  });
+
+  test.each([
+    ['autopay is off', PAY_NOW, 'next-month'],
+    ['a month was missed', NOT_COVERED, 'home-account-state-card-cta'],
+  ])('the next one is paid ahead from home while %s', async (_, phone, showNextMonth) => {
+    const app = await renderApp({ phone });
+    await press(showNextMonth);
+    await tap('Make payment');
+    await tap('Pay $757.50');
+    expect(
+      app.person.payments.filter(({ completionDate }) => completionDate?.startsWith('2026-03-02')),
+    ).toEqual([expect.objectContaining({ billPayMonth: '2026-04-05', category: 'DOWN_PAYMENT' })]);
+
+    await tap('Done');
+    expect(screen.getByText('April rent')).toBeOnTheScreen();
+    await tap('Activity');
+    expect(screen.getByText('Paid Mar 2')).toBeOnTheScreen();
+  });
+
+  test('what another tab or a link acts on is the current one', async () => {
+    const app = await renderApp({ phone: PAY_NOW });
+    await press('next-month');
+    await tap('Settings');
+    await navigate('/settings/rent-and-payment');
+    expect(screen.getByTestId('rent-and-payment-footer')).toHaveTextContent(/March/);
+
+    await navigate('/');
+    await press('next-month');
+    await navigate('/bill-details');
+    await app.openLink('orva://pay-now');
+    expect(screen.getByText('March rent')).toBeOnTheScreen();
   });
 
   test('a month that is not covered shows its card even if the next bill fails', async () => {

@@ -33,7 +33,7 @@ export function useBillStatusTemplate(screenContext: string) {
     nonMembershipPayments: payments.nonMembershipPayments,
     virtualCardStatus: virtualCard.status,
     ddaStatus: dda.status,
-    isFullOrvaUser: canShowPayRentWithOrvaButton,
+    isFullOrvaUser: canShowPayRentWithOrvaButton && !bill.isOtherMonth,
     shouldHandleMmfEnforcement,
   };
   const templates = getBillStatusTemplates(context, integrationType);

@@ -2,7 +2,6 @@ import {
   getFuturePaymentDate,
   getMonthIndexFromDate,
   getMonthNameFromDate,
-  isSameMonth,
 } from '@qvo/utils/dates';
 
 const DECEMBER = 11;
@@ -24,11 +23,7 @@ interface Options {
 }
 
 export function useMonthNavigation({ bpDate, bpStartDate, onMonthChange }: Options) {
-  const step = (months: number) => {
-    const target = getFuturePaymentDate(bpDate, months);
-    // Back from April 30 is March 30; the start date names the same month and is cached already.
-    onMonthChange(bpStartDate && isSameMonth(target, bpStartDate) ? bpStartDate : target);
-  };
+  const step = (months: number) => onMonthChange(getFuturePaymentDate(bpDate, months));
   return {
     selectedMonth: getMonthNameFromDate(bpDate) ?? '',
     ...getMonthLimits(bpDate, bpStartDate),

@@ -20,6 +20,7 @@ export const canReschedule = offers(Action.RESCHEDULE);
 export interface PaySituation {
   isEpisodic?: boolean;
   isOrvaVozezare?: boolean;
+  isOtherMonth?: boolean;
   payType?: BillStatusOrvaVozezarePayType;
   serviceIssueCode?: BillStatusServiceIssueCode;
   shouldHandleMmfEnforcement?: boolean;
@@ -29,11 +30,12 @@ export interface PaySituation {
 }
 
 export function usePaySituation(): PaySituation {
-  const { isEpisodic, isOrvaVozezare, payType, serviceIssueCode } = useBillStatus();
+  const { isEpisodic, isOrvaVozezare, isOtherMonth, payType, serviceIssueCode } = useBillStatus();
   const { shouldHandleMmfEnforcement } = useMmfEnforcement();
   return {
     isEpisodic,
     isOrvaVozezare,
+    isOtherMonth,
     payType,
     serviceIssueCode,
     shouldHandleMmfEnforcement,
@@ -41,7 +43,10 @@ export function usePaySituation(): PaySituation {
   };
 }
 
-/** The route for "Make payment". A first payment that the user starts by hand is reviewed first. */
+/**
+ * The route for "Make payment". A first payment that the user starts by hand is reviewed first, but
+ * the review can only plan the current month.
+ */
 export function getPayRoute(payment: PaymentStatusFull, situation: PaySituation) {
   const { isMoveIn, shouldHandleMmfEnforcement, overrideBpMonth } = situation;
   if (isMoveIn && situation.isMoveInCustomPaymentEnabled) {
@@ -60,6 +65,7 @@ export function getPayRoute(payment: PaymentStatusFull, situation: PaySituation)
   const isManualFirstPayment =
     (situation.isEpisodic || situation.isOrvaVozezare) &&
     !isMoveIn &&
+    !situation.isOtherMonth &&
     payment.category === PaymentStatusFullCategory.DOWN_PAYMENT;
   if (!isManualFirstPayment) {
     return { pathname: Screens.MAKE_PAYMENT, params: { ...params, overrideBpMonth } };

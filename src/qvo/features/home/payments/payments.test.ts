@@ -140,6 +140,7 @@ const MONTH = { overrideBpMonth: '2026-03-01' };
 test.each<[Payment, PaySituation, string, object]>([
   [first, {}, 'make-payment', MONTH],
   [first, { isEpisodic: true }, 'review-payments', MONTH],
+  [first, { isEpisodic: true, isOtherMonth: true }, 'make-payment', MONTH],
   [payment('second'), { isEpisodic: true }, 'make-payment', MONTH],
   [first, { isOrvaVozezare: true, payType: 'EARLY_PAY_DDA' }, 'make-payment', {}],
   [

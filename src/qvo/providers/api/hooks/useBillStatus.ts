@@ -31,7 +31,7 @@ export type BillStatusIntegrationType =
 export function useBillStatus(enabled = true, productConnectionStatus?: ProductConnectionStatus) {
   const account = useAccount(undefined, { productConnectionStatus });
   const { billerAccountPublicId } = account;
-  const { currentBpDate: chosenBpDate, setCurrentBpDate } = useBillStatusStore();
+  const { currentBpDate: chosenBpDate, setCurrentBpDate, clear } = useBillStatusStore();
 
   const query = useGetBill(
     { billerAccountPublicId },
@@ -60,7 +60,11 @@ export function useBillStatus(enabled = true, productConnectionStatus?: ProductC
     billStatus: data?.billStatus,
     currentBpDate,
     originalBpDate,
-    handleMonthChange: setCurrentBpDate,
+    /** Whether the user looks at another month than the current one. */
+    isOtherMonth: Boolean(chosenBpDate),
+    // The current month is the one that the server names, also once a new one has begun.
+    handleMonthChange: (bpDate: string) =>
+      isSameMonth(bpDate, originalBpDate) ? clear() : setCurrentBpDate(bpDate),
     month: getMonthNameFromDate(currentBpDate),
     billStatusError: query.error,
     isEpisodic: data?.autopayStatus?.status === AutopayStatusStatus.DISABLED,
