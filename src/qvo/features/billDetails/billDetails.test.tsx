@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { useEffect } from 'react';
 
 import { useModalRef } from '@qvo/design-system/sheets/useModalRef';
@@ -101,6 +101,42 @@ describe('switching to the virtual card', () => {
       { result: 'failure' },
       { result: 'success', from_payment_method: 'early_pay_dda' },
     ]);
+  });
+
+  it.each([
+    [
+      'the portal',
+      [
+        'orva-anywhere-dda-single-primary-cta',
+        'portal-item-2',
+        'oa-dda-portal-question-mark-icon',
+        'oa-dda-portal-debit-switch-tooltip-switch-link',
+      ],
+      [],
+    ],
+    [
+      'the help',
+      ['orva-anywhere-dda-single-page-help-button', 'oa-dda-vc-switch', 'switch-orva-payment'],
+      ['orva-anywhere-intro-apply-button'],
+    ],
+  ])('ends a sign-up from %s on a home with the card', async (_, before, after) => {
+    await renderApp({
+      phone: '2125550130',
+      experiments: { 'orva-anywhere-dda-portal': 'treatment' },
+    });
+    await tap('Keep going');
+    for (const checkbox of screen.getAllByRole('checkbox')) fireEvent.press(checkbox);
+    await wait();
+    await tap('Confirm');
+    for (const testID of before) await press(testID);
+    await wait(2_000);
+    await press('acknowledged-switch-checkbox');
+    await press('switch-confirmation-modal-cta');
+    await wait(1_000);
+    for (const testID of after) await press(testID);
+
+    expect(screen.getByText('March rent')).toBeVisible();
+    expect(screen.queryByText('Orva Bank Account')).toBeNull();
   });
 
   it('is not sent again when finishing the sign-up fails afterward', async () => {

@@ -1,9 +1,9 @@
 import { AnalyticsV2 } from '@varno/analytics';
-import { Stack, useFocusEffect } from 'expo-router';
-import { useCallback } from 'react';
+import { Stack } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
+import { useFocusedScreenView } from '@qvo/analytics/screenViews/useFocusedScreenView';
 import { BehindSpinner } from '@qvo/design-system/page/BehindSpinner';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { useOrvaVozezareDDAPortalAmplitudeExperiment } from '@qvo/experimentation/eligibility/orvaVozezareDDAPortal';
@@ -75,7 +75,12 @@ interface ThreeStepsProps {
 const ThreeSteps = ({ repaymentDay, bpMonth, isBusy, onProceed }: ThreeStepsProps) => {
   const { t } = useTranslation('onboardingOrvaVozezareHowItWorks');
   const values = { repaymentDay, bpMonth, context: 'DDA' };
-  useScreenView();
+  const { isOnboarding } = useUserOnboardingFlow();
+  const { ONBOARDING_ORVA_VOZEZARE_HOW_IT_WORKS: path } = useOnboardingScreens();
+  // Automatic screen tracking only covers this route outside onboarding.
+  useFocusedScreenView(isOnboarding ? '' : undefined, () =>
+    ScreenOonHowOrvaWorksAnalyticsEvent({ path }),
+  );
   return (
     <OrvaVozezareHowItWorksPage
       title={t('title', values)}
@@ -91,15 +96,3 @@ const ThreeSteps = ({ repaymentDay, bpMonth, isBusy, onProceed }: ThreeStepsProp
     />
   );
 };
-
-/** Automatic screen tracking only covers this route outside onboarding. */
-function useScreenView() {
-  const { logEvent } = useAnalytics();
-  const { isOnboarding } = useUserOnboardingFlow();
-  const { ONBOARDING_ORVA_VOZEZARE_HOW_IT_WORKS: path } = useOnboardingScreens();
-  useFocusEffect(
-    useCallback(() => {
-      if (isOnboarding) void logEvent(ScreenOonHowOrvaWorksAnalyticsEvent({ path }));
-    }, [logEvent, isOnboarding, path]),
-  );
-}

@@ -1,11 +1,12 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { AnalyticsV2 } from '@varno/analytics';
 import { LinearGradient } from 'expo-linear-gradient';
-import { useFocusEffect } from 'expo-router';
-import { useCallback, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
+import { useFocusedScreenView } from '@qvo/analytics/screenViews/useFocusedScreenView';
 import { QuestionMarkCircleOutlineIcon } from '@qvo/assets/icons';
 import { Button } from '@qvo/design-system/buttons/Button';
 import { IconButton } from '@qvo/design-system/buttons/IconButton';
@@ -15,12 +16,16 @@ import { Stack } from '@qvo/design-system/layout/Stack';
 import { BehindSpinner } from '@qvo/design-system/page/BehindSpinner';
 import { Divider } from '@qvo/design-system/page/Divider';
 import { Page } from '@qvo/design-system/page/Page';
+import { useCommonModal } from '@qvo/design-system/sheets/ModalProvider';
 import { createStyleSheet } from '@qvo/design-system/theme/styleSheet';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
+import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
 import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
+import { afterCacheRenders } from '@qvo/providers/api/afterCacheRenders';
+import { getGetAccountQueryKey } from '@qvo/providers/api/codegen/account/account';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
 import { useUserOnboardingFlow } from '@qvo/providers/api/hooks/useUserOnboardingFlow';
@@ -56,12 +61,16 @@ const styles = createStyleSheet(() => ({
 export function OrvaVozezareDDASinglePage() {
   const { t } = useTranslation('onboardingOrvaVozezareDDASingle');
   const { logEvent } = useAnalytics();
+  const { isBusy, open } = useOpen();
   const { isOnboarding } = useUserOnboardingFlow();
-  const { ONBOARDING_ORVA_VOZEZARE_WHERE_DO_YOU_PAY_RENT } = useOnboardingScreens();
+  const {
+    ONBOARDING_ORVA_VOZEZARE_HOW_IT_WORKS: path,
+    ONBOARDING_ORVA_VOZEZARE_WHERE_DO_YOU_PAY_RENT,
+  } = useOnboardingScreens();
   const { bill, ddaDetails, isLoading } = useBankAccountBill();
   const { billerAccountPublicId } = useAccount();
   const { repayment } = usePaymentStatus({ billerAccountPublicId });
-  useScreenView();
+  useFocusedScreenView('', () => ScreenOaDdaSinglePageViewedAnalyticsEvent({ path }));
 
   const noteCopy = (field: BankAccountField) =>
     void logEvent(
@@ -77,11 +86,11 @@ export function OrvaVozezareDDASinglePage() {
         integration_type: toIntegrationType(bill.payType, 'STANDARD_DDA'),
       }),
     );
-    router.navigate(Screens.ORVA_VOZEZARE_DDA_NEED_HELP);
+    void open(Screens.ORVA_VOZEZARE_DDA_NEED_HELP);
   };
   const proceed = () => {
     void logEvent(AddDDAToPortalCtaTappedAnalyticsEvent());
-    router.navigate(
+    void open(
       isOnboarding
         ? ONBOARDING_ORVA_VOZEZARE_WHERE_DO_YOU_PAY_RENT
         : Screens.ORVA_VOZEZARE_WHERE_DO_YOU_PAY_RENT,
@@ -129,21 +138,43 @@ export function OrvaVozezareDDASinglePage() {
           </Section>
         </Page.Content>
         <Page.Footer backgroundColor="lighter">
-          <Button label={t('primaryCta_DDA')} onPress={proceed} testID={`${TEST_ID}-primary-cta`} />
+          <Button
+            label={t('primaryCta_DDA')}
+            loading={isBusy}
+            onPress={proceed}
+            testID={`${TEST_ID}-primary-cta`}
+          />
         </Page.Footer>
       </Page>
     </BehindSpinner>
   );
 }
 
-function useScreenView() {
-  const { logEvent } = useAnalytics();
-  const { ONBOARDING_ORVA_VOZEZARE_HOW_IT_WORKS: path } = useOnboardingScreens();
-  useFocusEffect(
-    useCallback(() => {
-      void logEvent(ScreenOaDdaSinglePageViewedAnalyticsEvent({ path }));
-    }, [logEvent, path]),
-  );
+/** The next pages take the home from the account, which the acceptance of a move has changed. */
+function useOpen() {
+  const queryClient = useQueryClient();
+  const { isOnboarding } = useUserOnboardingFlow();
+  const { openErrorModal } = useCommonModal();
+  const { isBusy, run } = useBusyUntilAway();
+
+  const refreshAccount = async () => {
+    const accounts = { queryKey: getGetAccountQueryKey() };
+    await queryClient.invalidateQueries(accounts, { throwOnError: true });
+    await afterCacheRenders();
+  };
+  const open = (screen: string) =>
+    run(async () => {
+      try {
+        // A first sign-up has no other home, and its last pages would close.
+        if (!isOnboarding) await refreshAccount();
+      } catch {
+        openErrorModal();
+        return false;
+      }
+      router.navigate(screen);
+      return true;
+    });
+  return { isBusy, open };
 }
 
 const LaterText = (props: { type?: 'section.title'; children: ReactNode }) => (

@@ -18,6 +18,10 @@ import { slowly } from '@qvo/testing/server';
 import { PersistKey } from '@qvo/utils/storage/persistKeys';
 import { persistentStorage } from '@qvo/utils/storage/persistentStorage';
 
+import { approve, attachOffer, newOffer } from '../../../../sandbox/offers';
+import { home } from '../../../../sandbox/people/builders';
+import { connect, type Person } from '../../../../sandbox/state';
+
 jest.mock('@qvo/services/clipboard/clipboard', () => ({ copyText: jest.fn(async () => true) }));
 
 const WITHOUT_PROPERTY = '9195550131';
@@ -138,19 +142,49 @@ describe('how it works', () => {
     expect(app.getPath()).toBe('/');
   });
 
+  const experiments = { 'orva-anywhere-dda-portal': 'treatment' };
+  const SINGLE_PAGE = 'orva-anywhere-dda-single';
+
   it('is a single page with the account numbers in the experiment', async () => {
-    const app = await openWithBill(
-      PAGE,
-      {},
-      { experiments: { 'orva-anywhere-dda-portal': 'treatment' } },
-    );
+    const app = await openWithBill(PAGE, {}, { experiments });
     await press('copy-account');
     expect(copyText).toHaveBeenCalledWith(ACCOUNT_NUMBER);
     expect(screen.getByText('Account number copied')).toBeOnTheScreen();
     expect(app.events('DDA_accountnumber_copied')).toHaveLength(1);
     expect(app.events('home_clicked')).toEqual([]);
-    await press('orva-anywhere-dda-single-primary-cta');
+    await press(`${SINGLE_PAGE}-primary-cta`);
     expect(app.getPath()).toBe('/onboarding/where-do-you-pay-rent');
+  });
+
+  it.each([
+    ['relink', '9195550130'],
+    ['reapply/(reapply)', '9195550100'],
+    ['reapply/(step-up)', '9195550121'],
+  ])('leads from /%s to the account of the new home only', async (group, phone) => {
+    const app = await renderApp({
+      phone,
+      url: `/${group}/confirm-schedule`,
+      experiments,
+      flags: { 'move-in-step-up-to-split-rent': true },
+      prepare: (person: Person) => {
+        const offer = newOffer(180_000);
+        approve(offer);
+        const place = { name: 'Oak', type: 'ORVA_VOZEZARE', address: home } as const;
+        attachOffer(person, connect(person, { category: 'SPLIT_RENT', ...place }), offer);
+      },
+    });
+    await press('confirm-schedule-accept-checkbox');
+    await press('accept-membership-fee-checkbox');
+    await press('confirm-schedule-submit');
+
+    app.answers['GET /account'] = offline;
+    await press(`${SINGLE_PAGE}-primary-cta`);
+    expect(screen.getByTestId('generic-error-modal')).toBeOnTheScreen();
+    delete app.answers['GET /account'];
+    await press(`${SINGLE_PAGE}-page-help-button`);
+    await wait();
+    expect(app.getPath()).toBe('/orva-vozezare/dda-need-help-experiment');
+    expect(screen.getByText(ACCOUNT_NUMBER)).toBeVisible();
   });
 });
 

@@ -1,3 +1,4 @@
+import type { QueryKey } from '@tanstack/react-query';
 import { AnalyticsV2 } from '@varno/analytics';
 import { useRef } from 'react';
 
@@ -8,7 +9,9 @@ import { toIntegrationType } from '@qvo/analytics/toIntegrationType';
 import { useOnboardingNavigation } from '@qvo/navigation/onboarding/onboardingNavigation';
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
-import { useSwitchSelfpay } from '@qvo/providers/api/codegen/bills/bills';
+import { afterCacheRenders } from '@qvo/providers/api/afterCacheRenders';
+import { getGetAccountQueryKey } from '@qvo/providers/api/codegen/account/account';
+import { getGetBillQueryKey, useSwitchSelfpay } from '@qvo/providers/api/codegen/bills/bills';
 import { getPaymentStatusQueryKey } from '@qvo/providers/api/codegen/payments/payments';
 import { callEndpoint } from '@qvo/providers/api/codegen/request';
 import { wasDoneAnyway } from '@qvo/providers/api/confirmChange';
@@ -73,15 +76,21 @@ export function useSwitchToCard() {
     await completeOnboarding();
   };
 
+  const refresh = (queryKey: QueryKey) =>
+    invalidateQueryPrefixes([queryKey, getPaymentStatusQueryKey({ billerAccountPublicId })]).catch(
+      (error: unknown) => logger.error('Failed to refetch the payments', undefined, error),
+    );
+
   return async () => {
     if (!hasSwitched.current) await sendSwitch();
-    if (hasPortalPages && isOnboarding && isOrvaVozezare) return finishOnboarding();
-
-    if (billerAccountPublicId) {
-      await invalidateQueryPrefixes([getPaymentStatusQueryKey({ billerAccountPublicId })]).catch(
-        (error: unknown) => logger.error('Failed to refetch the payments', undefined, error),
-      );
+    if (hasPortalPages && isOnboarding && isOrvaVozezare) {
+      await refresh(getGetBillQueryKey({ billerAccountPublicId }));
+      return finishOnboarding();
     }
+
+    // The help also opens from a sign-up, and home does not know yet that its offer is accepted.
+    await refresh(getGetAccountQueryKey());
+    await afterCacheRenders();
     if (payType === BillStatusOrvaVozezarePayType.EARLY_PAY_DDA) {
       router.navigate(Screens.SWITCH_DDA_TO_VC_INFO);
     } else {
