@@ -485,7 +485,10 @@ describe('a denial', () => {
     const app = await openDenied({ answers: { [OFFER]: offer } });
     expect(screen.getByText(header)).toBeOnTheScreen();
     expect(screen.queryByText(/Check your email/) !== null).toBe(mentionsEmail);
-    expect(app.events('screen_onboarding_pif_declined')).toHaveLength(mentionsEmail ? 0 : 1);
+    await navigate('/help');
+    act(() => router.back());
+    await wait();
+    expect(app.events('screen_onboarding_pif_declined')).toHaveLength(mentionsEmail ? 0 : 2);
   });
 
   it('is explained to a user who completed another product', async () => {

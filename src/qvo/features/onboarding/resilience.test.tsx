@@ -145,6 +145,7 @@ it('keeps a portal renter on the bank account pages after the acceptance', async
 
   expect(app.sent('/offer/*/accept')).toHaveLength(1);
   expect(app.getPath()).toBe(pageAfterAcceptance);
+  expect(app.events('screen_oa_dda_single_page_viewed')).toHaveLength(2);
 });
 
 it('ends a sign-up under /onboarding on one home, without remounting the root layout', async () => {

@@ -1,9 +1,7 @@
 import { AnalyticsV2 } from '@varno/analytics';
-import { useFocusEffect, usePathname } from 'expo-router';
-import { useCallback } from 'react';
 import { useTranslation } from 'react-i18next';
 
-import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
+import { useFocusedScreenView } from '@qvo/analytics/screenViews/useFocusedScreenView';
 import { BellWithWarning, SpotWarningImage } from '@qvo/assets/icons';
 import { Button } from '@qvo/design-system/buttons/Button';
 import { LinkButton } from '@qvo/design-system/buttons/LinkButton';
@@ -55,8 +53,6 @@ function MoveInDeniedPage() {
 
 function DeniedPage() {
   const { t } = useTranslation('denied');
-  const { logEvent } = useAnalytics();
-  const path = usePathname();
   const { isStepUp } = useUserOnboardingFlow();
   const { offerId, isLoading: isAccountLoading } = useAccount();
   const { data: offer } = useGetOffer({ offerId }, { query: { enabled: Boolean(offerId) } });
@@ -66,11 +62,8 @@ function DeniedPage() {
 
   const isLoading = isAccountLoading || !pif.isReady;
   const isPifOnly = isPifOnlyDenial(offer);
-  useFocusEffect(
-    useCallback(() => {
-      if (isLoading || !isPifOnly) return;
-      void logEvent(ScreenOnboardingPifDeclinedAnalyticsEvent({ path }));
-    }, [isLoading, isPifOnly, path, logEvent]),
+  useFocusedScreenView(isLoading || !isPifOnly ? undefined : '', ({ path }) =>
+    ScreenOnboardingPifDeclinedAnalyticsEvent({ path }),
   );
 
   if (isLoading) return <PageNotLoaded reads={pif.isReady ? [] : pif.reads} />;
