@@ -3,7 +3,15 @@ import { Settings } from 'luxon';
 
 import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 import { OrvaError } from '@qvo/providers/api/errors';
-import { navigate, press, pressHardwareBack, renderApp, tap, wait } from '@qvo/testing/renderApp';
+import {
+  enter,
+  navigate,
+  press,
+  pressHardwareBack,
+  renderApp,
+  tap,
+  wait,
+} from '@qvo/testing/renderApp';
 
 import { recordCharge } from '../../../../sandbox/charges';
 import { payRows } from '../../../../sandbox/people/builders';
@@ -120,6 +128,28 @@ describe('a bill that needs action', () => {
     expect(screen.queryByTestId('action-needed-description')).toBeNull();
     expect(app.getPath()).toBe('/biller/action-needed');
   });
+});
+
+it('names and takes only the rest of a payment once a part of the balance is paid', async () => {
+  await open('/payments/make-payment?isPayingOutstandingBalance=true', { phone: '6175550103' });
+  await tap('Custom amount');
+  await enter('custom-amount-input', '5000');
+  await tap('Pay $50.00');
+  await tap('Done');
+
+  const card = 'payment-card-repayment_ba_phone_2026-03-31';
+  await navigate('/bills');
+  expect(screen.getByTestId(card)).toHaveTextContent(/\$10\.60Partially paid/);
+  await press(`${card}-details`);
+  expect(screen.getByTestId('bill-payment-details-transaction-breakdown')).toHaveTextContent(
+    /^Sun, Mar 1st \$10\.60.*\$50\.00 paid, \$10\.60 remaining$/,
+  );
+  await navigate('/biller/biller-settings?billerAccountPublicId=ba_phone');
+  await press('remove-bill-button');
+  expect(screen.getByText('You have an outstanding balance of $10.60')).toBeVisible();
+  await tap('Pay balance');
+  await tap('Pay $10.60');
+  expect(screen.getByText(/You made a payment of \$10\.60/)).toBeVisible();
 });
 
 it('shows a past bill with its own payments only', async () => {

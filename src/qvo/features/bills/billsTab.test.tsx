@@ -4,7 +4,7 @@ import { Screens } from '@qvo/navigation/types';
 import { leaveForFourMinutes, press, renderApp, tap, wait } from '@qvo/testing/renderApp';
 
 import { cancelConnection, receive } from '../../../../sandbox/charges';
-import { reopen } from '../../../../sandbox/people/builders';
+import { payRows, reopen } from '../../../../sandbox/people/builders';
 import { pulledBill } from '../../../../sandbox/people/householdBills';
 import { CardPage } from './virtualCard/page/CardPage';
 
@@ -97,6 +97,31 @@ describe('"Pay now" of a portal bill', () => {
     payNow(/^Pay now, \$72\.22/);
     await wait();
     expect(app.getPath()).toBe(Screens.CC_OA_REVIEW_PAYMENTS);
+  });
+
+  test('takes the rest of a second payment, which was declined on its day', async () => {
+    const app = await openBills('6175550101', {
+      prepare: (person, now) => {
+        cancelConnection(person, person.connections[0]!, now);
+        payRows(person, person.billerAccounts.ba_bank!, 1, now);
+        const second = person.payments.find(({ id }) => id === 'repayment_ba_bank_2026-03-31')!;
+        receive(person, second, person.cards[0]!, 20_00, now);
+        person.cards[0]!.cardMask = '0002';
+      },
+    });
+    expect(screen.getByTestId('upcoming-payment-nudge')).toHaveTextContent(/\$50\.70 is/);
+    await press('ccoa-biller-header');
+    expect(screen.getByText('Orva collects 2nd payment of $50.70')).toBeVisible();
+
+    jest.setSystemTime(new Date('2026-04-16T15:00:00Z'));
+    await app.restart('/bills');
+    await wait();
+    expect(screen.getByText(/couldn’t process your 2nd payment of \$50\.70/)).toBeVisible();
+    app.person.cards[0]!.cardMask = '5556';
+    payNow(/^Pay now, \$50\.70/);
+    await wait();
+    await tap('Pay $50.70');
+    expect(screen.getByText(/You made a payment of \$50\.70/)).toBeVisible();
   });
 
   test('also pays what is still owed for a removed bill', async () => {

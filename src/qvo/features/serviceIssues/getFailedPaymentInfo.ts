@@ -9,7 +9,7 @@ const { DOWN_PAYMENT, REPAYMENT } = PaymentStatusFullCategory;
 export function isFailedPayment(payment: PaymentStatusFull): boolean {
   return (
     (payment.category === DOWN_PAYMENT || payment.category === REPAYMENT) &&
-    payment.status === PaymentStatusFullStatus.PENDING &&
+    payment.status !== PaymentStatusFullStatus.COMPLETE &&
     isLatestTransactionFailed(payment)
   );
 }

@@ -7,6 +7,7 @@ import { PaymentStatusFullStatus } from '@qvo/providers/api/codegen/schemas/paym
 import { ProductConnectionProductType } from '@qvo/providers/api/codegen/schemas/productConnectionProductType';
 import { formatSettlementDate } from '@qvo/utils/dates';
 import { formatDollarAmount } from '@qvo/utils/money';
+import { getCurrentAmount } from '@qvo/utils/payments/getCurrentAmount';
 import { getFailedCardMask } from '@qvo/utils/payments/getFailedCardMask';
 import { paymentsOfBill } from '@qvo/utils/payments/paymentsOfBill';
 import { matchTemplate } from '@qvo/utils/templates/matchTemplate';
@@ -56,7 +57,7 @@ export function useCCOAServiceIssueTemplate(bill: MultiBillStatus | undefined) {
       billerName: bill?.billerName,
       actualBalance: formatDollarAmount(bill?.actualBalance, { showCents: false }),
       estimatedBalance: formatDollarAmount(bill?.estimatedBalance, { showCents: false }),
-      paymentAmount: failure && formatDollarAmount(failure.payment.totalAmountCents),
+      paymentAmount: failure && formatDollarAmount(getCurrentAmount(failure.payment)),
       paymentOrdinal: failure?.ordinal,
       cardMask: failure?.cardMask ?? 'your card',
       deadline: formatSettlementDate(settlement?.resolveByDateTime),

@@ -34,6 +34,7 @@ import { PageNotLoaded } from '@qvo/providers/api/NotLoaded';
 import { getUnread, hasFailed } from '@qvo/providers/api/reads';
 import { DateTime, getDateTimeFromISO } from '@qvo/utils/dates';
 import { toDollars } from '@qvo/utils/money';
+import { getCurrentAmount } from '@qvo/utils/payments/getCurrentAmount';
 import { getPaymentKey } from '@qvo/utils/payments/getPaymentKey';
 import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
 
@@ -130,7 +131,7 @@ export function CCOARescheduleScreen() {
           billDueDate={payment.dueDate ? getDateTimeFromISO(payment.dueDate) : DateTime.now()}
           hideFirstPayment
           firstPaymentAmount={0}
-          secondPaymentAmount={toDollars(payment.totalAmountCents ?? 0)}
+          secondPaymentAmount={toDollars(getCurrentAmount(payment) ?? 0)}
           selectedDate={selectedDate}
           onDateSelect={(id) => !isBusy && setSelectedDate(id)}
           availableDates={range.availableDates}

@@ -8,6 +8,7 @@ import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/pa
 import { formatLocalDate } from '@qvo/utils/dates';
 import { formatDollarAmount } from '@qvo/utils/money';
 import { hasBillDifferentThanEstimated } from '@qvo/utils/payments/bills';
+import { getCurrentAmount } from '@qvo/utils/payments/getCurrentAmount';
 import { isZeroDownSchedule } from '@qvo/utils/payments/isZeroDownSchedule';
 import { matchTemplate } from '@qvo/utils/templates/matchTemplate';
 
@@ -60,8 +61,8 @@ function useCCOARentTrackerTemplate({ oaBill, context: cardContext }: Options) {
     translationOptions: {
       billerName: oaBill?.billerName ?? '',
       billAmount: formatDollarAmount(getBillAmount(oaBill), withoutCents),
-      downPaymentAmount: formatDollarAmount(cardContext?.downPayment?.totalAmountCents),
-      repaymentAmount: formatDollarAmount(cardContext?.repayment?.totalAmountCents),
+      downPaymentAmount: formatDollarAmount(getCurrentAmount(cardContext?.downPayment)),
+      repaymentAmount: formatDollarAmount(getCurrentAmount(cardContext?.repayment)),
       repaymentDate: formatLocalDate(cardContext?.repayment?.dueDate),
       previousDownPaymentAmount: getPreviousAmount(DOWN_PAYMENT),
       previousRepaymentAmount: getPreviousAmount(REPAYMENT),
@@ -92,11 +93,11 @@ export function useCCOABalanceDetailsSteps(options: Options) {
     };
   });
   // Such a plan has more payments than the template has steps.
-  const zeroDownSteps = (zeroDownPayments ?? []).map(({ id = '', totalAmountCents, dueDate }) => ({
-    id,
+  const zeroDownSteps = (zeroDownPayments ?? []).map((payment) => ({
+    id: payment.id ?? '',
     title: t('ccOaBalanceDetails.step3Title_VIRTUAL_CARD', {
-      repaymentAmount: formatDollarAmount(totalAmountCents),
-      repaymentDate: formatLocalDate(dueDate),
+      repaymentAmount: formatDollarAmount(getCurrentAmount(payment)),
+      repaymentDate: formatLocalDate(payment.dueDate),
     }),
   }));
   const isCard = isVirtualCardBill(options.oaBill);

@@ -12,6 +12,7 @@ import { PageNotLoaded } from '@qvo/providers/api/NotLoaded';
 import { getUnread } from '@qvo/providers/api/reads';
 import { formatLocalDate } from '@qvo/utils/dates';
 import { formatDollarAmount } from '@qvo/utils/money';
+import { getCurrentAmount } from '@qvo/utils/payments/getCurrentAmount';
 import { paymentsOfBill } from '@qvo/utils/payments/paymentsOfBill';
 
 import { BillDetailScreen } from './BillDetailScreen';
@@ -28,7 +29,7 @@ function toItem(payment: PaymentStatusFull) {
   const paidIcon = isComplete(payment) ? CHECK : HOURGLASS;
   return {
     label: formatLocalDate(payment.dueDate),
-    amount: formatDollarAmount(payment.totalAmountCents),
+    amount: formatDollarAmount(getCurrentAmount(payment)),
     iconStatus: isRefund ? REFUND : paidIcon,
     subdued: isRefund,
   };

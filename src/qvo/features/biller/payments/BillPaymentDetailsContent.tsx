@@ -11,6 +11,7 @@ import { Divider } from '@qvo/design-system/page/Divider';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
 import { BillLogo } from '@qvo/features/billConnect/BillLogo';
+import { AlreadyPaidNote } from '@qvo/features/fees/AlreadyPaidNote';
 import { TransactionBreakdown } from '@qvo/features/fees/TransactionBreakdown';
 import { PaymentMethodLineItem } from '@qvo/features/paymentMethods/PaymentMethodLineItem';
 import { useCards } from '@qvo/features/paymentMethods/useCards';
@@ -20,6 +21,8 @@ import { PaymentStatusFullStatus } from '@qvo/providers/api/codegen/schemas/paym
 import { ProductConnectionProductType } from '@qvo/providers/api/codegen/schemas/productConnectionProductType';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { formatToWeekdayMonthDay, getDateTimeFromISO } from '@qvo/utils/dates';
+import { getCurrentAmount } from '@qvo/utils/payments/getCurrentAmount';
+import { getPaidAmount } from '@qvo/utils/payments/getPaidAmount';
 import { cardTypeByPaymentMethodType } from '@qvo/features/serviceIssues/cardTypeByPaymentMethodType';
 
 import {
@@ -64,6 +67,7 @@ export function BillPaymentDetailsContent(props: Props) {
   };
 
   const status = getPaymentStatusKey(payment, payments, bill, accountData);
+  const amount = getCurrentAmount(payment);
   const paymentTypeLabel = t(getPaymentTypeKey(payment, payments));
   return (
     <Stack space={stacks.spacing_100} divider={<Divider />}>
@@ -82,17 +86,21 @@ export function BillPaymentDetailsContent(props: Props) {
           />
         </Box>
       </Columns>
-      {payment.lineItems && payment.totalAmountCents ? (
+      {payment.lineItems && amount ? (
         <TransactionBreakdown
           category={payment.category}
           productType={ProductConnectionProductType.MULTI_BILL}
           displayTitle={getDueDateLabel()}
-          totalAmountCents={payment.totalAmountCents}
+          totalAmountCents={amount}
           lineItems={payment.lineItems}
           analyticsEventName={Analytics.Events.MAKE_PAYMENT_CLICKED}
           style={{ paddingHorizontal: 0 }}
           testID={`${testID}-transaction-breakdown`}
-        />
+        >
+          {payment.status === PaymentStatusFullStatus.PARTIAL_PAID && (
+            <AlreadyPaidNote paid={getPaidAmount(payment)} remaining={amount} />
+          )}
+        </TransactionBreakdown>
       ) : null}
       <PaymentMethodSection {...props} />
     </Stack>

@@ -31,6 +31,7 @@ import {
   getISOFormatDateString,
 } from '@qvo/utils/dates';
 import { toDollars } from '@qvo/utils/money';
+import { getCurrentAmount } from '@qvo/utils/payments/getCurrentAmount';
 import { paymentsOfBill } from '@qvo/utils/payments/paymentsOfBill';
 import { PersistKey, usePersistentState } from '@qvo/utils/storage/usePersistentState';
 import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
@@ -98,7 +99,7 @@ export function ReviewPaymentsScreen() {
       billerAccountPublicId,
       paymentId: paymentPublicId,
       rentAmount: getBillAmount(bill),
-      downpaymentDisplayAmount: downPayment.totalAmountCents ?? 0,
+      downpaymentDisplayAmount: getCurrentAmount(downPayment) ?? 0,
     });
     return true;
   };
@@ -114,8 +115,8 @@ export function ReviewPaymentsScreen() {
           billDueDate={getDateTimeFromISO(toCalendarDay(bill.billDueDate))}
           firstPaymentDueDate={today}
           firstPaymentLabel={t('today')}
-          firstPaymentAmount={toDollars(downPayment.totalAmountCents ?? 0)}
-          secondPaymentAmount={toDollars(repayment.totalAmountCents ?? 0)}
+          firstPaymentAmount={toDollars(getCurrentAmount(downPayment) ?? 0)}
+          secondPaymentAmount={toDollars(getCurrentAmount(repayment) ?? 0)}
           selectedDate={selectedDate}
           onDateSelect={setPickedDate}
           availableDates={range.availableDates}

@@ -10,9 +10,10 @@ import { PaymentStatusFullStatus } from '@qvo/providers/api/codegen/schemas/paym
 import { TransactionTransactionType } from '@qvo/providers/api/codegen/schemas/transactionTransactionType';
 import { isLatestTransactionFailed, isRepaymentWithPaidDp } from '@qvo/utils/payments';
 import { isBillStopped } from '@qvo/utils/payments/isBillStopped';
+import { isStillToPay } from '@qvo/utils/payments/isStillToPay';
 
 const { DOWN_PAYMENT, REPAYMENT, REFUND } = PaymentStatusFullCategory;
-const { COMPLETE, PENDING, SCHEDULED } = PaymentStatusFullStatus;
+const { COMPLETE, PENDING } = PaymentStatusFullStatus;
 
 type Payment = PaymentStatusFull;
 
@@ -54,7 +55,7 @@ export function getPaymentStatusKey(
   if (!isOwed && isBillStopped(bill, account)) return 'failed';
 
   const willBeCharged =
-    (status === SCHEDULED && !isAutopayOff(bill)) ||
+    (isStillToPay(payment) && !isAutopayOff(bill)) ||
     (status === PENDING && !transactions?.length) ||
     isOwed;
   return dueDate && willBeCharged ? 'scheduled' : 'notScheduled';

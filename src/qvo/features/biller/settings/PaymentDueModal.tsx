@@ -18,6 +18,7 @@ import {
   getISOFormatDateString,
 } from '@qvo/utils/dates';
 import { formatDollarAmount } from '@qvo/utils/money';
+import { getCurrentAmount } from '@qvo/utils/payments/getCurrentAmount';
 import { getSettlementDay } from '@qvo/utils/payments/getSettlementDay';
 
 const { CcScreenModalPaymentDueViewedAnalyticsEvent, CcModalPaymentDueClickedAnalyticsEvent } =
@@ -80,7 +81,7 @@ export function PaymentDueModal({ ref, payment, onPayBalance, onRemoveAnyway }: 
 
   const deadline = getISOFormatDateString(getSettlementDay(dueDate.plus({ months: 1 })));
   const values = {
-    amount: formatDollarAmount(payment?.totalAmountCents, { showCents: false }),
+    amount: formatDollarAmount(getCurrentAmount(payment), { showCents: false }),
     scheduledDate: formatLocalDate(payment?.dueDate),
     deadlineDate: formatLocalDateFullMonth(deadline),
   };

@@ -18,6 +18,7 @@ import { useMultiBillStatus } from '@qvo/providers/api/hooks/useMultiBillStatus'
 import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
 import { useReadNow } from '@qvo/providers/api/hooks/useReadNow';
 import { findSecondPaymentDue } from '@qvo/utils/payments/findSecondPaymentDue';
+import { getCurrentAmount } from '@qvo/utils/payments/getCurrentAmount';
 import { isBillSubmitted } from '@qvo/utils/payments/isSubmitted';
 import { paymentsOfBill } from '@qvo/utils/payments/paymentsOfBill';
 
@@ -71,7 +72,7 @@ export function useBillRemoval({ billerAccountPublicId, isSplitPay }: Options) {
     openMakePayment({
       billerAccountPublicId,
       paymentId: unpaid?.id,
-      rentAmount: unpaid?.totalAmountCents ?? 0,
+      rentAmount: getCurrentAmount(unpaid),
     });
 
   const handleRemoveAccount = async () => {

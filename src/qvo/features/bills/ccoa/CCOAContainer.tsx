@@ -7,6 +7,7 @@ import { router } from '@qvo/navigation/router';
 import type { MultiBillStatus, PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 import { MultiBillStatusBillStatusGeneral } from '@qvo/providers/api/codegen/schemas/multiBillStatusBillStatusGeneral';
 import { openLink } from '@qvo/services/linkOpener/linkOpener';
+import { getCurrentAmount } from '@qvo/utils/payments/getCurrentAmount';
 import { isRefunded } from '@qvo/utils/payments/isRefunded';
 import { getMultiBillSupportSite } from '@qvo/config/getMultiBillSupportSite';
 
@@ -46,11 +47,11 @@ export function CCOAContainer({ oaBill }: { oaBill: MultiBillStatus }) {
     void openLink(url);
   };
 
-  const handlePayNow = ({ id, totalAmountCents }: PaymentStatusFull) =>
+  const handlePayNow = (payment: PaymentStatusFull) =>
     router.navigate(
-      getMakePaymentRoute(billerAccountPublicId, id, {
+      getMakePaymentRoute(billerAccountPublicId, payment.id, {
         bill: actualBalance,
-        payment: totalAmountCents,
+        payment: getCurrentAmount(payment),
       }),
     );
 

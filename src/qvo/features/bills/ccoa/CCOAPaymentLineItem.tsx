@@ -26,6 +26,7 @@ import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
 import type { MultiBillStatus } from '@qvo/providers/api/codegen/models';
 import { formatDollarAmount } from '@qvo/utils/money';
+import { getCurrentAmount } from '@qvo/utils/payments/getCurrentAmount';
 
 import type { CCOAPaymentIconStatus, CCOAPaymentItem } from './paymentItems';
 
@@ -101,7 +102,7 @@ export function CCOAPaymentLineItem({
     });
   };
 
-  const amount = formatDollarAmount(payment.totalAmountCents);
+  const amount = formatDollarAmount(getCurrentAmount(payment));
   const row = (
     <Columns space={stacks.spacing_75} alignY="center">
       <Icon width={24} height={24} color={iconColor} />

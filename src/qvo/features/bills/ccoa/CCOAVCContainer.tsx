@@ -7,6 +7,7 @@ import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
 import type { MultiBillStatus, PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/paymentStatusFullCategory';
+import { getCurrentAmount } from '@qvo/utils/payments/getCurrentAmount';
 import { isZeroDownSchedule } from '@qvo/utils/payments/isZeroDownSchedule';
 
 import { getMakePaymentRoute } from '../hub/payNowRoute';
@@ -50,10 +51,10 @@ export function CCOAVCContainer({ oaBill }: { oaBill: MultiBillStatus }) {
       pathname: Screens.CC_OA_REVIEW_PAYMENTS,
       params: { billerAccountPublicId, rentAmount: estimatedBalance?.toString() },
     });
-  const handlePayNow = ({ id, category, totalAmountCents }: PaymentStatusFull) => {
-    if (category === DOWN_PAYMENT) return reviewPayments();
-    const amounts = { bill: actualBalance, payment: totalAmountCents };
-    router.navigate(getMakePaymentRoute(billerAccountPublicId, id, amounts));
+  const handlePayNow = (payment: PaymentStatusFull) => {
+    if (payment.category === DOWN_PAYMENT) return reviewPayments();
+    const amounts = { bill: actualBalance, payment: getCurrentAmount(payment) };
+    router.navigate(getMakePaymentRoute(billerAccountPublicId, payment.id, amounts));
   };
 
   const nudge = owesRepayment(payments.payments) ? (

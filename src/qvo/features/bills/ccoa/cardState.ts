@@ -8,6 +8,7 @@ import { formatLocalDate, getEasternDay, isSameMonth, ordinalSuffixFor } from '@
 import { formatDollarAmount } from '@qvo/utils/money';
 import { getIsFirstPayment } from '@qvo/utils/payments';
 import { findSecondPaymentDue } from '@qvo/utils/payments/findSecondPaymentDue';
+import { getCurrentAmount } from '@qvo/utils/payments/getCurrentAmount';
 import { isStillToPay } from '@qvo/utils/payments/isStillToPay';
 import { isBillSubmitted } from '@qvo/utils/payments/isSubmitted';
 import type { Template } from '@qvo/utils/templates/matchTemplate';
@@ -85,7 +86,7 @@ export const owesRepayment = (payments: PaymentStatusFull[]) =>
   payments.some((payment) => payment.category === REPAYMENT && !isComplete(payment));
 
 export const formatPaymentAmount = (payment: PaymentStatusFull | undefined) =>
-  payment ? formatDollarAmount(payment.totalAmountCents, { showCents: false }) : '';
+  payment ? formatDollarAmount(getCurrentAmount(payment), { showCents: false }) : '';
 
 /** The placeholder values that the texts of both kinds of card use. */
 export function getCardTextValues(

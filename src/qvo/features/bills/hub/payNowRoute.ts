@@ -5,6 +5,7 @@ import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/pa
 import { PaymentStatusFullInstallmentPlanType } from '@qvo/providers/api/codegen/schemas/paymentStatusFullInstallmentPlanType';
 import { ProductConnectionProductType } from '@qvo/providers/api/codegen/schemas/productConnectionProductType';
 import { DateTime, getDateTimeFromISO } from '@qvo/utils/dates';
+import { getCurrentAmount } from '@qvo/utils/payments/getCurrentAmount';
 
 import type { MultiBillPayment } from './hubPayments';
 
@@ -45,7 +46,8 @@ export const getMakePaymentRoute = (
 
 /** The route for "Pay now" in the hub. The first payment of a split is reviewed first. */
 export function getPayNowRoute(payment: MultiBillPayment) {
-  const { id, billerAccountPublicId, totalAmountCents, dueDate, connectedBill } = payment;
+  const { id, billerAccountPublicId, dueDate, connectedBill } = payment;
+  const amount = getCurrentAmount(payment);
   if (isFirstOfSplit(payment)) {
     const isDueThisMonth = getDateTimeFromISO(dueDate).month === DateTime.now().month;
     return {
@@ -53,13 +55,11 @@ export function getPayNowRoute(payment: MultiBillPayment) {
       params: {
         billerAccountPublicId,
         paymentPublicId: id,
-        paymentAmount: totalAmountCents?.toString(),
+        paymentAmount: amount?.toString(),
         shouldOverrideBpMonth: isDueThisMonth ? undefined : 'true',
       },
     };
   }
-  const amounts = isSplit(payment)
-    ? {}
-    : { bill: connectedBill?.actualBalance, payment: totalAmountCents };
+  const amounts = isSplit(payment) ? {} : { bill: connectedBill?.actualBalance, payment: amount };
   return getMakePaymentRoute(billerAccountPublicId, id, amounts);
 }

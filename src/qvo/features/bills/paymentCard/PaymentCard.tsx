@@ -14,6 +14,7 @@ import { Typography } from '@qvo/design-system/theme/Typography';
 import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/paymentStatusFullCategory';
 import { formatLocalDate } from '@qvo/utils/dates';
 import { formatDollarAmount } from '@qvo/utils/money';
+import { getCurrentAmount } from '@qvo/utils/payments/getCurrentAmount';
 
 import { BillerImage } from '../BillerImage';
 import type { MultiBillPayment } from '../hub/hubPayments';
@@ -44,7 +45,7 @@ export function PaymentCard({ onPress, onPayNow, ...inputs }: Props) {
   const { subheader, shouldShowPayNow, payNowButtonColor } = usePaymentCardTemplate(inputs);
   const { bottomPane, translationOptions } = useBottomPaneTemplate(inputs);
   const testID = `payment-card-${payment.id}`;
-  const amount = formatDollarAmount(payment.totalAmountCents, { showCents: false });
+  const amount = formatDollarAmount(getCurrentAmount(payment), { showCents: false });
 
   return (
     <StackCard testID={testID}>

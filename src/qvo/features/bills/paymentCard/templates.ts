@@ -11,6 +11,7 @@ import {
   PAYMENT_FAILURES,
 } from '@qvo/utils/payments';
 import { isBillStopped } from '@qvo/utils/payments/isBillStopped';
+import { isStillToPay } from '@qvo/utils/payments/isStillToPay';
 import type { Template, TemplateTable } from '@qvo/utils/templates/matchTemplate';
 
 import type { ConnectedBill, MultiBillPayment } from '../hub/hubPayments';
@@ -141,12 +142,11 @@ export const bottomPaneTemplates: TemplateTable<PaneTemplate> = {
   },
   EPISODIC_PAST_DUE: {
     matches: ({ payment, bill, daysUntilDue = Infinity }) =>
-      paysByHand(bill) && isFirst(payment) && payment.status === SCHEDULED && daysUntilDue <= 0,
+      paysByHand(bill) && isFirst(payment) && isStillToPay(payment) && daysUntilDue <= 0,
     key: 'bottomPane.scheduled',
   },
   SCHEDULED: {
-    matches: ({ payment, bill }) =>
-      isFirst(payment) && payment.status === SCHEDULED && hasAutopay(bill),
+    matches: ({ payment, bill }) => isFirst(payment) && isStillToPay(payment) && hasAutopay(bill),
     key: 'bottomPane.scheduled',
   },
   PENDING: {

@@ -7,6 +7,7 @@ import { PaymentStatusFullStatus } from '@qvo/providers/api/codegen/schemas/paym
 import { ProductConnectionProductType } from '@qvo/providers/api/codegen/schemas/productConnectionProductType';
 import { isLatestTransactionFailed } from '@qvo/utils/payments';
 import { hasBillDifferentThanEstimated } from '@qvo/utils/payments/bills';
+import { getCurrentAmount } from '@qvo/utils/payments/getCurrentAmount';
 import type { TemplateTable } from '@qvo/utils/templates/matchTemplate';
 
 import { SETTLEMENT_REJECTED_CODES } from '../SETTLEMENT_REJECTED_CODES';
@@ -69,7 +70,7 @@ function changeCard(c: Context, params: Record<string, string> = {}) {
 const changeFailedCard = (c: Context) =>
   changeCard(c, {
     ...paymentParams(c, c.paymentFailures[0]),
-    downpaymentDisplayAmount: String(c.paymentFailures[0]?.totalAmountCents ?? 0),
+    downpaymentDisplayAmount: String(getCurrentAmount(c.paymentFailures[0]) ?? 0),
   });
 
 const key = (name: string) => `ccOaServiceIssue.${name}`;

@@ -9,6 +9,7 @@ import {
 } from '@qvo/utils/dates';
 import { formatDollarAmount } from '@qvo/utils/money';
 import { getLatestFailedTransaction } from '@qvo/utils/payments';
+import { getCurrentAmount } from '@qvo/utils/payments/getCurrentAmount';
 import { capitalizeFirstLetter } from '@qvo/utils/text';
 
 import { cardTypeByPaymentMethodType } from '../cardTypeByPaymentMethodType';
@@ -54,10 +55,10 @@ export function getMultiBillTranslationOptions(context: MultiBillServiceIssueCon
 
   return {
     billerName: bill.billerName,
-    downPaymentAmount: formatDollarAmount(downPayment?.totalAmountCents),
+    downPaymentAmount: formatDollarAmount(getCurrentAmount(downPayment)),
     earliestDownPaymentAmount: formatDollarAmount(earliest?.totalAmountCents),
     earliestDownPaymentMethod: getMethodLabel(earliest) ?? defaultPaymentMethod,
-    repaymentAmount: formatDollarAmount(repayment?.totalAmountCents),
+    repaymentAmount: formatDollarAmount(getCurrentAmount(repayment)),
     downPaymentMethod: getMethodLabel(downPayment) ?? defaultPaymentMethod,
     repaymentMethod: getMethodLabel(repayment) ?? defaultPaymentMethod,
     outstandingBalanceAmount: formatDollarAmount(getOutstandingCents(context)),
