@@ -6,6 +6,7 @@ import { AmplitudeFeatureFlag } from '@qvo/experimentation';
 import { router } from '@qvo/navigation/router';
 import type { BillStatusData } from '@qvo/providers/api/codegen/models';
 import {
+  enter,
   leaveForFourMinutes,
   navigate,
   press,
@@ -311,11 +312,48 @@ describe('paying', () => {
     expect(app.getPath()).toBe('/payments/refund-first-payment');
   });
 
-  test('a partly paid second payment leaves the rent paid, and names what is left', async () => {
-    await renderApp({ phone: '3125550115' });
+  test('once a part of the second payment is paid, the rest is named, moved and tried again', async () => {
+    const app = await renderApp({ phone: '2125550101' });
+    await tap('Make payment');
+    await press('amount-to-pay-radio-custom');
+    await enter('custom-amount-input', '20000');
+    await press('continue-cta');
+    await tap('Done');
     expect(screen.getByText('Rent paid')).toBeOnTheScreen();
-    expect(screen.getByText(/Your \$610\.00 payment is scheduled/)).toBeOnTheScreen();
     expect(screen.getAllByLabelText('Paid')).toHaveLength(1);
+    await tap('Your $810.00 payment is scheduled for Mar 15th');
+    expect(screen.getByText('2nd payment of $810')).toBeOnTheScreen();
+
+    await navigate('/help');
+    await tap('Reschedule your 2nd Payment');
+    await tap('20');
+    await press('action-wrapper-save-button');
+    app.person.cards[0]!.cardMask = '0341';
+    await tap('Make payment');
+    await press('continue-cta');
+    expect(
+      screen.getByText(/payment of \$810\.00 .* as scheduled on March 20th/),
+    ).toBeOnTheScreen();
+    await tap('Done');
+    expect(screen.getByTestId('service-issue')).toHaveTextContent(/\$810\.00/);
+  });
+
+  test.each([
+    ['everyday', '2026-03-05', PAY_NOW, '2026-03-03', /^Make your \$557\.50 payment/],
+    ['new home', '2026-03-15', '2125550101', '2026-03-10', /your remaining payment of \$810 /],
+  ])('with flags "%s", names what is left of the payment due on %s', async (...row) => {
+    const [profile, due, phone, day, text] = row;
+    await renderApp({
+      phone,
+      profile,
+      prepare: ({ payments }) => {
+        const partlyPaid = payments.find(({ dueDate }) => dueDate === due);
+        reopen(partlyPaid, 20_000);
+      },
+    });
+    jest.setSystemTime(new Date(`${day}T15:00:00Z`));
+    await leaveForFourMinutes();
+    expect(screen.getByText(text)).toBeOnTheScreen();
   });
 
   test('a declined second payment leaves the rent paid, and names the day of the next try', async () => {

@@ -76,6 +76,11 @@ test.each<[string | undefined, BillStatusIntegrationType, Partial<BillStatusTemp
   ],
   ['EXPECTED_RENT_P2P', 'p2p', BEFORE_WINDOW],
   ['REPAYMENT_COMPLETE_P2P', 'p2p', bill('COMPLETE')],
+  [
+    'REPAYMENT_SCHEDULED_P2P',
+    'p2p',
+    { ...bill('COMPLETE'), downPayment: PAID, repayment: { ...OPEN, status: 'PARTIAL_PAID' } },
+  ],
   [undefined, 'p2p', bill('NOT_COVERED')],
   [undefined, 'p2p', { ...bill('NOT_COVERED'), repayment: PAID }],
   [undefined, 'p2p', { ...bill('NOT_COVERED'), downPayment: PAID, repayment: OPEN }],

@@ -5,7 +5,7 @@ import { PaymentStatusFullStatus } from '@qvo/providers/api/codegen/schemas/paym
 import { BillStatusIntegrationType } from '@qvo/providers/api/hooks/useBillStatus';
 import { formatLocalDate, getRelativeDateWithTime } from '@qvo/utils/dates';
 import { formatDollarAmount } from '@qvo/utils/money';
-import { getAmountOwed } from '@qvo/utils/payments/getAmountOwed';
+import { getCurrentAmount } from '@qvo/utils/payments/getCurrentAmount';
 import { getNextChargeDate } from '@qvo/utils/payments/getNextChargeDate';
 import { matchTemplate } from '@qvo/utils/templates/matchTemplate';
 
@@ -54,9 +54,9 @@ export function useBillStatusTemplate(screenContext: string) {
     translationKeys: keys,
     translationNamespace: namespace,
     translationOptions: {
-      downPaymentAmount: formatDollarAmount(downPayment?.totalAmountCents),
+      downPaymentAmount: formatDollarAmount(getCurrentAmount(downPayment)),
       downPaymentDate: formatLocalDate(downPayment?.dueDate),
-      repaymentAmount: formatDollarAmount(repayment && getAmountOwed([repayment])),
+      repaymentAmount: formatDollarAmount(getCurrentAmount(repayment)),
       repaymentDate: formatLocalDate(getNextChargeDate(repayment)),
       balance,
       latestBillPullTime: getRelativeDateWithTime(bill.data?.latestBillPullTime),

@@ -177,6 +177,7 @@ it.each([
         Object.assign(first, { status, totalAmountPaidCents });
       },
     });
+    expect(screen.queryAllByText(`1st payment of ${shown}`)).toHaveLength(charges.length);
     await tap(`Confirm and pay ${shown}`);
     expect(app.sent('/payment/charge')).toMatchObject(charges);
     expect(app.getPath()).toBe(path);

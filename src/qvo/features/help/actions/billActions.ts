@@ -3,16 +3,16 @@ import { Screens } from '@qvo/navigation/types';
 import type { MultiBillStatus, PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 import { PaymentStatusFullAvailableActionsItem } from '@qvo/providers/api/codegen/schemas/paymentStatusFullAvailableActionsItem';
 import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/paymentStatusFullCategory';
-import { PaymentStatusFullStatus } from '@qvo/providers/api/codegen/schemas/paymentStatusFullStatus';
+import { isStillToPay } from '@qvo/utils/payments/isStillToPay';
 import { paymentsOfBill } from '@qvo/utils/payments/paymentsOfBill';
 
 import { actionIcon } from './actionIcon';
 import type { HelpActionDefinition, HelpT } from './types';
 
-const canMove = ({ category, status, availableActions }: PaymentStatusFull) =>
-  category === PaymentStatusFullCategory.REPAYMENT &&
-  status === PaymentStatusFullStatus.SCHEDULED &&
-  availableActions?.includes(PaymentStatusFullAvailableActionsItem.RESCHEDULE);
+const canMove = (payment: PaymentStatusFull) =>
+  payment.category === PaymentStatusFullCategory.REPAYMENT &&
+  isStillToPay(payment) &&
+  payment.availableActions?.includes(PaymentStatusFullAvailableActionsItem.RESCHEDULE);
 
 /** Household bills have a second payment each, so a row names its bill. It moves the earliest one. */
 export const getBillActions = (

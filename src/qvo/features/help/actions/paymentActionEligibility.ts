@@ -4,12 +4,14 @@ import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/pa
 import { PaymentStatusFullStatus } from '@qvo/providers/api/codegen/schemas/paymentStatusFullStatus';
 import { ProductConnectionStatus } from '@qvo/providers/api/codegen/schemas/productConnectionStatus';
 import { getIsFirstPayment } from '@qvo/utils/payments';
+import { getCurrentAmount } from '@qvo/utils/payments/getCurrentAmount';
 import { getFailedCardMask } from '@qvo/utils/payments/getFailedCardMask';
 import { paysBalanceFirst, isPayable, type Debt } from '@qvo/utils/payments/isPayable';
+import { isStillToPay } from '@qvo/utils/payments/isStillToPay';
 
 const { RESCHEDULE } = PaymentStatusFullAvailableActionsItem;
 const { MMF, REPAYMENT } = PaymentStatusFullCategory;
-const { COMPLETE, SCHEDULED } = PaymentStatusFullStatus;
+const { COMPLETE } = PaymentStatusFullStatus;
 
 interface Input extends Debt {
   bill: {
@@ -48,11 +50,11 @@ export function getPaymentActionEligibility({ bill, productStatus, ...debt }: In
     canRescheduleSecondPayment:
       isSecondKnown &&
       !paysBalanceFirst(debt.rentStatus) &&
-      second?.status === SCHEDULED &&
-      second.availableActions?.includes(RESCHEDULE),
+      isStillToPay(second) &&
+      second?.availableActions?.includes(RESCHEDULE),
     canUpdatePaymentMethod: productStatus === ProductConnectionStatus.ACTIVE,
     firstPaymentId: first?.id,
-    firstPaymentAmountCents: first?.totalAmountCents,
+    firstPaymentAmountCents: getCurrentAmount(first),
     firstPaymentCardLabel: [cardBrandDisplayText, paymentMethodId].filter(Boolean).join(' '),
     failedDownPaymentCardMask: getFailedCardMask(first),
     secondPaymentId: second?.id,

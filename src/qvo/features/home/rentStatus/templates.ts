@@ -8,6 +8,7 @@ import { VirtualCardDetailsStatus } from '@qvo/providers/api/codegen/schemas/vir
 import { BillStatusIntegrationType } from '@qvo/providers/api/hooks/useBillStatus';
 import { formatLocalDate, getEasternDay, isPreBP } from '@qvo/utils/dates';
 import { getNextChargeDate } from '@qvo/utils/payments/getNextChargeDate';
+import { isStillToPay } from '@qvo/utils/payments/isStillToPay';
 import type { TemplateTable } from '@qvo/utils/templates/matchTemplate';
 
 import type {
@@ -28,8 +29,7 @@ const hasIssue =
     codes.some((code) => code === billStatus?.serviceIssueCode);
 /** Only then is there a day to name: a declined payment keeps the due date that has passed. */
 const isRepaymentAhead = ({ repayment }: Context) =>
-  (repayment?.status === Payment.SCHEDULED || repayment?.status === Payment.PARTIAL_PAID) &&
-  getNextChargeDate(repayment) !== undefined;
+  isStillToPay(repayment) && getNextChargeDate(repayment) !== undefined;
 const isBeforeWindow = ({ billStatus }: Context) => isPreBP(billStatus?.bpStartDate);
 
 const texts = (name: string, header = 'header') => ({
@@ -192,19 +192,14 @@ const p2pTemplates: Table = {
   REPAYMENT_SCHEDULED_P2P: row({
     keys: texts('repaymentScheduled'),
     matches: (c) =>
-      c.downPayment?.status === Payment.COMPLETE &&
-      c.repayment?.status === Payment.SCHEDULED &&
-      isRepaymentAhead(c) &&
-      !billIs(NOT_COVERED, c),
+      c.downPayment?.status === Payment.COMPLETE && isRepaymentAhead(c) && !billIs(NOT_COVERED, c),
     getContextOptions: paidOptions,
   }),
   REPAYMENT_COMPLETE_P2P: row({
     keys: { header: 'repaymentComplete.header' },
     // Someone who pays in full has no repayment even when that one payment failed.
     matches: (c) =>
-      c.repayment?.status !== Payment.SCHEDULED &&
-      !billIs(SERVICE_ISSUE, c) &&
-      !billIs(NOT_COVERED, c),
+      !isStillToPay(c.repayment) && !billIs(SERVICE_ISSUE, c) && !billIs(NOT_COVERED, c),
     getContextOptions: paidOptions,
   }),
 };

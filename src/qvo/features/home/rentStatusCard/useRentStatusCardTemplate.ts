@@ -6,6 +6,7 @@ import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useEarlierPayments } from '@qvo/providers/api/hooks/useEarlierPayments';
 import { formatLocalDateFullMonth, getMonthNameFromDate, getNextMonthDate } from '@qvo/utils/dates';
 import { formatDollarAmount } from '@qvo/utils/money';
+import { getCurrentAmount } from '@qvo/utils/payments/getCurrentAmount';
 import { getNextChargeDate } from '@qvo/utils/payments/getNextChargeDate';
 
 import { canPayNow } from '../payments/paymentActions';
@@ -51,9 +52,9 @@ export function useRentStatusCardTemplate({ enabled }: { enabled: boolean }) {
     translationOptions: {
       month: bill.month,
       nextMonth: getMonthNameFromDate(getNextMonthDate(bill.currentBpDate ?? '')),
-      downPaymentAmount: formatDollarAmount(downPayment?.totalAmountCents, WHOLE),
+      downPaymentAmount: formatDollarAmount(getCurrentAmount(downPayment), WHOLE),
       downPaymentDate: formatLocalDateFullMonth(downPayment?.dueDate),
-      repaymentAmount: formatDollarAmount(repayment?.totalAmountCents, WHOLE),
+      repaymentAmount: formatDollarAmount(getCurrentAmount(repayment), WHOLE),
       repaymentDate: formatLocalDateFullMonth(nextCharge ?? repayment?.dueDate),
       balance: formatDollarAmount(bill.actualBalance, WHOLE),
       downPaymentCardLastFour: lastFour(downPayment),

@@ -5,6 +5,7 @@ import { OrvaError } from '@qvo/providers/api/errors';
 import { formatLocalDateFullMonth } from '@qvo/utils/dates';
 import { formatDollarAmount } from '@qvo/utils/money';
 import { getNextChargeDate } from '@qvo/utils/payments/getNextChargeDate';
+import { isStillToPay } from '@qvo/utils/payments/isStillToPay';
 
 import type { MakePaymentOptions } from '../amounts/MakePaymentOptions';
 import type { MakePaymentTemplateContext } from '../data/useMakePaymentContext';
@@ -108,7 +109,7 @@ export function getErrorParams(
 ): PaymentFeedbackParams {
   const { data, options } = visit;
   const { call } = options;
-  const { status, nextChargeDate, dueDate } = data.paymentData ?? {};
+  const { nextChargeDate, dueDate } = data.paymentData ?? {};
   const isServerError = error instanceof OrvaError;
   const told = readPaymentError(error, amount);
   const failure = {
@@ -118,9 +119,7 @@ export function getErrorParams(
   const isUpcoming = getNextChargeDate(data.paymentData) !== undefined;
   const schedule = (date: string | undefined) => ({
     paymentDate: (isUpcoming && formatLocalDateFullMonth(date)) || undefined,
-    isScheduled: String(
-      status === PaymentStatusFullStatus.SCHEDULED && Boolean(nextChargeDate) && isUpcoming,
-    ),
+    isScheduled: String(isStillToPay(data.paymentData) && Boolean(nextChargeDate) && isUpcoming),
   });
   if (isLegacy(visit)) return { ...failure, ...schedule(nextChargeDate) };
 

@@ -7,6 +7,7 @@ import { PaymentStatusFullStatus } from '@qvo/providers/api/codegen/schemas/paym
 import { BillStatusIntegrationType } from '@qvo/providers/api/hooks/useBillStatus';
 import { formatLocalDate, getEasternDay, ordinalSuffixFor } from '@qvo/utils/dates';
 import { formatDollarAmount } from '@qvo/utils/money';
+import { getCurrentAmount } from '@qvo/utils/payments/getCurrentAmount';
 
 import type { RentTrackerStep } from '../RentTracker';
 import { configs, type RentTrackerStepConfig } from './configs';
@@ -75,7 +76,7 @@ function createStepsForPayments(t: Translate, inputs: TrackerInputs) {
       configs[integrationType][payment.category === DOWN_PAYMENT ? 'downPayment' : 'repayment'];
     const isCompleted = useCompletedCopy && payment.status === PaymentStatusFullStatus.COMPLETE;
     const { title, subtitle } = getTexts(t, config, isCompleted, {
-      amount: payment.totalAmountCents ? format(payment.totalAmountCents) : '',
+      amount: payment.totalAmountCents ? format(getCurrentAmount(payment)) : '',
       date: getStepDate(config, bill, payment),
       ordinal: ordinalSuffixFor(index + 1),
     });

@@ -16,9 +16,10 @@ export function EarlyPayTracker({ earlyPay }: { earlyPay: ReturnType<typeof useE
     label: toMembershipFeeLine(tPayment, { dueDate }).displayTitle ?? '',
     amount: formatDollarAmount(baseAmountCents),
   }));
+  // The amount is already without the part that has been paid.
   const schedule = payments?.map((row) =>
     row === downPayment && amount > 0
-      ? { ...row, totalAmountCents: amount, includedFees: feeLines }
+      ? { ...row, totalAmountCents: amount, totalAmountPaidCents: 0, includedFees: feeLines }
       : row,
   );
 

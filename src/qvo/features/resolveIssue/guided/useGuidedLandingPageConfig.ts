@@ -8,6 +8,7 @@ import { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
 import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
 import { formatLocalDate, getEasternDay } from '@qvo/utils/dates';
 import { formatDollarAmount } from '@qvo/utils/money';
+import { getCurrentAmount } from '@qvo/utils/payments/getCurrentAmount';
 
 import { getLandingVariant, type LandingAction } from './landingVariants';
 import { useGuidedEvents } from './useGuidedEvents';
@@ -78,7 +79,7 @@ export function useGuidedLandingPageConfig() {
       estimatedBalance: formatDollarAmount(bill.estimatedBalance, { showCents: false }),
       bpEndDate: formatLocalDate(getEasternDay(bill.data?.bpEndDate)),
       time: '3:00 PM ET',
-      downpaymentAmount: formatDollarAmount(payments.downPayment?.totalAmountCents),
+      downpaymentAmount: formatDollarAmount(getCurrentAmount(payments.downPayment)),
       downPaymentMethod: payments.downPaymentMethod,
     },
   };

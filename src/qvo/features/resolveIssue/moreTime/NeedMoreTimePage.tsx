@@ -33,6 +33,7 @@ import { useInvalidateQueryPrefixes } from '@qvo/providers/api/hooks/useInvalida
 import { isResponseLost } from '@qvo/providers/api/hooks/usePaymentLock';
 import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
 import { getEasternDateTime, ordinalSuffixFor } from '@qvo/utils/dates';
+import { getCurrentAmount } from '@qvo/utils/payments/getCurrentAmount';
 import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
 
 const { stacks } = getTheme().spacing;
@@ -96,7 +97,7 @@ export function NeedMoreTimePage() {
       router.replace({
         pathname: Screens.EXTEND_BP_SUCCESS_FEEDBACK,
         params: {
-          paymentAmount: String(payments.downPayment?.totalAmountCents ?? 0),
+          paymentAmount: String(getCurrentAmount(payments.downPayment) ?? 0),
           maxBPEndDate: format('MMM'),
           extendedDate: format('EEEE, MMMM'),
         },

@@ -30,6 +30,7 @@ import {
 import { formatDollarAmount } from '@qvo/utils/money';
 import { isLatestTransactionFailed } from '@qvo/utils/payments';
 import { getAmountOwed } from '@qvo/utils/payments/getAmountOwed';
+import { getCurrentAmount } from '@qvo/utils/payments/getCurrentAmount';
 import { getFailedCardMask } from '@qvo/utils/payments/getFailedCardMask';
 import { paysBalanceFirst, isPastDue } from '@qvo/utils/payments/isPayable';
 
@@ -127,8 +128,8 @@ export function useServiceIssueInputs() {
     month: bill.month,
     actualBalance: formatDollarAmount(bill.actualBalance, WHOLE),
     estimatedBalance: formatDollarAmount(bill.estimatedBalance, WHOLE),
-    downpaymentAmount: formatDollarAmount(downPayment?.totalAmountCents),
-    repaymentAmount: formatDollarAmount(repayment?.totalAmountCents),
+    downpaymentAmount: formatDollarAmount(getCurrentAmount(downPayment)),
+    repaymentAmount: formatDollarAmount(getCurrentAmount(repayment)),
     downPaymentMethod: failedAttempt?.method ?? payments.downPaymentMethod,
     repaymentMethod: describeFailedAttempt(repayment, t)?.method ?? payments.repaymentMethod,
     // The texts of a membership fee name the card only if it is known.
