@@ -24,7 +24,8 @@ export const billIssueHandlers = {
     const bill = billAsked(call);
     postRent(call.person, account, bill, cents(call.body, 'revisedAmount'));
     Object.assign(bill, { billStatus: 'SCHEDULED', serviceIssueCode: 'NO_ISSUE' });
-    if (account.autopay !== 'ENABLED') return;
+    // For a portal, the first payment is always made by hand.
+    if (account.autopay !== 'ENABLED' || bill.billerType === 'ORVA_VOZEZARE') return;
 
     // The overwrite stands even if the card fails; the bill then shows that issue instead.
     try {

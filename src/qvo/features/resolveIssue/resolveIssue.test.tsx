@@ -121,6 +121,23 @@ it.each([
   },
 );
 
+it('confirms the rent of a portal without a charge, and home offers the first payment', async () => {
+  const app = await open('3125550106', '/', {
+    prepare: ({ bills }) =>
+      Object.assign(Object.values(bills).at(-1)!, {
+        orvaVozezarePayType: 'VIRTUAL_CARD',
+        serviceIssueCode: 'BALANCE_TOO_HIGH',
+      }),
+  });
+  const countCharges = () => app.person.payments.flatMap(({ transactions }) => transactions).length;
+  const before = countCharges();
+  await tap('Confirm rent amount');
+  await tap('Confirm $2,450.00 rent');
+  await tap('Done');
+  expect(countCharges()).toBe(before);
+  expect(screen.getByText('Make 1st payment now')).toBeOnTheScreen();
+});
+
 it.each<[string, string, string, string[], string, string]>([
   [
     'a refund',

@@ -48,11 +48,11 @@ export function GuidedServiceIssueConfirmRentPage() {
   const firstPayment = payments.downPayment?.totalAmountCents;
   const rows = payments.nonMembershipPayments;
 
-  // With autopay on, confirming charges the first payment, so its amount has to be on the button.
+  // What confirming charges has to be on the button.
   const isAmountUnknown = !rentAmount || (firstPayment === undefined && !payments.payments);
-  const label = bill.isEpisodic
-    ? t('confirmRent:confirmButton', { amount: formatDollarAmount(rentAmount) })
-    : t('confirmRentCta', { amount: isAmountUnknown ? '' : formatDollarAmount(firstPayment) });
+  const label = overwrite.chargesFirstPayment
+    ? t('confirmRentCta', { amount: isAmountUnknown ? '' : formatDollarAmount(firstPayment) })
+    : t('confirmRent:confirmButton', { amount: formatDollarAmount(rentAmount) });
 
   const confirm = () =>
     void overwrite.handleConfirmBillOverwrite({

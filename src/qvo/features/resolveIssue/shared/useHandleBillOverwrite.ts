@@ -32,7 +32,7 @@ const OVERWRITTEN_FIELDS = ['actualBalance', 'billStatus', 'serviceIssueCode'] a
 interface BillOverwrite {
   /** The rent in cents. */
   amount: number | undefined;
-  /** What goes out with it if autopay is on, in cents. */
+  /** What is charged with it, if anything is, in cents. */
   firstPayment: number | undefined;
   onSubmit?: () => void;
   /** Navigates on. The buttons stay locked until it has. */
@@ -40,13 +40,15 @@ interface BillOverwrite {
   onError?: () => void;
 }
 
-/** Sets this month's rent. With autopay on that also charges the first payment, hence the lock. */
+/** Sets this month's rent. With autopay that also charges the first payment, hence the lock. */
 export function useHandleBillOverwrite(terms: Read[]) {
   const { logEvent } = useAnalytics();
   const { t } = useTranslation('makePayment');
   const { openErrorModal, openOutcomeModal } = useCommonModal();
   const { billerAccountPublicId = '' } = useAccount();
-  const { data: bill, isEpisodic } = useBillStatus();
+  const { data: bill, isEpisodic, isOrvaVozezare } = useBillStatus();
+  // For a portal, the first payment is always made by hand.
+  const chargesFirstPayment = !isEpisodic && !isOrvaVozezare;
   const refresh = useInvalidatePaymentQueries({ billerAccountPublicId });
   const navigateWhenFocused = useNavigateWhenFocused();
   const { mutateAsync: overwriteBill } = useCreateBillOverwrite();
@@ -89,7 +91,7 @@ export function useHandleBillOverwrite(terms: Read[]) {
         if (!isDone) {
           const overwrite = async () => {
             await overwriteBill({ pathParams, data: { revisedAmount: amount } });
-            if (isEpisodic) return;
+            if (!chargesFirstPayment) return;
             // It succeeds even if the card has failed, which only the bill tells.
             await readBill().catch((cause: unknown) => {
               throw new Error('The outcome was not read', { cause });
@@ -102,7 +104,7 @@ export function useHandleBillOverwrite(terms: Read[]) {
         onError?.();
         // The rent may have gone out after all, and home must not keep asking for it.
         if (isResponseLost(error)) void refresh();
-        if (isResponseLost(error) && firstPayment && !isEpisodic) {
+        if (isResponseLost(error) && firstPayment && chargesFirstPayment) {
           const context = { t, paymentAmount: firstPayment };
           const ctaText = t('common:errorModalButtonText');
           openOutcomeModal({ ...getErrorState(UNCONFIRMED, context), ctaText });
@@ -113,7 +115,7 @@ export function useHandleBillOverwrite(terms: Read[]) {
       }
       const isRefreshed = refresh();
       void logEvent(OVERWRITE_CREATE_BILL_SUCCESS, { amount });
-      if (!isEpisodic && after?.billStatus === BillStatusBillStatus.SERVICE_ISSUE) {
+      if (chargesFirstPayment && after?.billStatus === BillStatusBillStatus.SERVICE_ISSUE) {
         // Home names what is still to be paid, and offers to pay it.
         await waitBriefly(isRefreshed);
         navigateWhenFocused(() => router.dismissTo(Screens.HOME));
@@ -123,5 +125,5 @@ export function useHandleBillOverwrite(terms: Read[]) {
       return true;
     });
 
-  return { handleConfirmBillOverwrite, isLoading: lock.isBusy };
+  return { handleConfirmBillOverwrite, chargesFirstPayment, isLoading: lock.isBusy };
 }
