@@ -403,7 +403,11 @@ export const isLent = ({ billStatus }: Bill): boolean =>
 
 /** The property is being paid: starts with the first payment. */
 export function startFulfilment(bill: Bill, now: Date): void {
-  bill.billStatus = 'PROCESSING';
+  // Rent that waits in the portal for a payment goes through with it.
+  const isPaidInPortal =
+    bill.serviceIssueCode === 'EARLY_PAY_PAYMENT_REQUIRED' ||
+    bill.serviceIssueCode === 'ADDITIONAL_DEPOSIT_NEEDED';
+  bill.billStatus = isPaidInPortal ? 'COMPLETE' : 'PROCESSING';
   bill.serviceIssueCode = 'NO_ISSUE';
   // What is paid before the month has begun is the estimate.
   bill.actualBalance ||= bill.estimatedBalance;

@@ -152,6 +152,25 @@ describe.each([TEMPLATE, LEGACY])('with the flags of %s', (profile) => {
     expect(app.getPath()).toBe('/');
   });
 
+  it.each(['EARLY_PAY_PAYMENT_REQUIRED', 'ADDITIONAL_DEPOSIT_NEEDED'] as const)(
+    'sends nobody to the portal whose rent is paid there and waits with %s',
+    async (serviceIssueCode) => {
+      const app = await start({
+        phone: '2125550129',
+        profile,
+        prepare: ({ bills }) => {
+          const bill = Object.values(bills).at(-1)!;
+          Object.assign(bill, { serviceIssueCode, orvaVozezarePayType: 'STANDARD_DDA' });
+        },
+      });
+      expect(screen.queryByText(/to pay rent to your property/)).toBeNull();
+      await pay();
+      await pressHardwareBack();
+      expect(screen.queryByText(/to pay rent in your property’s portal/)).toBeNull();
+      expect(app.getPath()).not.toBe(RESULT_PAGE);
+    },
+  );
+
   it('opens the payment that a link names, at the price of the server', async () => {
     const app = await renderApp({ phone: RENTER, profile, url: PLAIN_PAGE });
     const { paymentId } = firstPayment(app);

@@ -12,6 +12,7 @@ import { formatDollarAmount } from '@qvo/utils/money';
 import { amountDue, type PaymentCall } from '../amounts/amountDue';
 import { getLineItems } from '../amounts/lineItems';
 import type { MakePaymentOptions } from '../amounts/MakePaymentOptions';
+import { hasPaidPortal } from '../data/hasPaidPortal';
 import type { MakePaymentTemplateContext } from '../data/useMakePaymentContext';
 import { canKeepMembership, mmfTranslationOptions } from '../templates/membershipFees';
 
@@ -66,7 +67,7 @@ export function getLegacyOptions(
 
 function getFirstPaymentDescriptionKey(context: Context): string {
   const { isOrvaVozezare, payType } = context.data;
-  if (!context.searchParams.isServiceIssue) {
+  if (!context.searchParams.isServiceIssue && !hasPaidPortal(context)) {
     return isOrvaVozezare && payType
       ? `orvaVozezare.${PAY_TYPE_TO_TRANSLATION_KEY_MAP[payType]}.description`
       : 'downPayment.description';

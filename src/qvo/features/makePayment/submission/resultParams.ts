@@ -8,6 +8,7 @@ import { getNextChargeDate } from '@qvo/utils/payments/getNextChargeDate';
 import { isStillToPay } from '@qvo/utils/payments/isStillToPay';
 
 import type { MakePaymentOptions } from '../amounts/MakePaymentOptions';
+import { hasPaidPortal } from '../data/hasPaidPortal';
 import type { MakePaymentTemplateContext } from '../data/useMakePaymentContext';
 import { readPaymentError, withoutApproval } from '../getErrorState';
 import { MmfPartialSuccessCode } from '../MmfPartialSuccessCode';
@@ -71,7 +72,9 @@ export function getSuccessParams(visit: PaymentVisit, amount: number): PaymentFe
     isScheduled: String(data.paymentData?.status === PaymentStatusFullStatus.SCHEDULED),
     isDownPayment: String(paysBill && flags.isDownPayment),
     // The result page tells card and bank-account users to pay this much to their property.
-    rentAmount: (searchParams.rentAmount ?? data.balanceAmount)?.toString(),
+    rentAmount: hasPaidPortal(visit)
+      ? undefined
+      : (searchParams.rentAmount ?? data.balanceAmount)?.toString(),
     ...(flags.isMultiBill &&
       options.shouldShowOAPaymentSuccessModal && {
         ccoaPayType: data.multiBill?.orvaVozezarePayType,

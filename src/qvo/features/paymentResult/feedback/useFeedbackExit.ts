@@ -7,7 +7,6 @@ import { useMmfEnforcement } from '@qvo/features/fees/useMmfEnforcement';
 import { Screens } from '@qvo/navigation/types';
 import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
 import { useHardwareBack } from '@qvo/navigation/useHardwareBack';
-import { BillStatusServiceIssueCode } from '@qvo/providers/api/codegen/schemas/billStatusServiceIssueCode';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import type { useBillStatus } from '@qvo/providers/api/hooks/useBillStatus';
 import { useInvalidatePaymentQueries } from '@qvo/providers/api/hooks/useInvalidatePaymentQueries';
@@ -30,7 +29,7 @@ export function useFeedbackExit(
   const { errorCode, isDownPayment, rentAmount, overrideBpMonth } = params;
   const { logEvent } = useAnalytics();
   const { billerAccountPublicId } = useAccount();
-  const { billTransactionId, isOrvaVozezare, payType, serviceIssueCode } = bill;
+  const { billTransactionId, isOrvaVozezare, payType } = bill;
   const { shouldHandleMmfEncouragement, mostRecentUnpaidMmf } = useMmfEnforcement();
   const refreshPayments = useInvalidatePaymentQueries({
     billerAccountPublicId,
@@ -62,8 +61,7 @@ export function useFeedbackExit(
     isDownPayment &&
     rentAmount &&
     payType &&
-    oaSuccessLooks.oaPaymentSuccess[payType] &&
-    serviceIssueCode !== BillStatusServiceIssueCode.ADDITIONAL_DEPOSIT_NEEDED;
+    oaSuccessLooks.oaPaymentSuccess[payType];
 
   const logSuccessClickAnalytics = () => {
     if (params.isBillsOnboardingEmbed) {
