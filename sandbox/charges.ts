@@ -257,7 +257,8 @@ function refundPayments(person: Person, account: BillerAccount, bill: Bill, now:
 
 /** Refunds a bill that can still be paid for, so that its payments are open again. */
 export function reopenBill(person: Person, account: BillerAccount, bill: Bill, now: Date): void {
-  for (const payment of refundPayments(person, account, bill, now)) {
+  const refunded = refundPayments(person, account, bill, now);
+  for (const payment of refunded) {
     Object.assign(payment, {
       status: 'SCHEDULED',
       totalAmountPaidCents: 0,
@@ -269,7 +270,8 @@ export function reopenBill(person: Person, account: BillerAccount, bill: Bill, n
     payment.displayItems.iconStatus = 'CALENDAR';
   }
   repriceOpenPayments(person);
-  bill.billStatus = 'SCHEDULED';
+  // A plan without a first payment is just confirmed again.
+  bill.billStatus = refunded.length > 0 ? 'SERVICE_ISSUE' : 'SCHEDULED';
 }
 
 /** Orva does not pay this bill: what was paid for it is refunded, and nothing else is owed. */

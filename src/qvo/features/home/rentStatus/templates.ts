@@ -230,6 +230,11 @@ const oaTemplates: Table = {
       getContextOptions: () => ({ hideBalance: true }),
     }),
   ),
+  // The card went back, and the rent stands.
+  VIRTUAL_CARD_REFUNDED: issueRow(
+    texts('rentScheduled', 'header_confirmed'),
+    Issue.VC_AUTO_REFUNDED,
+  ),
   EARLY_PAY_PAYMENT_REQUIRED: issueRow(
     texts('standardDDAEarlyPayIssue'),
     Issue.EARLY_PAY_PAYMENT_REQUIRED,
