@@ -508,6 +508,76 @@ describe('the last rent after a cancellation', () => {
   });
 });
 
+describe('rent in a portal', () => {
+  const PORTAL_CARD = '2125550110';
+  const payFirst = async () => {
+    await tap('Continue');
+    await tap('Pay $1,010.00');
+    await tap('Done');
+    await press('oa-payment-success-modal-dismiss-button');
+  };
+
+  test('in one payment is done once that is made, and announces no second one', async () => {
+    const app = await renderApp({
+      phone: '4155550103',
+      profile: 'payment plans',
+      prepare: ({ bills }) =>
+        Object.values(bills).forEach((bill) => (bill.orvaVozezarePayType = 'STANDARD_DDA')),
+    });
+    await navigate('/payments/payment-plan-selection');
+    await press('payment-plan-selection-switch-button');
+    await tap('Done');
+    await tap('Make payment');
+    await tap('Continue');
+    await tap('Pay $2,020.00');
+    await tap('Done');
+    expect(screen.getByText(/^Account is loaded with \$2,000/)).toBeOnTheScreen();
+    expect(screen.queryByText(/2nd payment/)).toBeNull();
+
+    await press('oa-payment-success-modal-dismiss-button');
+    await wait(60_000);
+    await leaveForFourMinutes();
+    const card = () => screen.queryByTestId('home-oa-message-card');
+    expect(card()).toHaveTextContent('You’re all set! Come back Apr 1st to split April’s rent.');
+
+    app.answers['GET /bill/ba_*'] = async ({ query }, real) =>
+      query.billPayDate ? new Error('Offline') : real();
+    await app.restart('/');
+    expect(screen.getByText('Rent paid')).toBeOnTheScreen();
+    expect(card()).toBeNull();
+  });
+
+  test('without a first payment names the next one by its place', async () => {
+    await renderApp({
+      phone: '4155550104',
+      profile: 'payment plans',
+      prepare: ({ bills }) => {
+        const portal = { billerType: 'ORVA_VOZEZARE', orvaVozezarePayType: 'VIRTUAL_CARD' };
+        Object.values(bills).forEach((bill) =>
+          Object.assign(bill, portal, { billStatus: 'COMPLETE' }),
+        );
+      },
+    });
+    expect(screen.getByText(/^Your 1st payment of \$673\.35 is/)).toBeOnTheScreen();
+  });
+
+  test('is paid again after a card went back unused', async () => {
+    const app = await renderApp({ phone: PORTAL_CARD });
+    await tap('Make payment');
+    await payFirst();
+    jest.setSystemTime(new Date('2026-03-03T16:00:00Z'));
+    await leaveForFourMinutes();
+    expect(screen.getByText(/^You missed the 24 hour timeframe/)).toBeOnTheScreen();
+    expect(screen.getByText('Confirmed rent')).toBeOnTheScreen();
+
+    await tap('Make payment again');
+    await payFirst();
+    expect(screen.queryByText(/^You missed the 24 hour timeframe/)).toBeNull();
+    expect(screen.getByText(/left to use this card$/)).toBeOnTheScreen();
+    expect(app.getPath()).toBe('/');
+  });
+});
+
 describe('sheets and notices', () => {
   test('after the switch to the virtual card, the bill is refetched and the sheet opens once', async () => {
     const app = await renderApp({ phone: PORTAL_ACCOUNT });

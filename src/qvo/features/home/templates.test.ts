@@ -118,7 +118,11 @@ test.each<[string | undefined, keyof typeof oaCardTemplatesByPayType, OACardTemp
   ['EARLY_PAY_DDA_OPEN_BP', 'EARLY_PAY_DDA', bill('SCHEDULED', { bpEndDate: '2026-03-02' })],
   ['EARLY_PAY_DDA_PAST_DEADLINE', 'EARLY_PAY_DDA', bill('SCHEDULED', PAST_WINDOW)],
   ['EARLY_PAY_DDA_ACCOUNT_AVAILABLE', 'EARLY_PAY_DDA', { ...bill('SCHEDULED'), downPayment: PAID }],
-  ['EARLY_PAY_DDA_RENT_PAID', 'EARLY_PAY_DDA', { ...bill('COMPLETE'), downPayment: PAID }],
+  [
+    'EARLY_PAY_DDA_RENT_PAID',
+    'EARLY_PAY_DDA',
+    { ...bill('COMPLETE'), downPayment: PAID, repayment: OPEN },
+  ],
   [
     'STANDARD_DDA_ACCOUNT_AVAILABLE',
     'STANDARD_DDA',
@@ -127,7 +131,7 @@ test.each<[string | undefined, keyof typeof oaCardTemplatesByPayType, OACardTemp
   [
     'STANDARD_DDA_RENT_PAID',
     'STANDARD_DDA',
-    { ...bill('COMPLETE'), downPayment: PAID, ddaStatus: 'READY' },
+    { ...bill('COMPLETE'), downPayment: PAID, repayment: OPEN, ddaStatus: 'READY' },
   ],
 ])('portal card %s for %s', (expected, payType, context) => {
   expect(matchTemplate(context, oaCardTemplatesByPayType[payType], []).key).toBe(expected);

@@ -33,12 +33,15 @@ export function useOACardTemplate() {
     payType,
     serviceIssueCode: bill.serviceIssueCode,
   };
-  const next = useNextMonthBill(data?.billDueDate, Boolean(payType) && isAllPaid(context));
+  const isDone = Boolean(payType && payments.data) && isAllPaid(context);
+  const next = useNextMonthBill(data?.billDueDate, isDone);
 
   // A refetch does not count: the card would vanish while the user copies numbers from it.
   const isLoading =
     bill.isInitialLoading || [payments, next, virtualCard, dda].some((query) => query.isLoading);
-  const templates = payType && !isLoading ? oaCardTemplatesByPayType[payType] : undefined;
+  // Next month's bill has the day to come back on. Without it, the page just says "Rent paid".
+  const isReady = !isLoading && (!isDone || next.nextBill !== undefined);
+  const templates = payType && isReady ? oaCardTemplatesByPayType[payType] : undefined;
   const { template } = matchTemplate(context, templates ?? {}, errors);
 
   return {
@@ -47,7 +50,7 @@ export function useOACardTemplate() {
     translationOptions: {
       bpStartDate: formatLocalDate(data?.bpStartDate),
       bpEndDate: formatLocalDate(getEasternDay(data?.bpEndDate)),
-      ordinal: ordinalSuffixFor(payments.paymentNumber),
+      ordinal: ordinalSuffixFor(payments.repaymentNumber),
       repaymentAmount: repayment
         ? formatDollarAmount(repayment.cardChargeAmount, { showCents: false })
         : '',

@@ -60,9 +60,11 @@ const isFunded = ({ downPayment, billStatus }: Context) =>
   downPayment ? isPaid(downPayment) : isRentSubmitted(billStatus?.billStatus);
 const isLocked = (c: Context) => isPreBP(c.billStatus?.bpStartDate) && isScheduled(c);
 const isFirstPaymentDue = (c: Context) => isWindowOpen(c) && !isFunded(c);
-const isRepaymentOpen = (c: Context) => isRentPaid(c) && !isPaid(c.repayment);
+/** A plan of one payment has no second one to wait for. */
+const isRepaid = ({ repayment }: Context) => !repayment || isPaid(repayment);
+const isRepaymentOpen = (c: Context) => isRentPaid(c) && !isRepaid(c);
 const isPortalUnpaid = (c: Context) => isFunded(c) && !isRentPaid(c);
-export const isAllPaid = (c: Context) => isRentPaid(c) && isPaid(c.repayment);
+export const isAllPaid = (c: Context) => isRentPaid(c) && isRepaid(c);
 
 const header = (name: string) => ({ header: `${name}.header` });
 const withSubtitle = (name: string) => ({ ...header(name), subtitle: `${name}.subtitle` });
@@ -119,7 +121,7 @@ const virtualCardTemplates: Table = {
     keys: header('virtualCard.rentPaid'),
     icon: OACardNeed2ndPaymentIcon,
     theme: OACardThemes.RENT_PAID,
-    matches: (c) => !isPaid(c.repayment) && c.virtualCardStatus === VirtualCardDetailsStatus.USED,
+    matches: (c) => !isRepaid(c) && c.virtualCardStatus === VirtualCardDetailsStatus.USED,
   }),
   VIRTUAL_CARD_ALL_PAID: allPaid('virtualCard', OACardAllPaidIcon),
 };

@@ -70,6 +70,10 @@ export function OAPaymentSuccessContent(props: OAPaymentSuccessContentProps) {
 
   const { group, Graphic, lines } = look;
   const values = getTextValues(props);
+  // A plan of one payment has no second one to announce.
+  const shownLines = lines.filter(
+    ([, key]) => key !== 'secondPaymentMessage' || values.secondPaymentProcessingDate,
+  );
   const close = () => {
     const object_type = OrvaVozezareEvent.VIEW_CARD_DETAILS;
     void logEvent(OA_DP_SUCCESS_CLICKED, { object_type, integration_type });
@@ -90,7 +94,7 @@ export function OAPaymentSuccessContent(props: OAPaymentSuccessContentProps) {
             <Typography align="center">{t(`${group}.description`, values)}</Typography>
             <Surface radius="xxxl" elevation="raised" padding={stacks.spacing_100}>
               <Stack space={stacks.spacing_100} divider={<Divider />}>
-                {lines.map(([Icon, key]) => (
+                {shownLines.map(([Icon, key]) => (
                   <Columns key={key} space={stacks.spacing_75} alignY="center">
                     <Icon width={24} height={24} testID={`${testID}-icon`} />
                     <Column>

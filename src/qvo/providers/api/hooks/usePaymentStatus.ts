@@ -87,6 +87,7 @@ function describePayments(payments: PaymentStatusFull[], ofBill: PaymentStatusFu
   const repayments = ofBill.filter(isOf(REPAYMENT));
   const downPayment = ofBill.find(isOf(DOWN_PAYMENT));
   const repayment = repayments.find(isStillToPay) ?? repayments[0];
+  const firstPayments = ofBill.filter(isOf(DOWN_PAYMENT, ADDITIONAL_DOWN_PAYMENT));
 
   return {
     nonMembershipPayments,
@@ -94,6 +95,9 @@ function describePayments(payments: PaymentStatusFull[], ofBill: PaymentStatusFu
     membershipPayments,
     downPayment,
     repayment,
+    /** Its place among the bill's payments, from 1. */
+    repaymentNumber:
+      firstPayments.length + repayments.findIndex((payment) => payment === repayment) + 1,
     additionalDownPayment: ofBill.find(isOf(ADDITIONAL_DOWN_PAYMENT)),
     paymentNumber: payments.filter(isOf(DOWN_PAYMENT, REPAYMENT, ADDITIONAL_DOWN_PAYMENT)).length,
     downPaymentMethod: getMethodLabel(downPayment),
