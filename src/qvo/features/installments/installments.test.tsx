@@ -102,6 +102,20 @@ it.each([
   expect(screen.getByText(told)).toBeVisible();
 });
 
+it('names and takes only the rest of an installment that is missed after a part of it', async () => {
+  const app = await renderApp({
+    phone: '4155550107',
+    prepare: (person, now) => receive(person, person.payments[1]!, person.cards[0]!, 200_00, now),
+  });
+  jest.setSystemTime(new Date('2026-04-02T15:00:00Z'));
+  await app.restart();
+  expect(screen.getByText(/You missed your 2nd .* of \$330\.40/)).toBeVisible();
+  fireEvent.press(screen.getAllByText('Make payment')[0]!);
+  await wait();
+  await tap('Pay $330.40');
+  expect(app.person.payments[1]).toMatchObject({ status: 'COMPLETE' });
+});
+
 it('lets both of the last installments be paid at once after a part of one', async () => {
   const app = await renderApp({
     phone: '4155550107',
