@@ -5,6 +5,7 @@ import { useCCOAVirtualCardTemplate } from '@qvo/features/bills/useCCOAVirtualCa
 import { Screens } from '@qvo/navigation/types';
 import type { MultiBillStatus, PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/paymentStatusFullCategory';
+import { PaymentStatusFullStatus } from '@qvo/providers/api/codegen/schemas/paymentStatusFullStatus';
 import { formatLocalDate } from '@qvo/utils/dates';
 import { formatDollarAmount } from '@qvo/utils/money';
 import { hasBillDifferentThanEstimated } from '@qvo/utils/payments/bills';
@@ -46,11 +47,16 @@ function useCCOARentTrackerTemplate({ oaBill, context: cardContext }: Options) {
 
   const hasServiceIssue = Boolean(oaBill && hasBillDifferentThanEstimated(oaBill));
   const getPreviousAmount = (wanted: PaymentStatusFullCategory) => {
-    const [before, after] = [estimated, actual].map(
-      ({ payments }) => payments.find(({ category }) => category === wanted)?.totalAmountCents,
+    const [before, after] = [estimated, actual].map(({ payments }) =>
+      payments.find(({ category }) => category === wanted),
     );
-    const hasChanged = hasServiceIssue && !estimated.isLoading && before !== after;
-    return hasChanged ? formatDollarAmount(before, withoutCents) : undefined;
+    const hasChanged =
+      hasServiceIssue &&
+      !estimated.isLoading &&
+      before?.totalAmountCents !== after?.totalAmountCents &&
+      // The step names only the rest of such a payment, which can't be compared.
+      after?.status !== PaymentStatusFullStatus.PARTIAL_PAID;
+    return hasChanged ? formatDollarAmount(before?.totalAmountCents, withoutCents) : undefined;
   };
 
   return {
