@@ -38,6 +38,7 @@ const delinquent = {
 const portal = (payType: MakePaymentData['payType']) => ({
   isOrvaVozezare: true,
   payType,
+  billStatusData: {},
   paymentData: first,
 });
 const enforced = {
@@ -118,6 +119,13 @@ it.each<[string, Partial<MakePaymentData>, Record<string, string>, string, numbe
     { ...portal('VIRTUAL_CARD'), ...enforced },
     {},
     'payNow',
+    1034_50,
+  ],
+  [
+    'ORVA_VOZEZARE_MMF_ENFORCEMENT',
+    { ...portal('VIRTUAL_CARD'), ...enforced, billStatusData: undefined },
+    {},
+    'charge',
     1034_50,
   ],
   [

@@ -66,9 +66,11 @@ function getMembershipFeeCall(context: Context): PaymentCall {
   if (isPayingFeesAlone(context)) return { kind: 'fees', fees: data.unpaidMmfs };
 
   const needsPayNow =
-    data.shouldHandleEpisodicPostBillPullMmf ||
-    data.payType === BillStatusOrvaVozezarePayType.VIRTUAL_CARD ||
-    data.ddaStatus === DdaStatus.NOT_READY;
+    // The month on home may no longer be that of the payment, which a charge names.
+    data.billStatusData !== undefined &&
+    (data.shouldHandleEpisodicPostBillPullMmf ||
+      data.payType === BillStatusOrvaVozezarePayType.VIRTUAL_CARD ||
+      data.ddaStatus === DdaStatus.NOT_READY);
   return { kind: needsPayNow ? 'payNow' : 'charge', fees: data.unpaidMmfs };
 }
 
