@@ -7,6 +7,7 @@ import { ModalMenuOptionItem } from '@qvo/design-system/sheets/ModalMenuOptionIt
 import { useSelfHelpExperiment } from '@qvo/experimentation/eligibility/useSelfHelpExperiment';
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
+import { useBillStatusStore } from '@qvo/providers/api/hooks/useBillStatusStore';
 import { useIsCCOAUser } from '@qvo/providers/api/hooks/useIsCCOAUser';
 import { useEmbed } from '@qvo/providers/embed/EmbedProvider';
 import { EmbedFlowType } from '@qvo/providers/embed/useEmbedStore';
@@ -36,6 +37,8 @@ export function HelpCenterOption({ closeModal }: MenuOptionProps) {
   const openHelpCenter = () => {
     if (isSelfHelpExperimentEnabled) {
       void logEvent(HelpCenterNewExperienceClickedAnalyticsEvent({ source }));
+      // What it offers to do is about the current month.
+      useBillStatusStore.getState().clear();
       router.push(Screens.HELP_HOME);
     } else {
       void logEvent(HelpCenterOldExperienceClickedAnalyticsEvent({ source }));
