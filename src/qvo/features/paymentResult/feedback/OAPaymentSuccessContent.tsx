@@ -20,6 +20,7 @@ import type { BillStatusOrvaVozezarePayType } from '@qvo/providers/api/codegen/s
 import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/paymentStatusFullCategory';
 import { formatLocalDate } from '@qvo/utils/dates';
 import { formatDollarAmount } from '@qvo/utils/money';
+import { getCurrentAmount } from '@qvo/utils/payments/getCurrentAmount';
 
 import { oaSuccessLooks, type OASuccessNamespace } from './oaSuccessLooks';
 
@@ -47,7 +48,7 @@ function getTextValues({ payments, fullPaymentAmount }: OAPaymentSuccessContentP
     fullPaymentAmount: formatDollarAmount(fullPaymentAmount, { showCents: false }),
     firstPaymentAmount: formatDollarAmount(first?.totalAmountCents),
     firstPaymentProcessingDate: formatLocalDate(first?.dueDate),
-    secondPaymentAmount: formatDollarAmount(second?.totalAmountCents),
+    secondPaymentAmount: formatDollarAmount(getCurrentAmount(second)),
     secondPaymentProcessingDate: formatLocalDate(second?.dueDate),
   };
 }
