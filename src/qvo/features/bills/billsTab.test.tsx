@@ -1,7 +1,7 @@
 import { fireEvent, screen, within } from '@testing-library/react-native';
 
 import { Screens } from '@qvo/navigation/types';
-import { leaveForFourMinutes, press, renderApp, tap, wait } from '@qvo/testing/renderApp';
+import { leaveForFourMinutes, navigate, press, renderApp, tap, wait } from '@qvo/testing/renderApp';
 
 import { cancelConnection, receive } from '../../../../sandbox/charges';
 import { payRows, reopen } from '../../../../sandbox/people/builders';
@@ -20,6 +20,7 @@ const BILL_NOT_POSTED = '5125550117';
 const CHANGED = /payments have been updated/;
 const TWO_PORTAL_BILLS = '2125550108';
 const SUSPENDED = '6175550108';
+const UNACCEPTED_BILL = '7025550103';
 
 const LOAD_ERROR = 'We couldn’t load this.';
 const OFFLINE = new Error('offline');
@@ -59,6 +60,10 @@ test('a suspension without a balance is announced once, and only paid bills are 
   expect(screen.getByTestId(stopped)).toHaveTextContent(/Failed.*Pay your bills directly/);
   await press(`${stopped}-details`);
   expect(screen.getByTestId(/status-pill$/)).toHaveTextContent('Failed');
+  await navigate('/biller?billerAccountPublicId=ba_internet');
+  expect(screen.queryByText('Bill autopay on')).toBeNull();
+  await press('biller-settings-button');
+  expect(screen.queryByText(/will be automatically paid/)).toBeNull();
 });
 
 test('a bill whose set-up was left opens once by itself, and stays among the pending ones', async () => {
@@ -75,6 +80,16 @@ test('a bill whose set-up was left opens once by itself, and stays among the pen
   expect(screen.getByText('Pending bills')).toBeTruthy();
   await tap('Novo');
   expect(app.getPath()).toBe('/bills/bill-connect/confirmation');
+});
+
+test('a bill that is not accepted yet stays pending after the removal of the only other one', async () => {
+  await openBills(UNACCEPTED_BILL, {
+    prepare: (person, now) => cancelConnection(person, person.connections[0]!, now),
+  });
+  await press('header-close-button');
+  await wait();
+  expect(screen.getByText('Pending bills')).toBeTruthy();
+  expect(screen.queryByText('Scheduled')).toBeNull();
 });
 
 test('what is paid of a removed bill is no button, what is owed opens its payment', async () => {
@@ -247,6 +262,7 @@ describe('the virtual card', () => {
     await leaveForFourMinutes();
     expect(clock().getByText(/23 hr 55 min/)).toBeTruthy();
 
+    app.answers['GET /payment/*/status'] = async (_, real) => (await real<object[]>()).reverse();
     await app.flip('use-card', { phone: `+1${READY_CARD}` });
     await leaveForFourMinutes();
     expect(screen.getByText('Upcoming 2nd payment')).toBeTruthy();

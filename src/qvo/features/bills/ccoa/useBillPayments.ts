@@ -5,7 +5,7 @@ import { ProductConnectionProductType } from '@qvo/providers/api/codegen/schemas
 import { extendResult } from '@qvo/providers/api/extendResult';
 import { paymentsOfBill } from '@qvo/utils/payments/paymentsOfBill';
 
-/** One household bill's own payments. The response holds those of all the user's bills. */
+/** One household bill's own payments by date. The response holds those of all the user's bills. */
 export function useBillPayments(billerAccountPublicId = '') {
   const query = usePaymentStatus(
     { billerAccountPublicId },
@@ -14,7 +14,10 @@ export function useBillPayments(billerAccountPublicId = '') {
   );
   const { data } = query;
   const payments = useMemo(
-    () => paymentsOfBill(data ?? [], billerAccountPublicId),
+    () =>
+      paymentsOfBill(data, billerAccountPublicId).sort((a, b) =>
+        (a.dueDate ?? '').localeCompare(b.dueDate ?? ''),
+      ),
     [data, billerAccountPublicId],
   );
   return extendResult(query, { payments });
