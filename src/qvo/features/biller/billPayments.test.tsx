@@ -166,6 +166,10 @@ describe('a bill paid at the provider', () => {
       `/biller/cc-oa-reschedule?billerAccountPublicId=ba_bank&paymentPublicId=${id}`,
       { phone: CAL },
     );
+    await press('date-picker-option-28');
+    await press('cc-oa-reschedule-confirm');
+    expect(screen.getByText('Apr 30th')).toBeOnTheScreen();
+    await press('late-warning-cancel-button');
     await press('date-picker-option-10');
     await press('cc-oa-reschedule-confirm');
     expect(app.requestsTo('POST /payment/reschedule')).toMatchObject([

@@ -128,7 +128,11 @@ export function CCOARescheduleScreen() {
         </Stack>
         <PaymentScheduleSelector
           ref={selectorRef}
-          billDueDate={payment.dueDate ? getDateTimeFromISO(payment.dueDate) : DateTime.now()}
+          billDueDate={
+            payment.billPayMonth
+              ? getDateTimeFromISO(toCalendarDay(payment.billPayMonth))
+              : DateTime.now()
+          }
           hideFirstPayment
           firstPaymentAmount={0}
           secondPaymentAmount={toDollars(getCurrentAmount(payment) ?? 0)}
