@@ -6,6 +6,7 @@ import { QuestionMarkCircleIcon } from '@qvo/assets/icons';
 import { TabBarHeightContext } from '@qvo/design-system/page/tabBarHeight';
 import { StackSheetHost } from '@qvo/design-system/sheets/StackSheetHost';
 import { getTheme } from '@qvo/design-system/theme/theme';
+import { getServiceUnlessNamed } from '@qvo/features/bills/getServiceTypeCategory';
 import { HeaderTitle } from '@qvo/navigation/headers/HeaderTitle';
 import { PlatformAwareLayoutHeader } from '@qvo/navigation/headers/PlatformAwareLayoutHeader';
 import { renderCloseHeader } from '@qvo/navigation/headers/renderCloseHeader';
@@ -133,7 +134,9 @@ function ReviewTitle({ bill }: { bill?: MultiBillStatus }) {
   const { t } = useTranslation('headers');
   return (
     <PlatformAwareLayoutHeader>
-      <HeaderTitle subtitle={[bill?.billerName, bill?.serviceType].filter(Boolean).join(' ')}>
+      <HeaderTitle
+        subtitle={[bill?.billerName, getServiceUnlessNamed(bill)].filter(Boolean).join(' ')}
+      >
         {t('bills.reviewAndConfirm')}
       </HeaderTitle>
     </PlatformAwareLayoutHeader>

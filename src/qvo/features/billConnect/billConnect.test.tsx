@@ -50,10 +50,14 @@ describe('connecting a further bill', () => {
 
     await press('change-autopay-cta');
     await tap('Turn off');
+    await press('cta-disclaimer');
+    expect(app.getParams()).toMatchObject({ agreementType: 'ORVA_BILLS_AUTOPAY_AUTHORIZATION' });
+    await press('header-back-button');
     await press('continue-cta');
     expect(app.getPath()).toBe(`${FLOW}/review-and-confirm`);
     expect(app.getParams()).toMatchObject({ billerAccountPublicId: 'ba_new', offerId });
     expect(screen.getAllByText('Off').at(-1)).toBeVisible();
+    expect(screen.queryByText('Bluebonnet Electric Electric')).toBeNull();
   });
 
   it('polls until the server has the bill', async () => {

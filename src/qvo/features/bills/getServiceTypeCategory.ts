@@ -1,3 +1,5 @@
+import type { MultiBillStatus } from '@qvo/providers/api/codegen/models';
+
 export type ServiceTypeCategory = 'phone' | 'internet' | 'utilities' | 'other';
 
 const categories = new Map<string, ServiceTypeCategory>([
@@ -14,3 +16,10 @@ export const getPrimaryService = (serviceType = '') =>
 
 export const getServiceTypeCategory = (serviceType: string | undefined): ServiceTypeCategory =>
   categories.get(getPrimaryService(serviceType)) ?? 'other';
+
+/** For a title that starts with the biller: "Bluebonnet Electric" says by itself what it bills. */
+export const getServiceUnlessNamed = ({
+  billerName = '',
+  serviceType = '',
+}: Pick<MultiBillStatus, 'billerName' | 'serviceType'> = {}) =>
+  billerName.toLowerCase().endsWith(serviceType.toLowerCase()) ? '' : serviceType;

@@ -39,7 +39,7 @@ export function PaymentDetailsScreen() {
   const { billerAccountPublicId = '', billerName = '', offerId } = useTextParams();
   const { isAutopayOn, setAutopayOn, isLoading } = useBillAutopayChoice(billerAccountPublicId);
   const { autopayAgreement } = useGetAgreementsContent({
-    params: { filter: [AgreementType.AUTOPAY_AUTHORIZATION] },
+    params: { filter: [AgreementType.ORVA_BILLS_AUTOPAY_AUTHORIZATION] },
   });
   const { modalRef: autopayOffRef, openModal: openAutopayOff } = useModalRef();
   const { modalRef: cardWarningRef, openModal: openCardWarning } = useModalRef();

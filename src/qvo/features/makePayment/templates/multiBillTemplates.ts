@@ -1,3 +1,4 @@
+import { getServiceUnlessNamed } from '@qvo/features/bills/getServiceTypeCategory';
 import { Screens } from '@qvo/navigation/types';
 import type { OnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
 import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/paymentStatusFullCategory';
@@ -23,12 +24,10 @@ const FIRST_PAYMENT = { description: 'multiBill.description.firstPayment' };
 const SECOND_PAYMENT = { description: 'multiBill.description.secondPayment' };
 
 const inApp = {
-  translationOptions: ({ data: { multiBill } }: Context) => {
-    const { billerName = '', serviceType = '' } = multiBill ?? {};
-    // "Bluebonnet Electric" says by itself what it bills.
-    const isNamed = billerName.toLowerCase().endsWith(serviceType.toLowerCase());
-    return { billerName, serviceType: isNamed ? '' : serviceType };
-  },
+  translationOptions: ({ data: { multiBill } }: Context) => ({
+    billerName: multiBill?.billerName ?? '',
+    serviceType: getServiceUnlessNamed(multiBill),
+  }),
   i18nFeedbackSubkey: 'inAppBills',
   feedbackRedirectOnUnsupportedSubkey: Screens.BILLS_SOMETHING_WENT_WRONG,
 };
