@@ -10,6 +10,7 @@ import { goBackOr } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
 import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
 import { useGetFunds } from '@qvo/providers/api/codegen/wallet/wallet';
+import { CardCardType } from '@qvo/providers/api/codegen/schemas/cardCardType';
 import { PageNotLoaded } from '@qvo/providers/api/NotLoaded';
 import { getUnread } from '@qvo/providers/api/reads';
 import { useGetTransactionLimits } from '@qvo/providers/api/hooks/useGetTransactionLimits';
@@ -47,6 +48,9 @@ function WithdrawFundsForm() {
   const { withdrawalsRemaining } = useGetTransactionLimits();
   const { modalRef, openModal, closeModal } = useModalRef();
   const transferCard = useTransferCard();
+  const isCreditOnly = useCards().cards?.cards?.every(
+    ({ cardType }) => cardType === CardCardType.credit,
+  );
   const { funds, withdraw, result, isWithdrawing, isReady } = useWithdrawal(
     transferCard,
     openModal,
@@ -77,7 +81,7 @@ function WithdrawFundsForm() {
         <Button
           label={t('continueCta')}
           loading={isWithdrawing}
-          disabled={!isReady || isSuccess}
+          disabled={!transferCard.card || isCreditOnly || !isReady || isSuccess}
           testID="withdraw-funds-continue"
           onPress={handleSubmit(({ amount }) => withdraw(amount))}
         />

@@ -31,6 +31,7 @@ const CREDIT_ONLY = '5125550102';
 const CHALLENGED = '5125550103';
 const WITHOUT_AGREEMENTS = '5125550104';
 const PAYS_BY_HAND = '5125550105';
+const BILLS_ONLY = '5125550110';
 
 const ADD = '/wallet/funds/add';
 const WITHDRAW = '/wallet/funds/withdraw';
@@ -224,6 +225,14 @@ describe('withdrawing funds', () => {
     expect(app.sent(WITHDRAW)).toEqual([]);
   });
 
+  test('waits for a debit card', async () => {
+    await openForm(Screens.WITHDRAW_FUNDS, '50', {
+      phone: CREDIT_ONLY,
+      prepare: (person) => (person.funds = { available: 50_00, total: 50_00 }),
+    });
+    expect(screen.getByTestId('withdraw-funds-continue')).toBeDisabled();
+  });
+
   test('reads first whether the card can receive payouts, and sends nothing if that fails', async () => {
     const read = 'GET /wallet/cards/*/stripe-connect';
     const app = await openForm(Screens.WITHDRAW_FUNDS, '120', {
@@ -310,5 +319,15 @@ test('after a deposit, a user who pays by hand can accept and turn on autopay', 
 
   expect(app.sent('/account/agreements')).toEqual([{ agreements: ['AUTOPAY_AUTHORIZATION'] }]);
   expect(app.sent('/account/*/autopay/status')).toEqual([{ status: 'ENABLED' }]);
+  expect(app.getPath()).toBe(Screens.PAYMENT_METHODS);
+});
+
+test('after a deposit, nobody without a rent is asked to turn on its autopay', async () => {
+  const app = await openForm(Screens.ADD_FUNDS, '25', {
+    phone: BILLS_ONLY,
+    experiments: { 'wallet-improvements-autopay-nudge': 'treatment' },
+  });
+  await tap('Continue');
+  await tap('Done');
   expect(app.getPath()).toBe(Screens.PAYMENT_METHODS);
 });
