@@ -128,7 +128,7 @@ describe('"Pay now" of a portal bill', () => {
     await press('ccoa-biller-header');
     expect(screen.getByText('Orva collects 2nd payment of $50.70')).toBeVisible();
 
-    jest.setSystemTime(new Date('2026-04-16T15:00:00Z'));
+    jest.setSystemTime(new Date('2026-04-15T19:00:00Z'));
     await app.restart('/bills');
     await wait();
     expect(screen.getByText(/couldn’t process your 2nd payment of \$50\.70/)).toBeVisible();

@@ -2,7 +2,9 @@ import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/paymentStatusFullCategory';
 import { PaymentStatusFullStatus } from '@qvo/providers/api/codegen/schemas/paymentStatusFullStatus';
 import { TransactionPaymentMethodType } from '@qvo/providers/api/codegen/schemas/transactionPaymentMethodType';
+import { formatDollarAmount } from '@qvo/utils/money';
 import { getLatestFailedTransaction, isLatestTransactionFailed } from '@qvo/utils/payments';
+import { getCurrentAmount } from '@qvo/utils/payments/getCurrentAmount';
 
 const { DOWN_PAYMENT, REPAYMENT } = PaymentStatusFullCategory;
 
@@ -14,15 +16,14 @@ export function isFailedPayment(payment: PaymentStatusFull): boolean {
   );
 }
 
-/** The first payment that failed, with the card that was declined ("Debit 1234"). */
-export function getFailedPaymentInfo(payments: readonly PaymentStatusFull[] | undefined) {
-  const payment = payments?.find(isFailedPayment);
+/** What a text says about a payment that failed, with the card that was declined ("Debit 1234"). */
+export function getFailedPaymentInfo(payment: PaymentStatusFull | undefined) {
   if (!payment) return undefined;
   const { paymentMethodId, paymentMethodType } = getLatestFailedTransaction(payment) ?? {};
   const cardType =
     paymentMethodType === TransactionPaymentMethodType.CREDIT_CARD ? 'Credit' : 'Debit';
   return {
-    payment,
+    amount: formatDollarAmount(getCurrentAmount(payment)),
     cardMask: paymentMethodId ? `${cardType} ${paymentMethodId}` : undefined,
     ordinal: payment.category === REPAYMENT ? '2nd' : '1st',
   };

@@ -196,6 +196,20 @@ describe('household bills', () => {
     );
   });
 
+  test('of two open second payments, the texts name what is left of the one that failed', () => {
+    const next = { category: 'REPAYMENT', status: 'SCHEDULED', totalAmountCents: 60_60 } as const;
+    const declined = {
+      ...failed('REPAYMENT'),
+      status: 'PARTIAL_PAID',
+      totalAmountCents: 60_60,
+      totalAmountPaidCents: 20_00,
+    } as const;
+    const { repaymentAmount } = getMultiBillTranslationOptions(
+      contextOf({ payments: [next, declined] }),
+    );
+    expect(repaymentAmount).toBe('$40.60');
+  });
+
   test.each([
     ['Make payment', '/payments/make-payment'],
     ['Change card', '/payments/change-card'],
@@ -244,7 +258,7 @@ describe('household bills paid in a portal', () => {
     [
       'VC_REPAYMENT_FAILURE',
       { serviceIssueCode: 'GENERIC_PAYMENT_FAILURE', orvaVozezarePayType: 'VIRTUAL_CARD' },
-      { repayment: failed('REPAYMENT') },
+      { failedRepayment: failed('REPAYMENT') },
     ],
     [
       'SETTLEMENT_REJECTED_DEFAULT_PAYMENT_FAILURE',

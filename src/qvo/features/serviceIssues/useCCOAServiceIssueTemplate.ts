@@ -7,7 +7,6 @@ import { PaymentStatusFullStatus } from '@qvo/providers/api/codegen/schemas/paym
 import { ProductConnectionProductType } from '@qvo/providers/api/codegen/schemas/productConnectionProductType';
 import { formatSettlementDate } from '@qvo/utils/dates';
 import { formatDollarAmount } from '@qvo/utils/money';
-import { getCurrentAmount } from '@qvo/utils/payments/getCurrentAmount';
 import { getFailedCardMask } from '@qvo/utils/payments/getFailedCardMask';
 import { paymentsOfBill } from '@qvo/utils/payments/paymentsOfBill';
 import { matchTemplate } from '@qvo/utils/templates/matchTemplate';
@@ -39,17 +38,19 @@ export function useCCOAServiceIssueTemplate(bill: MultiBillStatus | undefined) {
     { query: { enabled: Boolean(billerAccountPublicId && billTransactionId) } },
   );
 
+  const paymentFailures = payments.filter(isFailedPayment);
+  const failedRepayment = paymentFailures.find(({ category }) => category === REPAYMENT);
   const context: CCOAServiceIssueContext = {
     multiBillStatus: bill,
-    repayment: payments.find(({ category }) => category === REPAYMENT),
-    paymentFailures: payments.filter(isFailedPayment),
+    failedRepayment,
+    paymentFailures,
     hasOpenPayment: payments.some(({ status }) => status !== PaymentStatusFullStatus.COMPLETE),
     defaultPaymentMethod: defaultCard?.cardMask,
     failedDownPaymentCardMask: getFailedCardMask(
       downPayments.find(({ status }) => status === PaymentStatusFullStatus.PENDING),
     ),
   };
-  const failure = getFailedPaymentInfo(payments);
+  const failure = getFailedPaymentInfo(failedRepayment ?? paymentFailures[0]);
 
   return {
     template: matchTemplate(context, ccoaServiceIssueTemplates, []).template,
@@ -57,7 +58,7 @@ export function useCCOAServiceIssueTemplate(bill: MultiBillStatus | undefined) {
       billerName: bill?.billerName,
       actualBalance: formatDollarAmount(bill?.actualBalance, { showCents: false }),
       estimatedBalance: formatDollarAmount(bill?.estimatedBalance, { showCents: false }),
-      paymentAmount: failure && formatDollarAmount(getCurrentAmount(failure.payment)),
+      paymentAmount: failure?.amount,
       paymentOrdinal: failure?.ordinal,
       cardMask: failure?.cardMask ?? 'your card',
       deadline: formatSettlementDate(settlement?.resolveByDateTime),

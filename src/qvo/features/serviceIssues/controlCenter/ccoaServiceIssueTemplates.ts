@@ -3,9 +3,7 @@ import { Screens } from '@qvo/navigation/types';
 import type { MultiBillStatus, PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 import { MultiBillStatusOrvaVozezarePayType as PayType } from '@qvo/providers/api/codegen/schemas/multiBillStatusOrvaVozezarePayType';
 import { MultiBillStatusServiceIssueCode as Issue } from '@qvo/providers/api/codegen/schemas/multiBillStatusServiceIssueCode';
-import { PaymentStatusFullStatus } from '@qvo/providers/api/codegen/schemas/paymentStatusFullStatus';
 import { ProductConnectionProductType } from '@qvo/providers/api/codegen/schemas/productConnectionProductType';
-import { isLatestTransactionFailed } from '@qvo/utils/payments';
 import { hasBillDifferentThanEstimated } from '@qvo/utils/payments/bills';
 import { getCurrentAmount } from '@qvo/utils/payments/getCurrentAmount';
 import type { TemplateTable } from '@qvo/utils/templates/matchTemplate';
@@ -15,7 +13,7 @@ import type { ServiceIssueTemplate } from '../templates/ServiceIssueTemplate';
 
 export interface CCOAServiceIssueContext {
   multiBillStatus?: MultiBillStatus;
-  repayment?: PaymentStatusFull;
+  failedRepayment?: PaymentStatusFull;
   paymentFailures: PaymentStatusFull[];
   /** False once everything is paid or refunded. */
   hasOpenPayment: boolean;
@@ -32,9 +30,6 @@ const hasCode =
     codes.includes(c.multiBillStatus?.serviceIssueCode ?? '');
 const paysWith = (payType: PayType, c: Context) =>
   c.multiBillStatus?.orvaVozezarePayType === payType;
-const isRepaymentOpen = (c: Context) => c.repayment?.status !== PaymentStatusFullStatus.COMPLETE;
-const hasFailedRepayment = (c: Context) =>
-  isRepaymentOpen(c) && isLatestTransactionFailed(c.repayment);
 
 const ofBill = (c: Context) => ({
   billerAccountPublicId: c.multiBillStatus?.billerAccountPublicId ?? '',
@@ -52,7 +47,7 @@ function pay(c: Context, payment: PaymentStatusFull | undefined) {
   if (payment)
     router.navigate({ pathname: Screens.MAKE_PAYMENT, params: paymentParams(c, payment) });
 }
-const payRepayment = (c: Context) => pay(c, c.repayment);
+const payRepayment = (c: Context) => pay(c, c.failedRepayment);
 const payFailedPayment = (c: Context) => pay(c, c.paymentFailures[0]);
 
 function changeCard(c: Context, params: Record<string, string> = {}) {
@@ -112,7 +107,7 @@ export const ccoaServiceIssueTemplates: TemplateTable<Row> = {
   }),
   VC_REPAYMENT_FAILURE: row({
     keys: paymentFailure('genericPaymentFailure.status_VIRTUAL_CARD_REPAYMENT'),
-    matches: (c) => paysWith(PayType.VIRTUAL_CARD, c) && hasFailedRepayment(c),
+    matches: (c) => paysWith(PayType.VIRTUAL_CARD, c) && Boolean(c.failedRepayment),
     leftCtaAction: payRepayment,
   }),
   DDA_REPAYMENT_FAILURE: row({
@@ -120,7 +115,7 @@ export const ccoaServiceIssueTemplates: TemplateTable<Row> = {
       ...paymentFailure('ddaRepaymentFailure.status_DDA_REPAYMENT'),
       header: key('ddaRepaymentFailure.header'),
     },
-    matches: (c) => paysWith(PayType.EARLY_PAY_DDA, c) && hasFailedRepayment(c),
+    matches: (c) => paysWith(PayType.EARLY_PAY_DDA, c) && Boolean(c.failedRepayment),
     leftCtaAction: payRepayment,
   }),
   GENERIC_PAYMENT_FAILURE: row({

@@ -47,8 +47,11 @@ export function getMultiBillTranslationOptions(context: MultiBillServiceIssueCon
     bill.payments.filter(({ category }) => category === wanted);
   const isOpen = ({ status }: PaymentStatusFull) => status !== PaymentStatusFullStatus.COMPLETE;
 
-  const downPayment = ofCategory(DOWN_PAYMENT).find(isOpen);
-  const repayment = ofCategory(REPAYMENT).find(isOpen);
+  // The payments of two months can be open. The buttons are about the one that failed.
+  const findCurrent = (wanted: typeof DOWN_PAYMENT | typeof REPAYMENT) =>
+    findFailedPayment(context, wanted) ?? ofCategory(wanted).find(isOpen);
+  const downPayment = findCurrent(DOWN_PAYMENT);
+  const repayment = findCurrent(REPAYMENT);
   const [earliest] = ofCategory(DOWN_PAYMENT).sort((a, b) =>
     (a.dueDate ?? '').localeCompare(b.dueDate ?? ''),
   );
