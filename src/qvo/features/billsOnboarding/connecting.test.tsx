@@ -4,6 +4,7 @@ import { screen } from '@testing-library/react-native';
 import { useCategoryTypeStore } from '@qvo/stores/useCategoryTypeStore';
 import { enter, navigate, press, renderApp, signIn, tap, wait } from '@qvo/testing/renderApp';
 
+import { pulledBill } from '../../../../sandbox/people/householdBills';
 import { completeStep } from '../../../../sandbox/state';
 
 const ERROR_SHEET = 'Oops, we hit a snag.';
@@ -81,16 +82,39 @@ describe('connecting a bill', () => {
     expect(useCategoryTypeStore.getState().categoryType).toBe('UTILITIES');
   });
 
-  it('goes on when an earlier attempt connected the biller but lost its response', async () => {
+  it('goes on when only the response was lost', async () => {
     const app = await pickProvider(507);
     await app.flip('failures', { path: 'biller/connect', dropAnswer: true, times: 1 });
     await submitAddress();
+    expect(app.getPath()).toBe(AMOUNT_PAGE);
+  });
+
+  it('goes on with the same provider when the account could not be read either', async () => {
+    const app = await pickProvider(507);
+    await app.flip('failures', { path: 'biller/connect', dropAnswer: true, times: 1 });
+    app.answers['GET /account'] = new Error('offline');
+    await submitAddress();
     await tap('Got it');
 
-    await press('create-account-button');
-    await wait();
+    delete app.answers['GET /account'];
+    await press('header-back-button');
+    await choose(507);
+    await submitAddress();
     expect(app.getPath()).toBe(AMOUNT_PAGE);
     expect(app.person.connections).toHaveLength(1);
+  });
+
+  it('does not take another unfinished bill for one whose request never arrived', async () => {
+    const app = await renderApp({
+      phone: '7025550102',
+      prepare: (person) => void pulledBill(person, { billerId: 501, cents: 5_000 }),
+    });
+    await navigate('/bills/bill-connect/select-provider');
+    await choose(507);
+    app.answers['POST /biller/connect'] = new Error('offline');
+    await submitAddress();
+    expect(screen.getByText(ERROR_SHEET)).toBeOnTheScreen();
+    expect(app.getPath()).toBe('/bills-onboarding/address');
   });
 
   it('lets the user pick another provider when the address does not match', async () => {

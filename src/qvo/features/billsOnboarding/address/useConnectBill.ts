@@ -10,11 +10,11 @@ import { Screens } from '@qvo/navigation/types';
 import { useBusyUntilAway } from '@qvo/navigation/useBusyUntilAway';
 import { parseId } from '@qvo/navigation/useTextParams';
 import { useGetBillerDisplayInfo } from '@qvo/providers/api/codegen/billers/billers';
-import type { ProductConnection } from '@qvo/providers/api/codegen/models';
 import { ConnectedBillerMatchStatus } from '@qvo/providers/api/codegen/schemas/connectedBillerMatchStatus';
 import { OnboardingStepStep } from '@qvo/providers/api/codegen/schemas/onboardingStepStep';
 import { ProductConnectionProductType } from '@qvo/providers/api/codegen/schemas/productConnectionProductType';
 import { ProductConnectionStatus } from '@qvo/providers/api/codegen/schemas/productConnectionStatus';
+import { wasDoneAnyway } from '@qvo/providers/api/confirmChange';
 import { OrvaError } from '@qvo/providers/api/errors';
 import { useBillsOnboarding } from '@qvo/providers/api/hooks/useBillsOnboarding';
 import { useMultiBillAccount } from '@qvo/providers/api/hooks/useMultiBillAccount';
@@ -29,10 +29,6 @@ const { CcAcctCreationAddressClickedAnalyticsEvent } =
 const ALREADY_CONNECTED = 'Y60004';
 
 const logger = getLogger('BillsAddressPage');
-
-const isPendingBill = ({ productType, status }: ProductConnection) =>
-  productType === ProductConnectionProductType.MULTI_BILL &&
-  status === ProductConnectionStatus.PENDING;
 
 /** Connects the chosen biller at the user's address, then moves on. */
 export function useConnectBill() {
@@ -57,6 +53,17 @@ export function useConnectBill() {
   const billerPublicId = billerId ? String(billerId) : '';
   const info = useGetBillerDisplayInfo({ billerId }, { query: { enabled: Boolean(billerId) } });
 
+  /** By an attempt whose response was lost. The unfinished bill of another biller does not count. */
+  const wasConnected = async () => {
+    const { data: account } = await refetchAccount({ throwOnError: true });
+    return account?.productConnections?.some(
+      ({ productType, status, billerConnection }) =>
+        productType === ProductConnectionProductType.MULTI_BILL &&
+        status === ProductConnectionStatus.PENDING &&
+        billerConnection?.billerName === info.data?.billerName,
+    );
+  };
+
   const connect = async ({ address, unit, ...place }: BillsAddress) => {
     try {
       const { matchStatus } = await initiateBillerConnection({
@@ -71,10 +78,9 @@ export function useConnectBill() {
       await refetchAccount();
       return matchStatus === ConnectedBillerMatchStatus.MATCHED;
     } catch (error) {
-      if (!(error instanceof OrvaError && error.code === ALREADY_CONNECTED)) throw error;
-      // An earlier attempt may have gone through although its response was lost.
-      const { data: account } = await refetchAccount();
-      return Boolean(account?.productConnections?.some(isPendingBill));
+      const isRepeat = error instanceof OrvaError && error.code === ALREADY_CONNECTED;
+      if (isRepeat ? await wasConnected() : await wasDoneAnyway(error, wasConnected)) return true;
+      throw error;
     }
   };
 
