@@ -44,7 +44,8 @@ export function ApprovedPage({
     { product: ProductConnectionProductType.MULTI_BILL, generalizedSchedule: true },
   );
   const { offer, offerQuery } = useMultiBillOffer({ offerId });
-  const { isInBillsOaOnboarding, isLoading: isVariantLoading } = useBillsOnboarding();
+  const { isInBillsOaOnboarding, isLoading: isVariantLoading } =
+    useBillsOnboarding(billerAccountPublicId);
   const isFocused = useIsFocused();
 
   const { bill } = status;

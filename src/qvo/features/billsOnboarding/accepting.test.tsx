@@ -2,6 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 
 import { leaveForFourMinutes, navigate, press, renderApp, tap, wait } from '@qvo/testing/renderApp';
 
+import { pulledBill } from '../../../../sandbox/people/householdBills';
 import { connectionOfBiller } from '../../../../sandbox/state';
 
 type Options = NonNullable<Parameters<typeof renderApp>[0]>;
@@ -144,6 +145,21 @@ describe('confirming an offer', () => {
     expect(app.acceptances()).toHaveLength(1);
   });
 
+  it('gives the numbers for a further bill too, whatever else is unfinished', async () => {
+    await reviewSecondBill({
+      prepare: (person) => {
+        pulledBill(person, { billerId: 501, cents: 5_000 });
+        const { billerConnection } = connectionOfBiller(person, 'ba_second')!;
+        Object.assign(billerConnection!, { billerType: 'ORVA_VOZEZARE' });
+        person.billerAccounts.ba_second!.billerId = 506;
+      },
+    });
+    await authorize();
+    await press(CONFIRM);
+    await wait();
+    expect(screen.getByText('Here’s your new way to pay your bill')).toBeOnTheScreen();
+  });
+
   it('gives a bank account to a user whose biller takes one, and then leads home', async () => {
     const app = await renderApp({
       phone: '7025550105',
@@ -186,6 +202,27 @@ describe('the first payment', () => {
     const paid = app.person.payments.filter(({ transactions }) => transactions.length > 0);
     expect(paid).toMatchObject([{ billerAccountPublicId: 'ba_second', category: 'DOWN_PAYMENT' }]);
     expect(screen.getByText(/we’ve sent the full bill payment to Cedar Power/)).toBeOnTheScreen();
+  });
+
+  it('ends the sign-up by how the bill is paid, not by the link that led to it', async () => {
+    const app = await renderApp({
+      phone: '7025550105',
+      storage: { BILLS_ONBOARDING_VARIANT: 'oa', MULTIBILL_AUTOPAY_BA_PREFIX_ba_first: 'OFF' },
+    });
+    await navigate('/bills-onboarding/select-provider');
+    await navigate('/bills-onboarding/payment-details');
+    await press('continue-cta');
+    await press(CONFIRM);
+    await tap('Pay now');
+    await wait();
+    await press('review-payments-cta');
+    await tap('Pay $30.30');
+    await wait(2_000);
+    await tap('Done');
+    await wait(2_000);
+
+    expect(screen.getByText('Your bill is on its way!')).toBeOnTheScreen();
+    expect(app.events('cc_oa_screen_category_selection_viewed')).toEqual([]);
   });
 
   it('can still be left for later from its review', async () => {

@@ -2,7 +2,15 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { screen } from '@testing-library/react-native';
 
 import { useCategoryTypeStore } from '@qvo/stores/useCategoryTypeStore';
-import { navigate, press, renderApp, signIn, tap, wait } from '@qvo/testing/renderApp';
+import {
+  navigate,
+  press,
+  pressHardwareBack,
+  renderApp,
+  signIn,
+  tap,
+  wait,
+} from '@qvo/testing/renderApp';
 
 import { completeStep } from '../../../../sandbox/state';
 
@@ -58,11 +66,25 @@ describe('the landing page', () => {
     const app = await renderApp({ url: `/bills-signup${query}`, flags });
     expect(app.getPath()).toBe('/bills-onboarding/unable-to-continue');
     expect(screen.getByText('Please try again later.')).toBeOnTheScreen();
+    await press('header-help');
+    expect(screen.getByTestId('help-center')).toBeOnTheScreen();
+    expect(screen.queryByTestId('logout')).toBeNull();
 
     await press('header-close-button');
     await wait();
     expect(app.getPath()).toBe('/welcome');
     expect(await stored()).toEqual(NOTHING_STORED);
+  });
+
+  it('leads a customer who logs out after a broken link to the welcome page, for good', async () => {
+    const app = await renderApp({ phone: NEW_USER, url: '/bills-signup?r=unknown' });
+    await press('header-help');
+    await press('logout');
+    await wait(1_000);
+    expect(app.getPath()).toBe('/welcome');
+
+    await pressHardwareBack();
+    expect(app.getPath()).toBe('/welcome');
   });
 
   it.each([

@@ -17,9 +17,9 @@ import { UnableToContinuePage } from './UnableToContinuePage';
 
 /** Picks the page that ends the sign-up: by the route's variant, else by the state of the bill. */
 export function BillsFinalScreenContainer() {
-  const { variant: routeVariant } = useTextParams();
+  const { variant: routeVariant, billerAccountPublicId: named } = useTextParams();
   const dismiss = useDismissBills();
-  const { isInBillsOaOnboarding: isOa, ...bills } = useBillsOnboarding();
+  const { isInBillsOaOnboarding: isOa, ...bills } = useBillsOnboarding(named);
   const needsBill = !routeVariant || isOa;
   const { billerAccountPublicId, billerName, bill, ...status } = useBillInProgress({
     enabled: needsBill,

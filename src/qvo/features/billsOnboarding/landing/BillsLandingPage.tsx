@@ -1,5 +1,5 @@
 import { AnalyticsV2 } from '@varno/analytics';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
 import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
@@ -13,7 +13,6 @@ import { Redirect } from '@qvo/navigation/Redirect';
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
 import { BillsOnboardingVariant } from '@qvo/providers/api/hooks/useBillsOnboarding';
-import { useIsFocused } from '@qvo/utils/useIsFocused';
 
 import { BillsLandingAlternate } from './BillsLandingAlternate';
 import { BillsLandingSplash } from './BillsLandingSplash';
@@ -33,20 +32,10 @@ function useSplashVariant(billerName: string | undefined) {
   return variant;
 }
 
-/** Opens the unable-to-continue page, once. */
-function useDeadEnd(isDeadEnd: boolean) {
-  const isFocused = useIsFocused();
-  const hasLeft = useRef(false);
-
-  useEffect(() => {
-    if (!isDeadEnd || !isFocused || hasLeft.current) return;
-    hasLeft.current = true;
-    router.push({
-      pathname: Screens.ONBOARDING_BILLS_UNABLE_TO_CONTINUE,
-      params: { variant: BillsOnboardingVariant.OA },
-    });
-  });
-}
+const DEAD_END = {
+  pathname: Screens.ONBOARDING_BILLS_UNABLE_TO_CONTINUE,
+  params: { variant: BillsOnboardingVariant.OA },
+};
 
 /** Where a biller's link, or the direct one, starts the bills sign-up. */
 export function BillsLandingPage() {
@@ -72,8 +61,6 @@ export function BillsLandingPage() {
     if (isViewed) logView();
   }, [isViewed, isSwitchedOff, billerName, splashVariant]);
 
-  useDeadEnd(isBroken || (isDirect && isSwitchedOff));
-
   const [hasSkipped, setHasSkipped] = useState(false);
   const start = useEffectEvent(startBills);
   useEffect(() => {
@@ -93,7 +80,8 @@ export function BillsLandingPage() {
   };
 
   if (hasSkipped) return <Redirect href={Screens.AUTH_PHONE} />;
-  if (isLoading || isBroken || skipsSplash) {
+  if (isBroken || (isDirect && isSwitchedOff)) return <Redirect href={DEAD_END} />;
+  if (isLoading || skipsSplash) {
     return <FullScreenLoadingSpinner testID="bills-landing-page" />;
   }
   if (splashVariant === Splash.AlternateSplashScreen) {

@@ -9,18 +9,15 @@ import { OnboardingProgressBarHeaderContainer } from '@qvo/navigation/headers/On
 import { OnboardingNavigationProvider } from '@qvo/navigation/onboarding/OnboardingNavigationProvider';
 import { Redirect } from '@qvo/navigation/Redirect';
 import { NavigationFlow, Screens } from '@qvo/navigation/types';
-import {
-  BillsOnboardingVariant,
-  useBillsOnboarding,
-} from '@qvo/providers/api/hooks/useBillsOnboarding';
+import { BillsOnboardingVariant } from '@qvo/providers/api/hooks/useBillsOnboarding';
 import {
   UserOnboardingFlow,
   UserOnboardingFlowProvider,
 } from '@qvo/providers/api/hooks/useUserOnboardingFlow';
+import { useAuthentication } from '@qvo/providers/authentication/AuthenticationContext';
 import { useEmbed } from '@qvo/providers/embed/EmbedProvider';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
 import { isMultiBillCategoryType } from '@qvo/utils/payments/bills';
-import { PersistKey, usePersistentState } from '@qvo/utils/storage/usePersistentState';
 import { useIsReadyOnce } from '@qvo/utils/useIsReadyOnce';
 
 import { useStartBills } from '../billsMode/useStartBills';
@@ -38,14 +35,18 @@ const BILLS_FLOWS = [
   NavigationFlow.HOME,
 ];
 const EVERY_FLOW = Object.values(NavigationFlow);
+const EVERY_CUSTOMER_FLOW = EVERY_FLOW.filter((flow) => flow !== NavigationFlow.AUTH);
 
 const useIsOn = (page: string) => usePathname().includes(page);
 
 /** The frame of the sign-up for splitting household bills. */
 export function BillsLayout() {
+  // A broken link also brings visitors here, but whoever signs out leaves.
+  const wasSignedIn = useIsReadyOnce(Boolean(useAuthentication().user));
+  const deadEndFlows = wasSignedIn ? EVERY_CUSTOMER_FLOW : EVERY_FLOW;
   return (
     <ForceRedirectContainer
-      ifUserShouldNotBeIn={useIsOn('unable-to-continue') ? EVERY_FLOW : BILLS_FLOWS}
+      ifUserShouldNotBeIn={useIsOn('unable-to-continue') ? deadEndFlows : BILLS_FLOWS}
     >
       <MobileWebStickyFooterProvider>
         <UserOnboardingFlowProvider value={UserOnboardingFlow.ONBOARDING}>
@@ -78,21 +79,8 @@ export function BillsOnboardingInitializer({ children }: { children: ReactNode }
   useEffect(() => {
     if (isEmbed) void startBills({ variant: BillsOnboardingVariant.EMBED });
   }, [isEmbed]);
-  useStoredVariant();
 
   if (isDeadEnd || isInBills) return children;
   if (!isEmbed && !wasInBills) return <Redirect href={Screens.BILLS_LANDING} />;
   return <FullScreenLoadingSpinner testID="bills-onboarding-initializer-loading" />;
-}
-
-/** Once the offer is accepted, the account no longer tells whether the bill is paid at the provider. */
-function useStoredVariant() {
-  const { billsOnboardingVariant: variant = '', ...bills } = useBillsOnboarding();
-  const [stored = '', store, , isLoading] = usePersistentState({
-    key: PersistKey.BILLS_ONBOARDING_VARIANT,
-  });
-  const isKnown = bills.isInBillsOnboarding && !bills.isLoading && !isLoading;
-  useEffect(() => {
-    if (isKnown && stored !== variant) void store(variant);
-  }, [isKnown, stored, variant, store]);
 }

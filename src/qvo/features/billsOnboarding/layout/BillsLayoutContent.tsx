@@ -18,6 +18,7 @@ import {
 import { useOwnProduct } from '@qvo/navigation/useOwnProduct';
 import { useReturnToOwnProduct } from '@qvo/navigation/useReturnToOwnProduct';
 import { OnboardingStepStep } from '@qvo/providers/api/codegen/schemas/onboardingStepStep';
+import { useAuthentication } from '@qvo/providers/authentication/AuthenticationContext';
 import { useEmbed } from '@qvo/providers/embed/EmbedProvider';
 
 import { ChangeProviderButton } from '../address/ChangeProviderButton';
@@ -28,6 +29,7 @@ const STEPS = Object.values(OnboardingStepStep).filter(
 );
 
 const ONBOARDING_MENU = [HelpCenterOption, RestartOnboardingOption];
+const VISITOR_MENU = [HelpCenterOption];
 const EXIT_MENU = [HelpCenterOption, RestartOnboardingOption, LogoutOption];
 const FINAL_MENU = [HelpCenterOption, LogoutOption];
 
@@ -83,7 +85,8 @@ const listScreens = (exitHelp: ScreenOptions, finalHelp: ScreenOptions): Screen[
 export function BillsLayoutContent() {
   useBillsOnboardingAnalytics(usePathname());
   const onboardingMenu = useHelpMenu(ONBOARDING_MENU, { hideEmbedSettings: true });
-  const exitMenu = useHelpMenu(EXIT_MENU, { hideEmbedSettings: true });
+  const isVisitor = !useAuthentication().user;
+  const exitMenu = useHelpMenu(isVisitor ? VISITOR_MENU : EXIT_MENU, { hideEmbedSettings: true });
   const finalMenu = useHelpMenu(FINAL_MENU, { hideEmbedSettings: true });
   const screenOptions = useDefaultScreenOptions({
     ...primaryBrandScreenOptions,

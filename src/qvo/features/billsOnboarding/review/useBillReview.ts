@@ -12,8 +12,8 @@ import { useBillAgreements } from './useBillAgreements';
 
 /** Everything that the review page shows about one bill and its offer. */
 export function useBillReview() {
-  const { isInBillsOaOnboarding: isOa, ...bills } = useBillsOnboarding();
   const { billerAccountPublicId, offerId, billerName, bill, ...status } = useBillInProgress();
+  const { isInBillsOaOnboarding: isOa, ...bills } = useBillsOnboarding(billerAccountPublicId);
   const cards = useCards();
   const autopay = useBillAutopayChoice(billerAccountPublicId);
   const documents = useBillAgreements();

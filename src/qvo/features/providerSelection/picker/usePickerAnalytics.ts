@@ -1,5 +1,6 @@
 import { AnalyticsV2 } from '@varno/analytics';
 import type { AnalyticsEvent } from '@varno/analytics/newAnalyticsEvent';
+import { useNavigation } from 'expo-router';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { useAnalytics } from '@qvo/analytics/AnalyticsProvider';
@@ -25,7 +26,11 @@ interface Options {
 export function usePickerAnalytics({ isOa, isGridShown, isListShown, searchQuery }: Options) {
   const { logEvent } = useAnalytics();
 
-  const logView = useEffectEvent((event: AnalyticsEvent) => void logEvent(event));
+  const navigation = useNavigation();
+  // The variant can change while the sign-up goes on in front.
+  const logView = useEffectEvent((event: AnalyticsEvent) => {
+    if (navigation.isFocused()) void logEvent(event);
+  });
   useEffect(() => {
     if (isOa && isGridShown) logView(CcOaScreenCategorySelectionViewedAnalyticsEvent());
   }, [isOa, isGridShown]);

@@ -13,8 +13,11 @@ export type BillsOnboardingVariant =
 
 const ignoreBillerId = async (_billerId: string) => {};
 
-/** Whether the user is in the bills product, in which variant, and for which biller. */
-export function useBillsOnboarding() {
+/**
+ * Whether the user is in the bills product, in which variant, and for which biller. The variant is
+ * that of the named bill, or else of the one that is being set up.
+ */
+export function useBillsOnboarding(billerAccountPublicId?: string) {
   const [storedVariant, , , isVariantLoading] = usePersistentState({
     key: PersistKey.BILLS_ONBOARDING_VARIANT,
   });
@@ -33,7 +36,12 @@ export function useBillsOnboarding() {
     if (!isInBillsOnboarding) return undefined;
     if (isInEmbed) return BillsOnboardingVariant.EMBED;
     // The bill that was chosen says more than the link that led here.
-    const billerType = account.pendingMultiBillProductConnection?.billerConnection?.billerType;
+    const named = account.data?.productConnections?.find(
+      ({ billerConnection }) =>
+        billerAccountPublicId && billerConnection?.billerAccountPublicId === billerAccountPublicId,
+    );
+    const { billerConnection } = named ?? account.pendingMultiBillProductConnection ?? {};
+    const billerType = billerConnection?.billerType;
     if (!billerType) return (storedVariant || undefined) as BillsOnboardingVariant | undefined;
     return billerType === BillerConnectionBillerType.ORVA_VOZEZARE
       ? BillsOnboardingVariant.OA
