@@ -215,13 +215,21 @@ describe('months', () => {
 
     await press('previous-month');
     expect(screen.getByText('March rent')).toBeOnTheScreen();
+  });
 
+  test.each([
+    ['another month', ['next-month']],
+    ['another month, and steps back', ['next-month', 'previous-month']],
+  ])('who looks at %s sees the current one in the month after', async (_, steps) => {
+    await renderApp({ phone: LAST_MONTH_OPEN });
+    for (const step of steps) await press(step);
     // Away from the tabs, returning to the app does not reset the month.
     await navigate('/bill-details');
     jest.setSystemTime(new Date('2026-04-02T15:00:00Z'));
     await leaveForFourMinutes();
     await press('header-back-button');
     expect(screen.getByText('April rent')).toBeOnTheScreen();
+    expect(screen.getByText('March rent')).toBeOnTheScreen();
   });
 
   test.each([

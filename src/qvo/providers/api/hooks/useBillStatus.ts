@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { getMonthNameFromDate, isSameMonth } from '@qvo/utils/dates';
+import { getFirstDayOfCurrentMonth, getMonthNameFromDate, isSameMonth } from '@qvo/utils/dates';
 
 import { useGetBill } from '../codegen/bills/bills';
 import type { BillStatusData } from '../codegen/models';
@@ -31,7 +31,9 @@ export type BillStatusIntegrationType =
 export function useBillStatus(enabled = true, productConnectionStatus?: ProductConnectionStatus) {
   const account = useAccount(undefined, { productConnectionStatus });
   const { billerAccountPublicId } = account;
-  const { currentBpDate: chosenBpDate, setCurrentBpDate, clear } = useBillStatusStore();
+  const choice = useBillStatusStore();
+  const chosenBpDate =
+    choice.chosenIn === getFirstDayOfCurrentMonth() ? choice.currentBpDate : undefined;
 
   const query = useGetBill(
     { billerAccountPublicId },
@@ -64,7 +66,7 @@ export function useBillStatus(enabled = true, productConnectionStatus?: ProductC
     isOtherMonth: Boolean(chosenBpDate),
     // The current month is the one that the server names, also once a new one has begun.
     handleMonthChange: (bpDate: string) =>
-      isSameMonth(bpDate, originalBpDate) ? clear() : setCurrentBpDate(bpDate),
+      isSameMonth(bpDate, originalBpDate) ? choice.clear() : choice.setCurrentBpDate(bpDate),
     month: getMonthNameFromDate(currentBpDate),
     billStatusError: query.error,
     isEpisodic: data?.autopayStatus?.status === AutopayStatusStatus.DISABLED,
