@@ -43,6 +43,9 @@ export function FeeBreakdown({
 
   const summary = summarizeFees(lineItems, changedLineItems);
   const billPaymentFeePercent = pricingOfferData?.billPaymentFeePercent;
+  // For a household bill the total row already is the processing fee.
+  const isListed = ({ lineItemType }: LineItem) =>
+    !isMultiBill || lineItemType !== LineItemLineItemType.PROCESSING_FEE;
 
   return (
     <Stack space={stacks.spacing_50}>
@@ -52,11 +55,17 @@ export function FeeBreakdown({
           label={
             isMultiBill ? t('billPaymentFee', { context, billPaymentFeePercent }) : t('totalFees')
           }
-          accessory={<FeeDetailsModal lineItems={lineItems} pricingOfferData={pricingOfferData} />}
+          accessory={
+            <FeeDetailsModal
+              lineItems={lineItems}
+              pricingOfferData={pricingOfferData}
+              isMultiBill={isMultiBill}
+            />
+          }
           amount={formatDollarAmount(summary.totalFeesCents)}
         />
       )}
-      {summary.fees.map((fee, index) => (
+      {summary.fees.filter(isListed).map((fee, index) => (
         <FeeLineItem
           key={index}
           lineItem={fee}

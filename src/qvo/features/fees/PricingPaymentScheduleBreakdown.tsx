@@ -86,7 +86,7 @@ export function PricingPaymentScheduleBreakdown({
           <Divider />
           <HorizontalDatePicker
             {...picker}
-            hideDefaultHeader
+            showMonthDisplay={false}
             onSelectDate={selectDate}
             testID={testID && `${testID}-date-picker`}
           />

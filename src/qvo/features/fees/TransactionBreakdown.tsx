@@ -19,6 +19,7 @@ import { getLineItemDisplayTitle } from '@qvo/utils/payments';
 import { LineItemRows } from './breakdown/LineItemRows';
 import { RescheduleSection, type RescheduleSectionProps } from './breakdown/RescheduleSection';
 import { FeeBreakdown, type FeeBreakdownProps } from './FeeBreakdown';
+import { getFeePercentageFromPricingOffer } from './getFeePercentageFromPricingOffer';
 import { useFeeNamingContext } from './useFeeNamingContext';
 import { usePaymentFees } from './usePaymentFees';
 
@@ -33,6 +34,8 @@ export interface TransactionBreakdownProps extends RescheduleSectionProps {
   /** Names an untitled base line: 1 gives "1st payment amount". */
   numericPosition?: number;
   numberOfInstallments?: number;
+  /** Lists the lines as they are, since none of them is a fee on the first one. */
+  isListOfCosts?: boolean;
   /** Multiplies the rows, but not the total, by `numberOfInstallments`. */
   hasInstallments?: boolean;
   showReschedule?: boolean;
@@ -48,17 +51,19 @@ export interface TransactionBreakdownProps extends RescheduleSectionProps {
   children?: ReactNode;
 }
 
-function PricedFeeBreakdown({ lineItems = [], isMultiBill, changedLineItems }: FeeBreakdownProps) {
-  // For a household bill the total row already is the processing fee.
-  const isListed = ({ lineItemType }: LineItem) =>
-    !isMultiBill || lineItemType !== LineItemLineItemType.PROCESSING_FEE;
+function PricedFeeBreakdown(props: FeeBreakdownProps) {
   const fees = usePaymentFees();
+  // Each household bill has a fee of its own.
+  const billFee = props.lineItems?.find(
+    ({ lineItemType }) => lineItemType === LineItemLineItemType.PROCESSING_FEE,
+  );
+  const ownFee = props.isMultiBill && {
+    billPaymentFeePercent: getFeePercentageFromPricingOffer(billFee?.processingFeePercent),
+  };
   return (
     <FeeBreakdown
-      lineItems={lineItems.filter(isListed)}
-      changedLineItems={changedLineItems}
-      pricingOfferData={fees.isFeesReady ? fees : undefined}
-      isMultiBill={isMultiBill}
+      {...props}
+      pricingOfferData={fees.isFeesReady ? { ...fees, ...ownFee } : undefined}
     />
   );
 }
@@ -72,6 +77,7 @@ export function TransactionBreakdown({
   productType,
   numericPosition,
   numberOfInstallments = 1,
+  isListOfCosts = false,
   hasInstallments = false,
   showReschedule = false,
   analyticsEventName,
@@ -114,7 +120,7 @@ export function TransactionBreakdown({
           {`${getOperationSymbol(reschedule.category)} ${formatDollarAmount(totalAmountCents)}`}
         </Typography>
       </Columns>
-      {showFrontendPricingQ32025 ? (
+      {showFrontendPricingQ32025 && !isListOfCosts ? (
         <PricedFeeBreakdown
           lineItems={lines}
           changedLineItems={changedLineItems}

@@ -12,7 +12,7 @@ export function toMembershipFeeLine(
 ): LineItem {
   const date = getDateTimeFromISO(dueDate);
   return {
-    lineItemType: LineItemLineItemType.PERIODIC_FEE,
+    lineItemType: LineItemLineItemType.MEMBERSHIP_FEE,
     modelCategory: LineItemModelCategory.PERIODIC_FEE_MODAL,
     amountCents: amountCents ?? 0,
     displayTitle: t('pastDueMMFLabel', { bpDate: date.isValid ? date.toFormat('MMM yyyy') : '' }),

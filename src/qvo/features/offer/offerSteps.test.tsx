@@ -323,6 +323,18 @@ describe('the schedule', () => {
     expect(screen.getByTestId(SUBMIT)).toBeEnabled();
   });
 
+  it.each([
+    ['with their amounts', undefined],
+    ['when the amounts are lost', offline],
+  ])('says what the days are, %s', async (_, lost) => {
+    await openSchedule({
+      flags: PRICES_SHOWN_Q3,
+      prepare: (person) => (person.paysInterest = true),
+      answers: lost && { [STATUS]: lost },
+    });
+    expect(screen.getByText('Day of the month')).toBeVisible();
+  });
+
   it('warns about a day just before the next rent, which can be cleared', async () => {
     const app = await openSchedule({ experiments: { 'qvo-crime-71': 'treatment' } });
     await chooseDay(23);

@@ -147,7 +147,7 @@ export function Reschedule(props: RescheduleProps) {
             paddingX={fullWidthMessage ? 0 : stacks.spacing_100}
             testID="date-picker-nudge-container"
           >
-            <RescheduleNudge selectedDay={nudge.selectedDay}>
+            <RescheduleNudge selectedDay={nudge.selectedDay} category={category}>
               <HorizontalDatePickerNudgeMessage variant={nudge} isInAppReschedule />
             </RescheduleNudge>
           </Box>

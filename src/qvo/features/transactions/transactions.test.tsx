@@ -95,6 +95,19 @@ it('previews a day, saves it, and follows the payment to its new id', async () =
   expect(screen.getByTestId('date-display-text')).toHaveTextContent('Thu, Apr 9th');
 });
 
+it('warns of late fees, and promises no interest to save, where a first payment is moved', async () => {
+  await renderApp({
+    phone: '2125550100',
+    prepare: (person) => (person.paysInterest = true),
+    flags: { 'frontend-pricing-q3-2025': true, 'ga-reschedule-downpayment': true },
+  });
+  await tap('Thu, Mar 5');
+  await press('reschedule-button');
+  await pickDay(4);
+  expect(screen.getByText(/^Rescheduling to a later date may result in late fees/)).toBeVisible();
+  expect(screen.queryByTestId('no-interest-nudge')).toBeNull();
+});
+
 it.each([
   ['Change to Mon, Apr 20th', '2026-04-20'],
   ['Keep Sat, Apr 18th', '2026-04-18'],

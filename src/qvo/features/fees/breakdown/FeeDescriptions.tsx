@@ -4,19 +4,22 @@ import { Stack } from '@qvo/design-system/layout/Stack';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { Typography } from '@qvo/design-system/theme/Typography';
 import type { LineItem } from '@qvo/providers/api/codegen/models';
+import { formatDollarAmount } from '@qvo/utils/money';
 
 import { useFeeNamingContext } from '../useFeeNamingContext';
-import { getDescribedFees, type DescribedFee } from './feeRules';
+import { getDescribedFees, isMembershipFee, type DescribedFee } from './feeRules';
 
 const { stacks } = getTheme().spacing;
 
 interface FeeDescriptionsProps {
   lineItems: readonly LineItem[];
   feePercentages: { interestRate: number; billPaymentFee: number; creditCardFee: number };
+  isMultiBill: boolean;
 }
 
-export function FeeDescriptions({ lineItems, feePercentages }: FeeDescriptionsProps) {
+export function FeeDescriptions({ lineItems, feePercentages, isMultiBill }: FeeDescriptionsProps) {
   const { t } = useTranslation('feeBreakdown');
+  const { t: tMembership } = useTranslation('rentAndPayment');
   const { feeNamingContext: context } = useFeeNamingContext();
   const { interestRate, billPaymentFee, creditCardFee } = feePercentages;
 
@@ -37,8 +40,19 @@ export function FeeDescriptions({ lineItems, feePercentages }: FeeDescriptionsPr
     },
     DEBIT_CARD_MODAL: {
       heading: t('modal.billPaymentFee', { context }),
-      subtitle: t('modal.billPaymentFeeSubtitle', { billPaymentFeePercentage: billPaymentFee }),
+      subtitle: t('modal.billPaymentFeeSubtitle', {
+        context: isMultiBill ? 'bill' : undefined,
+        billPaymentFeePercentage: billPaymentFee,
+      }),
       body: t('modal.billPaymentFeeDescription'),
+    },
+    MEMBERSHIP_FEE: {
+      heading: tMembership('monthlyMembershipFeeModalHeader'),
+      body: tMembership('monthlyMembershipFeeModalFeeExplanation', {
+        monthlyMembershipFeeAmount: formatDollarAmount(
+          lineItems.find(isMembershipFee)?.amountCents,
+        ),
+      }),
     },
   };
 

@@ -14,17 +14,22 @@ import type { LineItem } from '@qvo/providers/api/codegen/models';
 
 import { InfoButton } from '../InfoButton';
 import { FeeDescriptions } from './FeeDescriptions';
-import type { PricingOfferData } from './feeRules';
+import { getDescribedFees, type PricingOfferData } from './feeRules';
 
 const { stacks } = getTheme().spacing;
 
 interface FeeDetailsModalProps {
   lineItems: readonly LineItem[];
   pricingOfferData: PricingOfferData;
+  isMultiBill: boolean;
 }
 
 /** The info button of the fee total, with the sheet that it opens. */
-export function FeeDetailsModal({ lineItems, pricingOfferData }: FeeDetailsModalProps) {
+export function FeeDetailsModal({
+  lineItems,
+  pricingOfferData,
+  isMultiBill,
+}: FeeDetailsModalProps) {
   const { t } = useTranslation('feeBreakdown');
   const { logEvent } = useAnalytics();
   const screen = useAnalyticsScreenViewEventName() ?? '';
@@ -37,6 +42,7 @@ export function FeeDetailsModal({ lineItems, pricingOfferData }: FeeDetailsModal
     openModal();
   };
 
+  if (getDescribedFees(lineItems, pricingOfferData.billPaymentFeePercent).length === 0) return null;
   return (
     <>
       <InfoButton subject={t('modal.title')} onPress={open} testID="fee-breakdown-info-icon" />
@@ -58,6 +64,7 @@ export function FeeDetailsModal({ lineItems, pricingOfferData }: FeeDetailsModal
               billPaymentFee: pricingOfferData.billPaymentFeePercent,
               creditCardFee: pricingOfferData.creditCardFeePercent,
             }}
+            isMultiBill={isMultiBill}
           />
           <Button
             label={t('modal.closeButton')}

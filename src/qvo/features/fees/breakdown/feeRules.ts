@@ -5,6 +5,7 @@ import { LineItemModelCategory } from '@qvo/providers/api/codegen/schemas/lineIt
 
 const { CREDIT_CARD_MODAL, DEBIT_CARD_MODAL, PERIODIC_FEE_MODAL, PROPERTY_PASSTHROUGH_FEE_MODAL } =
   LineItemModelCategory;
+const { MEMBERSHIP_FEE } = LineItemLineItemType;
 
 const DESCRIBED = [
   PROPERTY_PASSTHROUGH_FEE_MODAL,
@@ -12,7 +13,7 @@ const DESCRIBED = [
   CREDIT_CARD_MODAL,
   DEBIT_CARD_MODAL,
 ] as const;
-export type DescribedFee = (typeof DESCRIBED)[number];
+export type DescribedFee = (typeof DESCRIBED)[number] | typeof MEMBERSHIP_FEE;
 
 /** Display percentages, as `usePaymentFees` returns them. */
 export interface PricingOfferData {
@@ -44,9 +45,18 @@ export function summarizeFees(lineItems: readonly LineItem[], changes: readonly 
   };
 }
 
+/** Its category is that of interest. A sum of several fees has none, and is not explained. */
+export const isMembershipFee = ({ lineItemType, modelCategory }: LineItem) =>
+  lineItemType === MEMBERSHIP_FEE && modelCategory !== undefined;
+
 /** A credit card fee comes on top of the bill payment fee, so that one is explained with it. */
 export function getDescribedFees(lineItems: readonly LineItem[], billPaymentFee: number) {
-  const fees = lineItems.flatMap((line) => DESCRIBED.filter((fee) => fee === line.modelCategory));
+  const described = lineItems.flatMap((line): readonly DescribedFee[] =>
+    isMembershipFee(line)
+      ? [MEMBERSHIP_FEE]
+      : DESCRIBED.filter((fee) => fee === line.modelCategory),
+  );
+  const fees = [...new Set(described)];
   const isBillFeeImplied =
     billPaymentFee !== 0 && fees.includes(CREDIT_CARD_MODAL) && !fees.includes(DEBIT_CARD_MODAL);
   return isBillFeeImplied ? [...fees, DEBIT_CARD_MODAL] : fees;

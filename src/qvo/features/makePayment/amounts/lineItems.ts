@@ -33,6 +33,8 @@ export function getLineItems(
     {
       ...feeLines[0],
       amountCents: sumMmfAmounts(fees),
+      // Its explanation names the fee of one month.
+      modelCategory: undefined,
       displayTitle: t('membershipFeesLabel'),
       subtitle: `${months[0]} - ${months.at(-1)}`,
     },

@@ -49,6 +49,7 @@ export const MoveInPaymentBreakdownPage = ({
           displayTitle={totalLabel}
           totalAmountCents={totalAmountCents}
           lineItems={lineItems}
+          isListOfCosts
         />
         {billerConnection && (
           <BillConnectSelectedAddressContainer variant="subdued">

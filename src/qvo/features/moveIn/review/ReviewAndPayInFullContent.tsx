@@ -34,6 +34,7 @@ export function ReviewAndPayInFullContent({
         displayTitle={t('transactionBreakdown.title')}
         totalAmountCents={totalAmountCents}
         lineItems={lineItems}
+        isListOfCosts
         analyticsEventName={Analytics.Events.MAKE_PAYMENT_CLICKED}
         showFooter={isManualEntry && !selectedInstallmentPlanType}
         footerButtonLabel={t('transactionBreakdown.edit')}

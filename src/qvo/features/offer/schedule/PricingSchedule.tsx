@@ -25,6 +25,8 @@ import { RECOMMENDED_DAY } from './repaymentDay';
 import { RepaymentDayPicker } from './RepaymentDayPicker';
 
 const { stacks } = getTheme().spacing;
+/** Shows the recommended day among the wide cells. */
+const CENTER_OFFSET = 20;
 const marks = {
   label: <Typography type="label.sm.bold" />,
   bold: <Typography type="body.bold" />,
@@ -49,6 +51,7 @@ export function PricingSchedule({
   const { range, nudge, onSelectDate } = picker;
   const { nonMembershipPayments: payments, membershipPayment } = schedule;
   const { t } = useTranslation('setYourPaymentSchedule');
+  const { t: tPicker } = useTranslation('horizontalDatePicker');
   const { logEvent } = useAnalytics();
   const { modalRef, openModal } = useModalRef();
   const showFees = () => {
@@ -69,7 +72,7 @@ export function PricingSchedule({
     recommendedDate: range.getRescheduleDateFromDay(RECOMMENDED_DAY),
     initialScrollIndex: Math.max(0, range.dayNumbers.indexOf(RECOMMENDED_DAY)),
     showDayNames: true,
-    isReschedule: true,
+    scrollCenterOffset: CENTER_OFFSET,
     selectedDay,
     nudgeVariant: nudge,
     shouldShowSaveOnInterestNudge: Boolean(pricing?.creditUtilizationFeePercent) && !hasInterest,
@@ -85,6 +88,7 @@ export function PricingSchedule({
           {!schedule.payments && (
             <Surface variant="outlined" radius="xxxl" padding={stacks.spacing_100}>
               <NotLoaded reads={[schedule]} />
+              <Typography align="center">{tPicker('dayOfMonthSelectLabel')}</Typography>
               <RepaymentDayPicker
                 {...picker}
                 testID="pricing-reschedule-test-id-date-picker"
