@@ -10,6 +10,10 @@ const MONTHS = { '3M': 3, '6M': 6 };
 
 type BillName = Pick<Bill, 'billDueDate' | 'billTransactionId'>;
 
+/** The fee for paying all costs at once. The app works it out too, and rounds it down. */
+const feeOnCosts = (costs: number): number =>
+  Math.floor(Number((costs * FEES.processing).toPrecision(15)));
+
 /** The costs in equal parts: one today, and one for each month that follows. */
 const moveInPlan = (
   account: BillerAccount,
@@ -31,6 +35,7 @@ const moveInPlan = (
       lineItemType: 'PROCESSING_FEE',
       displayTitle: '1% bill payment fee',
       part: FEES.processing,
+      ...(months === 0 && { feeAmount: feeOnCosts(amount) }),
     },
   });
   const repayments = Array.from({ length: months }, (_, index) => {
@@ -123,7 +128,7 @@ export function moveInCosts(
 ): { totalAmount: number; lineItems: LineItem[] } {
   if (!account.billPulled) return { totalAmount: 0, lineItems: [] };
   const stated = offer?.estimatedBillAmountCent ?? MOVE_IN_COSTS;
-  const fee = isToBePaid ? Math.round(stated * FEES.processing) : 0;
+  const fee = isToBePaid ? feeOnCosts(stated) : 0;
   const lines = stated === MOVE_IN_COSTS ? charges : ([['Move-in costs', stated]] as const);
   const lineItems = lines.map(([displayTitle, amountCents]): LineItem => ({
     lineItemType: 'GENERIC_BREAKDOWN',

@@ -23,15 +23,18 @@ export const paymentRow = (
     title: string;
     ordinal: string;
     full: boolean;
-    fee?: Required<Pick<LineItem, 'lineItemType' | 'displayTitle'>> & { part: number };
+    fee?: Required<Pick<LineItem, 'lineItemType' | 'displayTitle'>> & {
+      part: number;
+      /** By default the part, rounded. */
+      feeAmount?: number;
+    };
   },
 ): Payment => {
   // The same payment keeps its ids when its bill is planned anew: the app may hold them.
   const name = `${account.id}_${row.category === 'MMF' ? row.dueDate : bill.billDueDate}`;
   const id = `${row.category.toLowerCase()}_${name}`;
   const installmentPlanType = row.full ? 'FULL' : 'SPLIT_2';
-  const { part = 0, ...fee } = row.fee ?? {};
-  const feeAmount = Math.round(row.amount * part);
+  const { part = 0, feeAmount = Math.round(row.amount * part), ...fee } = row.fee ?? {};
   const isBill = isBillCategory(account.categoryType);
   const feeLine: LineItem = {
     ...fee,
