@@ -120,12 +120,16 @@ export function repriceOpenPayments(person: Person): void {
   for (const row of person.payments) Object.assign(row, pricedFor(person, row, card));
 }
 
-/** Lets a request fail before it has changed anything. */
+/** For the endpoints that cannot hand a challenge to the app. */
+export const challengeRefusal = () =>
+  new ApiError('P50026', 'The card’s bank asks for an authentication.');
+
+/** Lets such a request fail before it has changed anything. */
 export function refuseFailingCard(person: Person): void {
   const outcome = chargeOutcome(chosenCard(person, undefined).cardMask);
-  if (!['success', 'challenge', 'challenges'].includes(outcome)) {
-    throw new ApiError(outcome, messages[outcome] ?? 'The payment failed.');
-  }
+  if (outcome === 'success') return;
+  if (outcome === 'challenge' || outcome === 'challenges') throw challengeRefusal();
+  throw new ApiError(outcome, messages[outcome] ?? 'The payment failed.');
 }
 
 export function openChallenge(state: SandboxState, person: Person, origin: string): ChargeReply {

@@ -25,6 +25,7 @@ import {
   pricedFor,
   pricedForCard,
   receive,
+  challengeRefusal,
   type ChargeReply,
 } from '../charges';
 import { ApiError } from '../errors';
@@ -59,11 +60,8 @@ const chargeRow = (call: CustomerCall, row: Payment | undefined, amount: number)
     stripe3dsAuthId: call.body.stripe3dsAuthId,
   });
 
-/** For the endpoints that cannot hand a challenge to the app. */
 function chargeWithoutChallenge(call: CustomerCall, row: Payment, amount = owed(row)): void {
-  if (chargeRow(call, row, amount).stripe3dsRequired) {
-    throw new ApiError('P50026', 'The card’s bank asks for an authentication.');
-  }
+  if (chargeRow(call, row, amount).stripe3dsRequired) throw challengeRefusal();
 }
 
 /** Spreads one amount over the rows, in their order. */

@@ -13,6 +13,10 @@ import {
 } from './usePaymentManualEntryBreakdownData';
 import { useReportedCosts } from './useReportedCosts';
 
+/** The schedule, which the earlier version reads, marks it by the type alone. */
+const isFee = ({ lineItemType, processingFeePercent }: LineItem) =>
+  Boolean(processingFeePercent) || lineItemType === LineItemLineItemType.PROCESSING_FEE;
+
 /** "3.0% bill payment fee" */
 const describeFee = ({ processingFeePercent = 0, displayTitle = '' }: LineItem) =>
   `${roundHalfUp(processingFeePercent * 100, 1).toFixed(1)}% ${displayTitle.toLowerCase()}`;
@@ -37,7 +41,7 @@ export function useOnboardingPaymentBreakdown(options: BreakdownOptions = {}) {
     : reported.lineItems.filter(
         ({ lineItemType }) => lineItemType === LineItemLineItemType.GENERIC_BREAKDOWN,
       );
-  const fee = lineItems.find(({ processingFeePercent }) => processingFeePercent);
+  const fee = (isManualEntry ? entered : reported).lineItems.find(isFee);
   const feeCents = fee?.amountCents ?? 0;
 
   return {
@@ -45,7 +49,7 @@ export function useOnboardingPaymentBreakdown(options: BreakdownOptions = {}) {
     amountCents: isManualEntry ? entered.amountCents : reported.totalCents - feeCents,
     totalAmountCents: isManualEntry ? entered.totalAmountCents : reported.totalCents,
     lineItems,
-    processingFeeLabel: fee && feeCents > 0 ? describeFee(fee) : undefined,
+    processingFeeLabel: fee?.processingFeePercent && feeCents > 0 ? describeFee(fee) : undefined,
     isLoading: isAccountLoading || isConnectionLoading || reported.isLoading || entered.isLoading,
     reads: [...reported.reads, ...(isManualEntry ? entered.reads : [])],
   };

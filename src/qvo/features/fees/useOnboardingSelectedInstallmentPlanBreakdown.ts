@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 
 import { ProductConnectionOfferState } from '@qvo/providers/api/codegen/schemas/productConnectionOfferState';
+import { PaymentStatusFullInstallmentPlanType } from '@qvo/providers/api/codegen/schemas/paymentStatusFullInstallmentPlanType';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
 import useProductConnection from '@qvo/providers/api/hooks/useProductConnection';
@@ -13,7 +14,12 @@ import {
 import { useOfferSelectedInstallmentPlanType } from './useOfferSelectedInstallmentPlanType';
 import { useOnboardingPaymentBreakdown } from './useOnboardingPaymentBreakdown';
 
-/** The chosen plan. Until the offer is evaluated there is no schedule, only today's costs. */
+const { FULL } = PaymentStatusFullInstallmentPlanType;
+
+/**
+ * The chosen plan, or else paying at once. Until the offer is evaluated there is no schedule, only
+ * today's costs.
+ */
 export function useOnboardingSelectedInstallmentPlanBreakdown({ enabled = true } = {}) {
   const { t } = useTranslation('installmentPlanBreakdown');
   const { categoryType } = useProduct();
@@ -38,7 +44,7 @@ export function useOnboardingSelectedInstallmentPlanBreakdown({ enabled = true }
   const { totalAmountCents: amount, processingFeeLabel = '' } = costs;
   const item = { amount, subtext: '', subtext2: '' };
   const breakdown: InstallmentPlanBreakdown = hasSchedule
-    ? getPlanBreakdown(plan.selectedInstallmentPlanType)
+    ? getPlanBreakdown(plan.selectedInstallmentPlanType ?? FULL)
     : {
         installmentPlanType: plan.selectedInstallmentPlanType,
         dueToday: { ...item, label: t('labels.control.downPayment'), subtext: processingFeeLabel },

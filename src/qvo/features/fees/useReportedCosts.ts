@@ -2,9 +2,14 @@ import { AmplitudeFeatureFlag, useFeatureFlag } from '@qvo/experimentation';
 import { useGetBillBreakdown } from '@qvo/providers/api/codegen/bills/bills';
 import type { LineItem } from '@qvo/providers/api/codegen/models';
 import { OrvaError } from '@qvo/providers/api/errors';
+import { PaymentStatusFullInstallmentPlanType } from '@qvo/providers/api/codegen/schemas/paymentStatusFullInstallmentPlanType';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
 import { getUnread, type Read } from '@qvo/providers/api/reads';
+
+import { getPlanPayments } from './useGetInstallmentPlanBreakdown';
+
+const { FULL } = PaymentStatusFullInstallmentPlanType;
 
 interface ReportedCosts {
   /** 0 where the property has reported nothing, or is not `isSettled` yet. */
@@ -51,7 +56,9 @@ export function useReportedCosts({
     return { totalCents, lineItems, isLoading, isSettled, reads };
   }
   const { payments, isLoading, isFetched, isFetching } = schedule;
-  const { totalAmountCents: totalCents = 0, lineItems = [] } = payments?.[0] ?? {};
+  // The schedule lists every plan, and these customers pay at once.
+  const [inFull = payments?.[0]] = getPlanPayments(payments, FULL);
+  const { totalAmountCents: totalCents = 0, lineItems = [] } = inFull ?? {};
   const reads = [schedule].filter(isOpen);
   return {
     totalCents,

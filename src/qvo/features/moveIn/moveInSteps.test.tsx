@@ -1,12 +1,16 @@
 import { screen } from '@testing-library/react-native';
 
 import { OrvaError } from '@qvo/providers/api/errors';
+import { addCard, ANOTHER_DEBIT_CARD } from '@qvo/testing/addCard';
 import { getOffer, MOVE_IN, OFFER, offline, renderOnboarding } from '@qvo/testing/onboarding';
 import {
   enter,
   leaveForFourMinutes,
   press,
   pressTwice,
+  renderApp,
+  tap,
+  wait,
   type Options,
 } from '@qvo/testing/renderApp';
 import type { Answers } from '@qvo/testing/server';
@@ -143,6 +147,31 @@ describe('manual entry', () => {
     expect(app.getPath()).toBe('/onboarding/review-and-pay');
     expect(app.getCompletedSteps()).toEqual([]);
   });
+});
+
+it('comes back to the card after the costs without move-in v2, and takes what it shows', async () => {
+  const app = await renderApp({ phone: BEFORE_COSTS, url: '/move-in', flags: V1 });
+  const keepGoing = async () => {
+    await press('move-in-get-started');
+    await wait(1_000);
+    await press('resume-continue-button');
+    await wait(1_000);
+  };
+  await keepGoing();
+  await enter('payment-manual-entry-input', '3640');
+  await press('payment-manual-entry-continue-button');
+  await app.restart();
+  await keepGoing();
+  expect(app.getPath()).toBe('/onboarding/add-card');
+  expect(screen.getByText('$3,676.40 today')).toBeVisible();
+
+  await tap('Same as property');
+  await addCard(ANOTHER_DEBIT_CARD);
+  await tap('Pay $3,676.40');
+  await wait(1_000);
+  expect(app.sent('/offer/*/accept')).toMatchObject([{ paymentAmount: 364_000 }]);
+  expect(app.person.payments).toMatchObject([{ totalAmountPaidCents: 367_640 }]);
+  expect(app.getUrl()).toBe('/onboarding/payment-success?paymentAmount=367640&isLoan=false');
 });
 
 describe('choosing a plan', () => {

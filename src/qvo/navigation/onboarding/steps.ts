@@ -77,6 +77,15 @@ export function buildStepList({
 export const toStepUpSteps = (steps: readonly OnboardingStep[]) =>
   steps.filter(({ step }) => step !== OnboardingStepStep.SETUP_PAYMENT_METHOD);
 
+/** Without move-in v2 the costs are paid at once, and the pages of a loan send the customer away. */
+export const withoutLoanSteps = (steps: readonly OnboardingStep[]): OnboardingStep[] =>
+  steps.map((each) =>
+    each.step === OnboardingStepStep.CREDIT_CHECK ||
+    each.step === OnboardingStepStep.SCHEDULE_REPAYMENT
+      ? { ...each, status: OnboardingStepStatus.COMPLETE }
+      : each,
+  );
+
 export function insertStepIntoArray(
   steps: OnboardingStep[],
   step: OnboardingStepStep,

@@ -1,9 +1,11 @@
 import { useCallback, useState } from 'react';
 
+import { AmplitudeFeatureFlag, useFeatureFlag } from '@qvo/experimentation';
 import type { OnboardingStatus, OnboardingStep } from '@qvo/providers/api/codegen/models';
 import { BillerConnectionBillerType } from '@qvo/providers/api/codegen/schemas/billerConnectionBillerType';
 import { OnboardingStepStatus } from '@qvo/providers/api/codegen/schemas/onboardingStepStatus';
 import { OnboardingStepStep } from '@qvo/providers/api/codegen/schemas/onboardingStepStep';
+import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import { ProductConnectionStatus } from '@qvo/providers/api/codegen/schemas/productConnectionStatus';
 import { useOnboardingStatus } from '@qvo/providers/api/hooks/useOnboardingStatus';
 import useProductConnection from '@qvo/providers/api/hooks/useProductConnection';
@@ -11,8 +13,15 @@ import {
   UserOnboardingFlow,
   useUserOnboardingFlow,
 } from '@qvo/providers/api/hooks/useUserOnboardingFlow';
+import { useProduct } from '@qvo/providers/product/ProductProvider';
 
-import { insertStepIntoArray, removeStepFromArray, resetSteps, toStepUpSteps } from './steps';
+import {
+  insertStepIntoArray,
+  removeStepFromArray,
+  resetSteps,
+  toStepUpSteps,
+  withoutLoanSteps,
+} from './steps';
 import type { CompletedSteps } from './useOnboardingNavigationFunctions';
 
 const {
@@ -55,11 +64,18 @@ export function useStepList(initialSteps: OnboardingStep[] | undefined) {
   const isServerAsked = !initialSteps || billerType === P2P;
   const { data, refetch: refetchStatus } = useOnboardingStatus({ enabled: isServerAsked });
 
+  const isMoveInV2 = useFeatureFlag(AmplitudeFeatureFlag.MoveInV2);
+  const isMoveIn = useProduct().categoryType === ProductConnectionCategoryType.MOVE_IN;
+  const toOwnSteps = (all: OnboardingStep[]) => {
+    if (isStepUp) return toStepUpSteps(all);
+    return isMoveIn && !isMoveInV2 ? withoutLoanSteps(all) : all;
+  };
+
   const [steps, setSteps] = useState(initialSteps);
   const [lastStatus, setLastStatus] = useState<OnboardingStatus>();
   if (isServerAsked && data && data !== lastStatus) {
     setLastStatus(data);
-    setSteps(isStepUp && data.steps ? toStepUpSteps(data.steps) : data.steps);
+    setSteps(data.steps && toOwnSteps(data.steps));
   }
 
   const isLocalList = Boolean(initialSteps);

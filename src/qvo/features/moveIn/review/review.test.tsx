@@ -141,6 +141,43 @@ it('sends no charge where accepting the offer makes it', async () => {
   expect(app.getPath()).toBe(SUCCESS);
 });
 
+it('refuses a card that needs a challenge where accepting the offer cannot pass it on', async () => {
+  const app = await open({
+    flags: { 'move-in-new-payment-flow': false },
+    prepare: (person) => (person.cards[0]!.cardMask = '3155'),
+  });
+  await pay();
+  expect(screen.getByText('The card’s bank asks for an authentication.')).toBeVisible();
+  expect(app.getPath()).toBe(REVIEW);
+  expect(getOffer(app.person).offerState).toBe('APPROVED');
+});
+
+it.each([true, false])(
+  'takes the total that it shows for $2,000.50 (sent by the property: %s)',
+  async (billPulled) => {
+    const app = await open({
+      prepare: (person) => {
+        getOffer(person).estimatedBillAmountCent = 200_050;
+        accountOf(person, person.connections[0]!).billPulled = billPulled;
+      },
+    });
+    expect(screen.getByTestId('transaction-breakdown-total')).toHaveTextContent('$2,020.50');
+    expect(screen.getByTestId(PAY_BUTTON)).toHaveTextContent('Pay $2,020.50');
+    await pay();
+    expect(app.person.payments).toMatchObject([{ totalAmountPaidCents: 202_050 }]);
+  },
+);
+
+it('lists the costs, and calls none of them a fee, where prices are shown', async () => {
+  await open({
+    flags: { 'frontend-pricing-q3-2025': true },
+    prepare: (person) => (person.paysInterest = true),
+  });
+  expect(screen.getByTestId('transaction-breakdown')).toHaveTextContent(
+    'Total $404.00Move-in costs$400.00Bill payment fee$4.00',
+  );
+});
+
 it('does not pay until the agreements have been shown', async () => {
   const app = await open({ answers: { [PREVIEW]: refused('G20000') } });
   await pay();
