@@ -82,15 +82,22 @@ test('a bill whose set-up was left opens once by itself, and stays among the pen
   expect(app.getPath()).toBe('/bills/bill-connect/confirmation');
 });
 
-test('a bill that is not accepted yet stays pending after the removal of the only other one', async () => {
-  await openBills(UNACCEPTED_BILL, {
-    prepare: (person, now) => cancelConnection(person, person.connections[0]!, now),
-  });
-  await press('header-close-button');
-  await wait();
-  expect(screen.getByText('Pending bills')).toBeTruthy();
-  expect(screen.queryByText('Scheduled')).toBeNull();
-});
+test.each(['DIRECT_INTEGRATION', 'ORVA_VOZEZARE'] as const)(
+  'a bill (%s) that is not accepted yet stays pending after the removal of the only other one',
+  async (billerType) => {
+    await openBills(UNACCEPTED_BILL, {
+      prepare: (person, now) => {
+        const [first, second] = person.connections;
+        second!.billerConnection!.billerType = billerType;
+        cancelConnection(person, first!, now);
+      },
+    });
+    await press('header-close-button');
+    await wait();
+    expect(screen.getByText('Pending bills')).toBeTruthy();
+    expect(screen.queryByText(/^(Scheduled|Pay now)$/)).toBeNull();
+  },
+);
 
 test('what is paid of a removed bill is no button, what is owed opens its payment', async () => {
   const id = (category: string) => `${category}_ba_electric_2026-03-31`;

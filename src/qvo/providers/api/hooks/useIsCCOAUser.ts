@@ -1,4 +1,6 @@
 import { MultiBillStatusOrvaVozezarePayType } from '@qvo/providers/api/codegen/schemas/multiBillStatusOrvaVozezarePayType';
+import type { ProductConnection } from '@qvo/providers/api/codegen/models';
+import { ProductConnectionProductType } from '@qvo/providers/api/codegen/schemas/productConnectionProductType';
 import { ProductConnectionStatus } from '@qvo/providers/api/codegen/schemas/productConnectionStatus';
 import { useMultiBillAccount } from '@qvo/providers/api/hooks/useMultiBillAccount';
 import { useMultiBillStatuses } from '@qvo/providers/api/hooks/useMultiBillStatuses';
@@ -14,15 +16,19 @@ export function useIsCCOAUser() {
   const { hasMultiBillProductConnection, isBillsCustomer } = account;
   const statuses = useMultiBillStatuses({ enabled: hasMultiBillProductConnection });
 
-  // A bill that is still being connected has no card or bank account to show yet.
-  const idsWithoutOffer = (account.data?.productConnections ?? [])
-    .filter(({ status, offerId }) => status === ProductConnectionStatus.PENDING && !offerId)
+  const connections = account.data?.productConnections ?? [];
+  const isPending = ({ status }: ProductConnection) => status === ProductConnectionStatus.PENDING;
+  const isFurtherBill = connections.some(
+    (each) => each.productType === ProductConnectionProductType.MULTI_BILL && !isPending(each),
+  );
+  // A further bill has no card or bank account until it is accepted, a first one until its offer.
+  const idsInSetUp = connections
+    .filter((each) => isPending(each) && (isFurtherBill || !each.offerId))
     .map(({ billerConnection }) => billerConnection?.billerAccountPublicId);
   const firstPaidBy = (payType: string) =>
     statuses.billStatuses.find(
       (bill) =>
-        bill.orvaVozezarePayType === payType &&
-        !idsWithoutOffer.includes(bill.billerAccountPublicId),
+        bill.orvaVozezarePayType === payType && !idsInSetUp.includes(bill.billerAccountPublicId),
     );
   const oaDDABill = firstPaidBy(EARLY_PAY_DDA);
   const oaVCBill = firstPaidBy(VIRTUAL_CARD);
