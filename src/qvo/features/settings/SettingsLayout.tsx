@@ -14,19 +14,18 @@ import { SettingsIndexHeader } from './list/SettingsIndexHeader';
 
 const backgroundColor = getTheme().colors.tokens['background.lighter'];
 
+/** A link can open each screen without the settings index below it. */
+const exit = { dismissToScreen: Screens.SETTINGS };
+const backToSettings: ScreenOptions = { headerLeft: () => renderDefaultBackHeader(exit) };
+
 const defaultOptions: ScreenOptions = {
   headerShadowVisible: false,
   headerStyle: { backgroundColor },
   contentStyle: { backgroundColor },
   headerTitle: '',
-  headerLeft: () => renderDefaultBackHeader(),
+  ...backToSettings,
 };
 
-/** For screens that a link can open without the settings index below them. */
-const renderSettingsBackHeader = () =>
-  renderDefaultBackHeader({ dismissToScreen: Screens.SETTINGS });
-
-const backToSettings: ScreenOptions = { headerLeft: renderSettingsBackHeader };
 const titled = (textKey: string): ScreenOptions => ({ headerTitle: renderTextHeader(textKey) });
 
 export function SettingsLayout() {
@@ -40,7 +39,11 @@ export function SettingsLayout() {
     // The tab bar is hidden on every settings screen that has a footer.
     <TabBarHeightContext value={0}>
       <Stack screenOptions={defaultOptions}>
-        <Stack.Screen name="index" options={{ header: () => <SettingsIndexHeader /> }} />
+        <Stack.Screen
+          name="index"
+          // The stack's own header stays mounted, hidden, and its button would keep Back here.
+          options={{ header: () => <SettingsIndexHeader />, headerLeft: undefined }}
+        />
         <Stack.Screen name="account" options={{ header: () => <AccountHeader /> }} />
         <Stack.Screen name="app-info" />
         <Stack.Screen name="licenses" />
@@ -50,24 +53,21 @@ export function SettingsLayout() {
         <Stack.Screen name="rent-reporting" />
         <Stack.Screen name="update-account" />
         <Stack.Screen name="sms-verify" />
-        <Stack.Screen name="legal-agreements" options={backToSettings} />
-        <Stack.Screen
-          name="membership"
-          options={{ ...titled('membershipHeader'), ...backToSettings }}
-        />
+        <Stack.Screen name="legal-agreements" />
+        <Stack.Screen name="membership" options={titled('membershipHeader')} />
         <Stack.Screen
           name="payment-methods"
           options={{ ...paymentMethodsOptions, ...backToSettings }}
         />
-        <Stack.Screen name="property" options={backToSettings} />
-        <Stack.Screen name="rent-and-payment" options={backToSettings} />
+        <Stack.Screen name="property" />
+        <Stack.Screen name="rent-and-payment" />
         <Stack.Screen
           name="cancel-save-flow"
           options={{
             ...titled('cancelMembershipHeader'),
             headerLeft: () => null,
             headerBackVisible: false,
-            headerRight: () => renderCloseHeader(),
+            headerRight: () => renderCloseHeader(exit),
           }}
         />
       </Stack>

@@ -4,7 +4,15 @@ import { getRenewalDate } from '@qvo/features/fees/membershipFeeDate';
 import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 import { OrvaError } from '@qvo/providers/api/errors';
 import { i18n } from '@qvo/locales/i18n';
-import { leaveForFourMinutes, navigate, press, renderApp, tap, wait } from '@qvo/testing/renderApp';
+import {
+  leaveForFourMinutes,
+  navigate,
+  press,
+  pressHardwareBack,
+  renderApp,
+  tap,
+  wait,
+} from '@qvo/testing/renderApp';
 
 import { cancelConnection } from '../../../../sandbox/charges';
 import { renter } from '../../../../sandbox/people/builders';
@@ -53,6 +61,24 @@ describe('the list', () => {
       expect(app.getPath()).toBe('/settings');
     }
   });
+});
+
+it.each([
+  ['account', 'header-back-button'],
+  ['notifications', 'header-back-button'],
+  ['membership', 'header-back-button'],
+  ['cancel-save-flow', 'header-close-button'],
+])('leads back to the list from %s, opened by a link', async (page, button) => {
+  const app = await renderApp({ phone: RENTER });
+  await app.openLink(`orva://settings/${page}`);
+  await press(button);
+  expect(app.getStack()).toEqual(['/settings']);
+
+  await app.restart(`/settings/${page}`);
+  await pressHardwareBack();
+  expect(app.getStack()).toEqual(['/settings']);
+  await pressHardwareBack();
+  expect(app.getStack()).toEqual(['/']);
 });
 
 it.each([

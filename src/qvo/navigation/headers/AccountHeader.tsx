@@ -5,7 +5,7 @@ import { BackIcon } from '@qvo/assets/icons';
 import { CircleIconButton } from '@qvo/design-system/buttons/CircleIconButton';
 import { LinkButton } from '@qvo/design-system/buttons/LinkButton';
 import { getTheme } from '@qvo/design-system/theme/theme';
-import { router } from '@qvo/navigation/router';
+import { Screens } from '@qvo/navigation/types';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useFullyPaidStatusForStepUp } from '@qvo/providers/api/hooks/useFullyPaidStatusForStepUp';
 import { logout } from '@qvo/providers/authentication/utils';
@@ -13,6 +13,7 @@ import { useProduct } from '@qvo/providers/product/ProductProvider';
 import { getLogger } from '@qvo/utils/logger';
 
 import { HeaderTitle } from './HeaderTitle';
+import { useExit } from './useExit';
 
 const logger = getLogger('AccountHeader');
 
@@ -21,6 +22,7 @@ export function AccountHeader() {
   const { t } = useTranslation();
   const { t: tAccount } = useTranslation('account');
   const signOut = useSignOut();
+  const leave = useExit({ dismissToScreen: Screens.SETTINGS });
 
   return (
     <Header
@@ -31,7 +33,7 @@ export function AccountHeader() {
       headerLeft={() => (
         <CircleIconButton
           icon={BackIcon}
-          onPress={router.back}
+          onPress={leave}
           testID="header-back-button"
           accessibilityLabel={t('goBackButtonLabel')}
           style={{ marginStart: 4 }}

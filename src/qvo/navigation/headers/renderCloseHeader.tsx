@@ -14,6 +14,8 @@ const { HeaderCloseButtonClickedAnalyticsEvent } = AnalyticsV2.NavigationEvents;
 interface CloseHeaderProps {
   /** Defaults to the router's `canGoBack`. */
   canGoBack?: boolean;
+  /** Where Close leads from the first screen of a stack. */
+  dismissToScreen?: string;
   /** Replaces going back. */
   onClose?: () => void;
   /** Logged in place of the usual event. */
@@ -23,6 +25,7 @@ interface CloseHeaderProps {
 
 export function CloseHeaderLeft({
   canGoBack,
+  dismissToScreen,
   onClose,
   dismissEvent,
   trackHeaderCloseButtonClickedEvent = true,
@@ -30,7 +33,7 @@ export function CloseHeaderLeft({
   const { t } = useTranslation();
   const { logEvent } = useAnalytics();
   const screen = useAnalyticsScreenViewEventName();
-  const leave = useExit({ canGoBack });
+  const leave = useExit({ canGoBack, dismissToScreen });
 
   if (!leave) return null;
 
