@@ -6,7 +6,6 @@ import { useEmbed } from '@qvo/providers/embed/EmbedProvider';
 import { useDirectIntegrationUtil } from '@qvo/features/onboarding/useDirectIntegrationUtil';
 import { useOnboardingNavigation } from '@qvo/navigation/onboarding/onboardingNavigation';
 import { router } from '@qvo/navigation/router';
-import { Screens } from '@qvo/navigation/types';
 import { useOnboardingScreens } from '@qvo/navigation/useOnboardingScreens';
 import type { ConnectBillerRequest, Property, Unit } from '@qvo/providers/api/codegen/models';
 import { ConnectedBillerMatchStatus } from '@qvo/providers/api/codegen/schemas/connectedBillerMatchStatus';
@@ -21,6 +20,7 @@ import { useSingleFlight } from '@qvo/utils/useSingleFlight';
 
 import { PropertyAlreadyConnectedModal } from './PropertyAlreadyConnectedModal';
 import { rememberAddressLine } from './rememberAddressLine';
+import { reviewAccount } from './reviewAccount';
 import { ReviewAccountModal } from './ReviewAccountModal';
 import { useBillerConnect, type AnalyticsFlow } from './useBillerConnect';
 
@@ -40,7 +40,7 @@ export interface BillerConnectHandle {
 interface Props {
   ref?: Ref<BillerConnectHandle>;
   analyticsFlow: AnalyticsFlow;
-  /** Passed to the account screen, which brings them back for the retry. */
+  /** Passed to the account step of a sign-up, which brings them back for the retry. */
   nextBillConnectFailedScreenParams: Record<string, string | undefined>;
   /** Replaces the default no-match sheet. */
   onBillConnectFailed?: () => void;
@@ -71,9 +71,9 @@ export const DirectIntegrationBillerConnectHandler = ({
   const connectBiller = useSingleFlight(connect);
   useImperativeHandle(ref, () => ({ connectBiller }));
 
-  const reviewAccount = () =>
+  const reviewSignUp = () =>
     router.push({
-      pathname: isOnboarding ? ONBOARDING_CONFIRM_ACCOUNT : Screens.ACCOUNT,
+      pathname: ONBOARDING_CONFIRM_ACCOUNT,
       params: nextBillConnectFailedScreenParams,
     });
 
@@ -82,7 +82,7 @@ export const DirectIntegrationBillerConnectHandler = ({
       <ReviewAccountModal
         ref={failedRef}
         canReviewAccount={!isEmbed}
-        onReviewAccount={reviewAccount}
+        onReviewAccount={isOnboarding ? reviewSignUp : reviewAccount}
         closeModal={closeFailed}
       />
       <PropertyAlreadyConnectedModal ref={connectedRef} closeModal={closeConnected} />

@@ -8,6 +8,7 @@ import {
   navigate,
   leaveForFourMinutes,
   press,
+  pressHardwareBack,
   pressTwice,
   wait,
   type Options,
@@ -45,9 +46,9 @@ const FLOWS = {
   'step-up': { phone: PAID_OFF_LOAN, root: '/reapply/(step-up)', storage: MOVE_IN },
 };
 
-async function openInFlow(flow: keyof typeof FLOWS, path: string, answers?: Answers) {
+async function openInFlow(flow: keyof typeof FLOWS, path: string, answers?: Answers, url?: string) {
   const { root, ...options } = FLOWS[flow];
-  const app = await renderOnboarding({ ...options, flags: STEP_UP_ON, answers });
+  const app = await renderOnboarding({ ...options, url, flags: STEP_UP_ON, answers });
   await navigate(`${root}/${path}`);
   return app;
 }
@@ -114,6 +115,7 @@ describe('choosing a unit', () => {
 describe('confirming the address', () => {
   const PAGE = 'confirm-address?property=101&unit=1B&label=Unit 1B';
   const CONFIRM = 'biller-connect-confirm-address-button';
+  const INTRO = 'orva-anywhere-intro?isInNetwork=true&property=104';
 
   const getRememberedLine = async () =>
     JSON.parse((await persistentStorage.getItem(PersistKey.PERSISTED_ADDRESS_LINE)) ?? '{}');
@@ -181,6 +183,25 @@ describe('confirming the address', () => {
       expect(app.getCompletedSteps()).toEqual([]);
       await press('onboarding-bill-connect-failed-modal-primary-button');
       expect(app.getUrl()).toBe(`/onboarding/${PAGE.replace('address', 'account')}${more}`);
+    },
+  );
+
+  it.each([
+    ['relink', PAGE, CONFIRM, '/'],
+    ['relink', PAGE, CONFIRM, '/relink/property-search'],
+    ['reapply', PAGE, CONFIRM, '/'],
+    ['step-up', INTRO, 'orva-anywhere-intro-apply-button', '/'],
+  ] as const)(
+    'leaves %s at %s for the account, whose Back leads to the list of settings',
+    async (flow, path, button, url) => {
+      const app = await openInFlow(flow, path, NO_MATCH, url);
+      await press(button);
+      await press('onboarding-bill-connect-failed-modal-primary-button');
+      expect(app.getStack()).toEqual(['/settings/account']);
+      await pressHardwareBack();
+      expect(app.getStack()).toEqual(['/settings']);
+      await pressHardwareBack();
+      expect(app.getStack()).toEqual(['/']);
     },
   );
 

@@ -8,12 +8,11 @@ import {
   prefillsCheckEvents,
   PrefillsCheckPageContainer,
 } from '@qvo/features/property/PrefillsCheckPageContainer';
+import { reviewAccount } from '@qvo/features/property/reviewAccount';
 import { BillConnectOrvaVozezareHowItWorksScreen } from '@qvo/features/rentPortal/BillConnectOrvaVozezareHowItWorksScreen';
 import { BillConnectOrvaVozezareIntroScreen } from '@qvo/features/rentPortal/BillConnectOrvaVozezareIntroScreen';
 import { useOnboardingNavigation } from '@qvo/navigation/onboarding/onboardingNavigation';
 import { useReapplyScreens } from '@qvo/navigation/onboarding/useReapplyScreens';
-import { router } from '@qvo/navigation/router';
-import { Screens } from '@qvo/navigation/types';
 import { OnboardingStepStep } from '@qvo/providers/api/codegen/schemas/onboardingStepStep';
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
@@ -79,8 +78,6 @@ export function ReapplyOrvaVozezarePortalQuestion() {
     />
   );
 }
-
-const reviewAccount = () => router.push(Screens.ACCOUNT);
 
 /** The rent portal intro, in the same wording as a relink. */
 export const ReapplyOrvaVozezareIntroScreen = () => (

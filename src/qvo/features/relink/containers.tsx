@@ -9,9 +9,9 @@ import { BillConnectPropertySearchScreen } from '@qvo/features/property/BillConn
 import { BillConnectUnitSelectionScreen } from '@qvo/features/property/BillConnectUnitSelectionScreen';
 import { OrvaVozezarePortalQuestionPage } from '@qvo/features/property/OrvaVozezarePortalQuestionPage';
 import { formatStreet } from '@qvo/features/property/formatAddress';
+import { reviewAccount } from '@qvo/features/property/reviewAccount';
 import { BillConnectOrvaVozezareHowItWorksScreen } from '@qvo/features/rentPortal/BillConnectOrvaVozezareHowItWorksScreen';
 import { BillConnectOrvaVozezareIntroScreen } from '@qvo/features/rentPortal/BillConnectOrvaVozezareIntroScreen';
-import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
 import { useTextParams } from '@qvo/navigation/useTextParams';
 import { useConnectionBeingLeft } from '@qvo/providers/api/hooks/useConnectionBeingLeft';
@@ -63,12 +63,6 @@ export const RelinkOrvaVozezarePortalQuestion = () => (
     nextP2PIntroScreen={Screens.RELINK_P2P_INTRO}
   />
 );
-
-/** Ends the relink, so that Back from the account page goes to settings. */
-function reviewAccount() {
-  router.dismissTo(Screens.SETTINGS);
-  router.push(Screens.ACCOUNT);
-}
 
 export const RelinkOrvaVozezareIntroScreen = () => (
   <BillConnectOrvaVozezareIntroScreen
