@@ -1,5 +1,6 @@
 import { screen } from '@testing-library/react-native';
 
+import { OrvaError } from '@qvo/providers/api/errors';
 import { copyText } from '@qvo/services/clipboard/clipboard';
 import { shareText } from '@qvo/services/share/share';
 import { MOVE_IN, offline, renderOnboarding } from '@qvo/testing/onboarding';
@@ -174,6 +175,17 @@ describe('waiting for the landlord', () => {
     expect(app.isAt('orva-anywhere-intro')).toBe(true);
     expect(app.getParams()).toMatchObject({ addressLine1, addressState: 'TX' });
     expect(await persistentStorage.getItem(P2P_WAITING_FOR_PROPERTY_TO_CONFIRM)).toBe('false');
+  });
+
+  it.each([
+    ['was refused', new OrvaError({ code: 'G20000', message: 'No' })],
+    ['is under way', slowly(3_000)],
+  ])('switches to the portal after the link %s, with no invitation left', async (_, link) => {
+    const app = await open('onboarding', WAITING, { answers: { [`POST ${INVITE}`]: link } });
+    await switchToPortal();
+    await wait(3_000);
+    expect(app.isAt('orva-anywhere-intro')).toBe(true);
+    expect(accountOf(app.person, app.person.connections[0]!).landlord.step).toBeNull();
   });
 
   it('continues when the invite could not be canceled', async () => {

@@ -16,7 +16,7 @@ interface Options {
 export function useLandlordInvite({ billerAccountPublicId, addressLine1 = '' }: Options) {
   const { t } = useTranslation('inviteProperty');
   const { customer } = useAccount();
-  const { inviteLink, retry, forget } = useGenerateLandlordLink(billerAccountPublicId);
+  const { inviteLink, retry, settle, forget } = useGenerateLandlordLink(billerAccountPublicId);
 
   /** Without a link, this requests one instead of sharing. */
   const share = async (): Promise<'shared' | 'failed' | 'noLink'> => {
@@ -32,6 +32,7 @@ export function useLandlordInvite({ billerAccountPublicId, addressLine1 = '' }: 
   return {
     inviteLink,
     retry,
+    settle,
     forget,
     share,
     canShare: !STATES_WITHOUT_TEXT_MESSAGES.includes(customer?.address?.state),

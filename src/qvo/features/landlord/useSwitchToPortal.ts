@@ -41,11 +41,11 @@ export function useSwitchToPortal({ invite, billerAddress, closeModal }: Options
 
   const switchToPortal = () =>
     run(async () => {
-      // On any failure the sheet stays open for another try.
-      if (!invite.inviteLink && !(await invite.retry())) return false;
+      await invite.settle();
       try {
         await cancelInvite();
       } catch {
+        // The sheet stays open for another try.
         return false;
       }
       invite.forget();

@@ -1,4 +1,4 @@
-import { useCallback, useEffect } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 
 import { useGenerateLandlordInviteLink } from '@qvo/providers/api/codegen/billers/billers';
 import { getLogger } from '@qvo/utils/logger';
@@ -13,10 +13,11 @@ export function useGenerateLandlordLink(billerAccountPublicId: string | undefine
       onError: (reason) => logger.error('Error generating landlord invite link', undefined, reason),
     },
   });
+  const lastRequest = useRef<Promise<unknown>>(undefined);
   const generate = useCallback(async () => {
-    if (!billerAccountPublicId) return '';
-    const response = await mutateAsync({ pathParams: { billerAccountPublicId } }).catch(() => {});
-    return response?.link ?? '';
+    if (!billerAccountPublicId) return;
+    lastRequest.current = mutateAsync({ pathParams: { billerAccountPublicId } }).catch(() => {});
+    await lastRequest.current;
   }, [billerAccountPublicId, mutateAsync]);
   useEffect(() => void generate(), [generate]);
 
@@ -24,8 +25,12 @@ export function useGenerateLandlordLink(billerAccountPublicId: string | undefine
     inviteLink: data?.link ?? '',
     isLoading: isPending,
     error,
-    /** Requests the link again, unless a request is running. Resolves to the link, or empty. */
-    retry: async () => (isPending ? '' : generate()),
+    /** Requests the link again, unless a request is running. */
+    retry: async () => {
+      if (!isPending) await generate();
+    },
+    /** Await this before canceling the invite, which a request under way would open again. */
+    settle: async () => void (await lastRequest.current),
     /** Call after canceling the invite. */
     forget: reset,
   };
