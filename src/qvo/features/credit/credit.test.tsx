@@ -390,7 +390,7 @@ describe('the identity check for paying rent in full', () => {
     expect(app.sent(EVALUATE)).toEqual([
       { ssn: '123-45-0001', dateOfBirth: '1990-01-02', evaluationMethod: 'PIF' },
     ]);
-    expect(app.getCompletedSteps()).toEqual(['CREDIT_CHECK']);
+    expect(screen.getByText('What to expect')).toBeOnTheScreen();
   });
 
   it('navigates after a denial', async () => {

@@ -42,7 +42,7 @@ export function usePayInFullCreditCheck({
   const { openErrorModal } = useCommonModal();
   const queryClient = useQueryClient();
   const { userOnboardingFlow: flow } = useUserOnboardingFlow();
-  const { completeStep } = useOnboardingNavigation();
+  const { completeSteps } = useOnboardingNavigation();
   const { isBusy, run } = useBusyUntilAway();
   const [isWaiting, setIsWaiting] = useState(false);
 
@@ -69,7 +69,8 @@ export function usePayInFullCreditCheck({
     await renewCache(response);
 
     if (offerState === RiskOfferOfferState.APPROVED) {
-      await completeStep(OnboardingStepStep.CREDIT_CHECK);
+      // A plan of one payment has no second one to schedule.
+      await completeSteps([OnboardingStepStep.CREDIT_CHECK, OnboardingStepStep.SCHEDULE_REPAYMENT]);
       return true;
     }
     if (offerState === RiskOfferOfferState.DENIED) {
