@@ -17,6 +17,7 @@ import {
   useFeatureFlag,
 } from '@qvo/experimentation';
 import { Email2FAVerificationSuccessModal } from '@qvo/features/auth/links/Email2FAVerificationSuccessModal';
+import { sendWaitingConsent } from '@qvo/features/auth/sendWaitingConsent';
 import { useAppReview } from '@qvo/features/messaging/useAppReview';
 import { ForceRedirectContainer } from '@qvo/navigation/ForceRedirectContainer';
 import { trackTabsFocus } from '@qvo/navigation/router';
@@ -59,6 +60,7 @@ export default function TabLayout() {
 
 function HomeTabs() {
   useFocusEffect(trackTabsFocus);
+  useEffect(sendWaitingConsent, []);
   const { t } = useTranslation('bottomNavBarTabs');
   const insets = useSafeAreaInsets();
   const segments: string[] = useSegments();

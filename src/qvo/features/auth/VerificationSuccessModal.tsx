@@ -200,9 +200,11 @@ function ConsentText() {
 
 /** Saves consent on the server, or on the device until the account exists. */
 function useSaveConsent() {
+  const { user } = useAuthentication();
   const { customer } = useAccount();
   const { mutateAsync: updateSubscriptions } = useUpdateSubscriptions();
   const [, setOptIn] = usePersistentState({ key: PersistKey.SMS_MARKETING_OPT_IN });
+  const [, setGiver] = usePersistentState({ key: PersistKey.SMS_MARKETING_OPT_IN_USER });
   const isProfileComplete = Boolean(customer?.email && customer.firstName && customer.lastName);
 
   return async (hasConsented: boolean) => {
@@ -215,6 +217,8 @@ function useSaveConsent() {
       } catch {
         // Fall back to device storage.
       }
+    } else if (hasConsented) {
+      await setGiver(user?.id ?? '');
     }
     await setOptIn(String(hasConsented));
   };
