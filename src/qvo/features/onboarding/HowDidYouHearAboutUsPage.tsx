@@ -76,7 +76,7 @@ export function HowDidYouHearAboutUsPage({
           accessibilityHint={t('continueButtonHint')}
           disabled={!source}
           loading={isBusy}
-          onPress={() => void submit()}
+          onPress={submit}
           testID="hdyhau-continue-button"
         />
         <LinkButton
@@ -133,11 +133,10 @@ function useSurvey(onNext: () => Promise<void>) {
     await onNext();
     return true;
   };
-  const submit = () =>
-    run(async () => {
-      await send();
-      return goOn();
-    });
+  const submit = () => {
+    void send();
+    void run(goOn);
+  };
   const skip = () => {
     void logEvent(HdyhauSkippedAnalyticsEvent());
     void run(goOn);

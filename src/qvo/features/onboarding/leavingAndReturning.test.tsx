@@ -282,6 +282,7 @@ describe('the survey', () => {
     await choose('google');
     await choose('other');
     await submit();
+    expect(app.getCompletedSteps()).toEqual(['ACCEPT_OFFER']);
     await choose('reddit');
     await submit();
     await wait(2_000);

@@ -62,6 +62,66 @@ describe('signing in', () => {
     expect(app.sent('/account/post-login')).toHaveLength(1);
     expect(app.requestsTo('GET /account/auth/session')).toEqual([]);
   });
+
+  async function signInAs(phone: string) {
+    await enter('phone-input', phone);
+    await press('login-submit-button');
+    await enterCode();
+  }
+  const CONSENT = '/account/notifications/subscriptions';
+  const CHECKBOX = 'verification-success-modal-consent-checkbox';
+  const DONE = 'verification-success-modal-ok';
+
+  it.each([
+    ['once', true],
+    ['not', false],
+  ])('with a link from a mail, the consent to marketing texts is %s sent', async (_, isTicked) => {
+    const app = await renderApp({
+      answers: { [`POST ${CONSENT}`]: async (_request, real) => real().then(() => offline) },
+    });
+    await tap('Log in');
+    await signInAs('2125550107');
+    if (isTicked) await press(CHECKBOX);
+    await press(DONE);
+    expect(app.sent(CONSENT)).toEqual([]);
+
+    await app.openLink(`orva://${app.sandbox.state.outbox[0]?.link}`);
+    await wait(2_000);
+    await app.restart('/');
+    expect(app.getPath()).toBe('/');
+    const consent = { channel: 'SMS_MARKETING', enabled: true };
+    expect(app.sent(CONSENT)).toEqual(isTicked ? [consent] : []);
+  });
+
+  it('never sends the consent of whoever began to sign in before', async () => {
+    const app = await renderApp();
+    await tap('Log in');
+    await signInAs('2125550107');
+    await press(CHECKBOX);
+    await press(DONE);
+
+    await app.restart('/auth/phone');
+    await wait(2_000);
+    await signInAs('2125550100');
+    await press(DONE);
+    await wait(2_000);
+    await app.restart('/');
+    expect(screen.getByText('March rent')).toBeOnTheScreen();
+    expect(app.sent(CONSENT)).toEqual([]);
+  });
+
+  it('for another app leads home if the mail is opened after its request has ended', async () => {
+    const app = await renderApp({ url: AUTHORIZE_LINK });
+    await wait(2_000);
+    await navigate('/auth/phone');
+    await signInAs('2125550100');
+    await press(DONE);
+    const [mail] = app.sandbox.state.outbox;
+    await wait(11 * 60_000);
+    await app.openLink(`orva://${mail?.link}`);
+    await wait(2_000);
+    expect(app.getStack()).toEqual(['/']);
+  });
 });
 
 it('goes on after the response to a new account was lost', async () => {

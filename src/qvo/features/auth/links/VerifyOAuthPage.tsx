@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { FullScreenLoadingSpinner } from '@qvo/design-system/buttons/FullScreenLoadingSpinner';
 import { router } from '@qvo/navigation/router';
 import { Screens } from '@qvo/navigation/types';
+import { useAuthentication } from '@qvo/providers/authentication/AuthenticationContext';
 import { useSessionUuidStore } from '@qvo/stores/useSessionUuidStore';
 import { getLogger } from '@qvo/utils/logger';
 
@@ -25,14 +26,15 @@ function Verification({ token }: { token: string }) {
   const { t } = useTranslation('verifyOAuth');
   const [status, setStatus] = useState<'loading' | 'error' | 'success'>('loading');
   const { redeemToken, passStepUp } = useEmailStepUp();
+  const { phoneAuthAttempt } = useAuthentication();
 
   const redeem = async () => {
     const sessionUuid = await redeemToken(token);
     if (sessionUuid) {
       const { emailStepUp, setSessionUuid } = useSessionUuidStore.getState();
       postOAuthEmailStepUpSessionReady(sessionUuid);
-      if (emailStepUp) {
-        // The pending sign-in and OAuth request are in this window.
+      // The request ends after a while, and its step-up with it. The sign-in stays open.
+      if (emailStepUp || phoneAuthAttempt) {
         passStepUp(sessionUuid);
         router.replace(Screens.HOME);
         return;
