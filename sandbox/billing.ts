@@ -533,10 +533,12 @@ export function activity(person: Person, account: BillerAccount, now: Date): Pay
   if (account.categoryType === 'MOVE_IN') return newestFirst(all);
   // Looking ahead at a month on home does not put it into the history, but paying it does.
   const next = firstOfMonth(currentMonthOf(person, account, now), 1);
-  const tried = all.filter(({ transactions }) => transactions.length > 0);
+  const paid = all.filter(({ transactions }) =>
+    transactions.some(({ transactionStatus }) => transactionStatus === 'SUCCESS'),
+  );
   const rows = all.filter(
     ({ billPayMonth = '', billTransactionId }) =>
-      billPayMonth < next || tried.some((row) => row.billTransactionId === billTransactionId),
+      billPayMonth < next || paid.some((row) => row.billTransactionId === billTransactionId),
   );
 
   const settled = Object.entries(person.bills)
