@@ -292,6 +292,23 @@ it('confirms a refund whose response was lost, and names the card that had paid'
   expect(app.getPath()).toBe(PLAIN_PAGE);
 });
 
+it('confirms it also for a month that was paid ahead, opened in Activity', async () => {
+  await renderApp({ phone: '2125550110', answers: { 'POST /payment/cancel': loseResponse } });
+  jest.setSystemTime(new Date('2026-03-07T15:00:00Z'));
+  await leaveForFourMinutes();
+  await tap('Get ready for April');
+  await tap('Make payment');
+  await tap('Pay $1,010.00');
+  await tap('Done');
+  await tap('View card details');
+  await tap('Activity');
+  await tap('Paid Mar 7');
+  await tap('Refund payment');
+  await press('refund-first-payment-terms-checkbox');
+  await press('refund-first-payment-confirm-button');
+  expect(screen.getByText('$1,010.00 payment refunded')).toBeOnTheScreen();
+});
+
 it.each([
   ['2135550102', null],
   ['2135550107', 'debit card'],

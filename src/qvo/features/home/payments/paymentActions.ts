@@ -91,6 +91,7 @@ export function getRefundRoute({
   totalAmountCents,
   billTransactionId,
   intentId,
+  billPayMonth,
 }: PaymentStatusFull) {
   return {
     pathname: Screens.REFUND_FIRST_PAYMENT,
@@ -98,6 +99,7 @@ export function getRefundRoute({
       amount: totalAmountCents,
       billTransactionId: billTransactionId ?? '',
       intentId: intentId ?? '',
+      overrideBpMonth: billPayMonth,
     },
   };
 }

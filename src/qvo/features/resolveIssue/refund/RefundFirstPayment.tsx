@@ -48,10 +48,11 @@ function RefundFirstPaymentContent({
   const { t } = useTranslation(pageNamespace);
   const { logEvent } = useAnalytics();
   const navigateWhenFocused = useNavigateWhenFocused();
-  const { amount, billTransactionId = '', intentId = '' } = useTextParams();
+  const { amount, billTransactionId = '', intentId = '', overrideBpMonth } = useTextParams();
   const { cancelPayment, isCanceling } = useCancelPayment({
     billTransactionId,
     intentId,
+    overrideBpMonth,
     billerAccountPublicId,
   });
   const invalidatePaymentQueries = useInvalidatePaymentQueries({

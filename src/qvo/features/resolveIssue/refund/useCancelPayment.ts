@@ -15,6 +15,8 @@ import { isRefunded } from '@qvo/utils/payments/isRefunded';
 interface RefundedPayment {
   billTransactionId: string;
   intentId: string;
+  /** The month on home by default. */
+  overrideBpMonth?: string;
   /** Set for a household bill. */
   billerAccountPublicId?: string;
 }
@@ -23,6 +25,7 @@ interface RefundedPayment {
 export function useCancelPayment({
   billTransactionId,
   intentId,
+  overrideBpMonth,
   billerAccountPublicId: billId,
 }: RefundedPayment) {
   const { openErrorModal } = useCommonModal();
@@ -37,7 +40,10 @@ export function useCancelPayment({
       pathParams,
       params: billId
         ? { product: ProductConnectionProductType.MULTI_BILL }
-        : { product: ProductConnectionCategoryType.SPLIT_RENT, overrideBpMonth: currentBpDate },
+        : {
+            product: ProductConnectionCategoryType.SPLIT_RENT,
+            overrideBpMonth: overrideBpMonth ?? currentBpDate,
+          },
     });
     return rows.find((row) => row.intentId === intentId && getIsFirstPayment(row.category));
   };

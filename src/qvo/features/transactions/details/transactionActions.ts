@@ -45,6 +45,11 @@ export function getFooterAction(situation: Situation) {
   }
   if (!hasAction(payment, CAN_REFUND)) return undefined;
   const { totalAmountCents = 0, billTransactionId = '', intentId = '' } = payment;
-  const params = { amount: String(totalAmountCents), billTransactionId, intentId };
+  const params = {
+    amount: String(totalAmountCents),
+    billTransactionId,
+    intentId,
+    overrideBpMonth: payment.billPayMonth,
+  };
   return { labelKey: 'refundpaymentCTA', href: { pathname: Screens.REFUND_FIRST_PAYMENT, params } };
 }
