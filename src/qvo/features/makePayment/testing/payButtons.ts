@@ -45,7 +45,7 @@ interface PayButton {
   index: number;
 }
 
-const listPayButtons = () => screen.queryAllByText(PAY).filter((label) => toPress([label]));
+export const listPayButtons = () => screen.queryAllByText(PAY).filter((label) => toPress([label]));
 
 const listRows = () =>
   screen.queryAllByRole('button').filter((row: ReactTestInstance) => {
@@ -95,7 +95,7 @@ const readScreen = () =>
     .join(' | ');
 
 /** Presses on until money has moved, and returns the last amount that a button named. */
-async function payFrom(app: App, hasMoved: () => boolean) {
+export async function payFrom(app: App, hasMoved: () => boolean) {
   let shown: string | undefined;
   for (let presses = 0; presses < 5 && !hasMoved(); presses += 1) {
     const confirming = tapping(PAY_AMOUNT).find(app);
