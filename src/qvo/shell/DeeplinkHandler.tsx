@@ -57,6 +57,7 @@ export function DeeplinkHandler() {
 
     // A payment that is under way needs its page.
     if (!path || !isOrvaDeeplink || isMoneyMoving()) return;
+    // What a link is about is due now.
     useBillStatusStore.getState().clear();
     const target = LINK_TARGETS.get(path);
     if (!target) {
