@@ -61,8 +61,17 @@ const openingDetails = (category: string, params = {}) =>
     pathname: Screens.TRANSACTION_DETAILS,
     params: { id, billerAccountPublicId, ...params },
   }));
-const transferring = (path: string) => [
-  opening(() => path),
+const openingWithdrawal = opening(() => Screens.WITHDRAW_FUNDS);
+/** Only a debit card can receive money. */
+const openingWithdrawalToDebit: Step = {
+  ...openingWithdrawal,
+  find: (app) =>
+    app.person.cards.some(({ cardType }) => cardType === 'debit')
+      ? openingWithdrawal.find(app)
+      : undefined,
+};
+const transferring = (openingForm: Step) => [
+  openingForm,
   typing('funds-amount-input', '25'),
   tapping('Continue'),
   closing,
@@ -113,8 +122,8 @@ const rentActions: Actions = {
     typing('change-second-payment-input', '500.00'),
     pressing('change-second-payment-submit-button'),
   ],
-  deposit: transferring(Screens.ADD_FUNDS),
-  withdraw: transferring(Screens.WITHDRAW_FUNDS),
+  deposit: transferring(opening(() => Screens.ADD_FUNDS)),
+  withdraw: transferring(openingWithdrawalToDebit),
 };
 
 const openingBills = opening(() => Screens.BILLS);
