@@ -8,6 +8,7 @@ import {
   leaveForFourMinutes,
   navigate,
   press,
+  pressHardwareBack,
   renderApp,
   tap,
   wait,
@@ -289,6 +290,21 @@ it('cancels without a request or an error before a property is chosen', async ()
   expect(app.getPath()).toBe(Screens.SETTINGS_PROPERTY);
   expect(app.sent('/biller/invite/cancel')).toEqual([]);
   expect(screen.queryByText(SNAG)).toBeNull();
+});
+
+it('keeps the phone’s Back from leaving a move, but not from closing a page on top of it', async () => {
+  const app = await renderApp({
+    phone: DIRECT_RENTER,
+    url: Screens.RELINK_PROPERTY_SEARCH,
+    experiments: { 'self-help': 'treatment', 'self-help-tier1-tier2': 'treatment' },
+  });
+  await press('header-help');
+  await press('help-center');
+  expect(app.getPath()).toBe(Screens.HELP_HOME);
+  for (let times = 0; times < 2; times++) {
+    await pressHardwareBack();
+    expect(app.getPath()).toBe(Screens.RELINK_PROPERTY_SEARCH);
+  }
 });
 
 it('lets a move-in customer go back home from a link', async () => {

@@ -2,7 +2,6 @@ import { useQueryClient } from '@tanstack/react-query';
 import { usePathname } from 'expo-router';
 import { useEffect, useEffectEvent, useMemo, useState, type ReactNode } from 'react';
 
-import { useBackPress } from '@qvo/design-system/sheets/useBackPress';
 import { AmplitudeFeatureFlag, useFeatureFlag } from '@qvo/experimentation';
 import type { OnboardingStep } from '@qvo/providers/api/codegen/models';
 import {
@@ -13,6 +12,7 @@ import { getLogger } from '@qvo/utils/logger';
 
 import { router } from '../router';
 import { Screens } from '../types';
+import { useHardwareBack } from '../useHardwareBack';
 import {
   LegacyOnboardingNavigationContext,
   type OnboardingNavigationValue,
@@ -40,7 +40,7 @@ export function OnboardingNavigationProvider({ children, steps: initialSteps }: 
   const [hasCompletedOnboarding, setHasCompletedOnboarding] = useState(false);
 
   // A step back would leave the list behind.
-  useBackPress(true, () => {});
+  useHardwareBack(() => {});
   useResetQueriesOnLeave(userOnboardingFlow);
 
   const value = useMemo<OnboardingNavigationValue>(() => {
