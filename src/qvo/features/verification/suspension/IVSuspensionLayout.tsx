@@ -1,7 +1,6 @@
 import { Stack } from 'expo-router';
 
 import { FooterBackgroundContext } from '@qvo/design-system/page/FooterBackgroundContext';
-import { useBackPress } from '@qvo/design-system/sheets/useBackPress';
 import { getTheme } from '@qvo/design-system/theme/theme';
 import { HelpCenterOption } from '@qvo/features/help/HelpCenterOption';
 import { useHelpMenu } from '@qvo/features/help/useHelpMenu';
@@ -10,6 +9,7 @@ import { renderCloseHeader } from '@qvo/navigation/headers/renderCloseHeader';
 import { router } from '@qvo/navigation/router';
 import type { ScreenOptions } from '@qvo/navigation/screenOptions';
 import { Screens } from '@qvo/navigation/types';
+import { useHardwareBack } from '@qvo/navigation/useHardwareBack';
 import { SIGNED_IN_FLOWS } from '@qvo/navigation/useHomeScreen';
 
 const backgroundColor = getTheme().colors.tokens['background.dark'];
@@ -32,7 +32,7 @@ const withCloseButton: ScreenOptions = {
 export function IVSuspensionLayout() {
   const { headerRight, helpMenu } = useHelpMenu([HelpCenterOption]);
   // A submission can't be undone, so Back is disabled.
-  useBackPress(true, () => {});
+  useHardwareBack(() => {});
 
   return (
     <ForceRedirectContainer ifUserShouldNotBeIn={SIGNED_IN_FLOWS}>
