@@ -9,6 +9,7 @@ import {
   press,
   pressHardwareBack,
   renderApp,
+  setAppState,
   tap,
   wait,
 } from '@qvo/testing/renderApp';
@@ -71,6 +72,19 @@ describe('the first payment of a split bill', () => {
     await press('payment-card-down_payment_ba_phone_2026-04-30-pay-now');
     expect(screen.getByTestId('payment-2-row')).toHaveTextContent(/May 15/);
     Settings.defaultZone = defaultZone;
+  });
+
+  it('is the one that shows when its month has ended on the open page', async () => {
+    const app = await open(REVIEW, { phone: HANA });
+    setAppState('background');
+    jest.setSystemTime(new Date('2026-04-01T12:00:00Z'));
+    setAppState('active');
+    await wait();
+    expect(screen.getByTestId('payment-2-row')).toHaveTextContent(/\$30\.30May 15/);
+
+    await press(CONFIRM);
+    await tap('Pay $30.30');
+    expect(app.sent('/payment/ba_internet/pay-now')).toMatchObject([{ billDueDate: '2026-04-30' }]);
   });
 
   it('is found among the bills tab’s payments when it belongs to another month', async () => {

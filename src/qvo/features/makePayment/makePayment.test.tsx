@@ -12,6 +12,7 @@ import {
   press,
   pressHardwareBack,
   renderApp,
+  setAppState,
   signIn,
   tap,
   wait,
@@ -521,6 +522,27 @@ it.each([
   const app = await start({ phone: RENTER }, () => params);
   expect(app.getPath()).toBe('/');
 });
+
+it.each([
+  ['the rent', '4155550101', ['Make payment', 'Continue'], 'Pay $1,010.00', 'April rent'],
+  ['a household bill', '5125550110', ['Pay now', 'Continue'], 'Pay $60.60', 'Due Thu, Apr 30th'],
+])(
+  'opened for %s on the month’s last day, pays no other month',
+  async (_, phone, taps, pays, now) => {
+    const app = await renderApp({ phone });
+    jest.setSystemTime(new Date('2026-03-31T22:00:00Z'));
+    await app.restart();
+    for (const text of taps) await tap(text);
+    expect(screen.getByText(pays)).toBeOnTheScreen();
+
+    setAppState('background');
+    jest.setSystemTime(new Date('2026-04-01T12:00:00Z'));
+    setAppState('active');
+    await wait();
+    expect(screen.queryByText(pays)).toBeNull();
+    expect(screen.getByText(now)).toBeVisible();
+  },
+);
 
 it('holds a custom amount to its limits, and never lets it block the total', async () => {
   const app = await start({ phone: '3125550115' }, secondPayment);

@@ -97,7 +97,8 @@ export function ReviewPaymentsScreen() {
     await storeRepaymentDate(toCalendarDay(selectedDate));
     openMakePayment({
       billerAccountPublicId,
-      paymentId: paymentPublicId,
+      // Not the one that opened the page: its month may have ended since.
+      paymentId: downPayment.id,
       rentAmount: getBillAmount(bill),
       downpaymentDisplayAmount: getCurrentAmount(downPayment) ?? 0,
     });

@@ -25,7 +25,8 @@ export interface AmountSources {
   balanceAmount?: number;
 }
 
-interface RouteAmounts {
+interface RouteParams {
+  paymentId?: string;
   rentAmount?: number;
   downpaymentDisplayAmount?: number;
 }
@@ -34,7 +35,7 @@ export const isOpen = (payment: PaymentStatusFull | undefined): payment is Payme
   payment !== undefined && payment.status !== PaymentStatusFullStatus.COMPLETE;
 
 /** What is still owed on the visit's payment, without membership fees. */
-export function getBillAmountDue(sources: AmountSources, route: RouteAmounts): number {
+export function getBillAmountDue(sources: AmountSources, route: RouteParams): number {
   const { paymentData: payment, comparisonTotalAmount, multiBill, balanceAmount } = sources;
   if (payment?.status === PaymentStatusFullStatus.COMPLETE) return 0;
 
@@ -49,7 +50,7 @@ export function getBillAmountDue(sources: AmountSources, route: RouteAmounts): n
 }
 
 /** The one amount, in cents, of the button, the totals, the request and the result page. */
-export function amountDue(call: PaymentCall, sources: AmountSources, route: RouteAmounts): number {
+export function amountDue(call: PaymentCall, sources: AmountSources, route: RouteParams): number {
   switch (call.kind) {
     case 'fees':
       return sumMmfAmounts(call.fees);
@@ -58,6 +59,8 @@ export function amountDue(call: PaymentCall, sources: AmountSources, route: Rout
     case 'outstandingBalance':
       return sources.outstandingBalance?.totalAmount ?? 0;
     default: {
+      // The named payment ends with its month, and the next month's is another one.
+      if (route.paymentId && !sources.paymentData) return 0;
       // A charge names its payment by the row's ids, so without a row there is nothing to charge.
       if (call.kind === 'charge' && !sources.paymentData && !sources.multiBill) return 0;
       const billAmount = getBillAmountDue(sources, route);
