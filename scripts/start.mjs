@@ -12,7 +12,10 @@ import {
   untilAnswers,
 } from './lib/processes.mjs';
 
-/** The app logs each of its steps to the terminal. Only errors get through, with the lines after them. */
+/**
+ * The app logs each of its steps to the terminal. Only errors get through, with the lines after them.
+ * A 4xx is no error here: the backend answers so for a new renter, who has no account yet.
+ */
 function showErrors() {
   let isError = false;
   let rest = '';
@@ -20,8 +23,12 @@ function showErrors() {
     const lines = (rest + text).split('\n');
     rest = lines.pop();
     for (const line of lines) {
-      const entry = /^Web (Bundl\w+( failed)?|\s*[A-Z]+ )/.exec(stripVTControlCharacters(line));
-      if (entry) isError = /ERROR|failed/.test(entry[0]);
+      const plain = stripVTControlCharacters(line);
+      const entry = /^Web (Bundl\w+( failed)?|\s*[A-Z]+ )/.exec(plain);
+      if (entry) {
+        isError =
+          /ERROR|failed/.test(entry[0]) && !/\[Orva API\] .* failed with 4\d\d:/.test(plain);
+      }
       if (isError) process.stderr.write(`${line}\n`);
     }
   };
