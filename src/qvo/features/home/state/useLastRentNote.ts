@@ -10,9 +10,10 @@ import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/pa
 import { PaymentStatusFullStatus } from '@qvo/providers/api/codegen/schemas/paymentStatusFullStatus';
 import { ProductConnectionStatus } from '@qvo/providers/api/codegen/schemas/productConnectionStatus';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
+import { useIsNextMonthPaid } from '@qvo/providers/api/hooks/useNextMonthBill';
 import { usePaymentStatus } from '@qvo/providers/api/hooks/usePaymentStatus';
 import { getUnread } from '@qvo/providers/api/reads';
-import { formatLocalDate, formatMonthYearRange } from '@qvo/utils/dates';
+import { formatLocalDate, formatMonthYearRange, getNextMonthDate } from '@qvo/utils/dates';
 import { formatDollarAmount } from '@qvo/utils/money';
 import { getIsFirstPayment } from '@qvo/utils/payments';
 import { getAmountOwed } from '@qvo/utils/payments/getAmountOwed';
@@ -34,17 +35,20 @@ export function useLastRentNote({ analytics, context }: AccountStatus) {
   const { billerAccountPublicId, productStatus } = useAccount();
   const isCanceled = productStatus === ProductConnectionStatus.CANCELED;
   // Not the month that home shows, which can be a later one.
-  const { data: bill } = useGetBill(
+  const current = useGetBill(
     { billerAccountPublicId },
     {},
     { query: { enabled: isCanceled && Boolean(billerAccountPublicId) } },
   );
+  const bill = current.data;
   const isStillToPay =
     // To a blocked customer, the card says that Orva pays nothing.
     analytics?.error_code === AccountStatusErrorCode.CANCELED &&
     bill?.billStatus === BillStatusBillStatus.SCHEDULED &&
     outlivesMembership(bill, { hasAutopay: !context.unconfirmedRentAmountId });
   const isOver = isCanceled && bill?.billStatus === BillStatusBillStatus.NOT_COVERED;
+
+  const nextMonth = useIsNextMonthPaid(current, isStillToPay || isOver);
 
   const { payments: ofMonth = [] } = usePaymentStatus(
     { billerAccountPublicId },
@@ -58,6 +62,8 @@ export function useLastRentNote({ analytics, context }: AccountStatus) {
     { enabled: isOver },
   );
 
+  if (!nextMonth.isReady) return undefined;
+  const { isNextMonthPaid } = nextMonth;
   if (isStillToPay) {
     const open = ofMonth.filter(isOpenRentPayment);
     const enforcedFees = fees.shouldHandleMmfEnforcement ? fees.totalUnpaidMmfAmount : 0;
@@ -69,9 +75,10 @@ export function useLastRentNote({ analytics, context }: AccountStatus) {
     });
     const isKnown = charges.length === open.length && getUnread(fees.feesRead).length === 0;
     if (charges.length === 0 || !isKnown) return undefined;
+    const month = bill.billDueDate ?? '';
     return t('lastRentToPay', {
       context: bill.actualBalance ? undefined : 'estimated',
-      month: formatMonthYearRange([bill.billDueDate ?? '']),
+      month: formatMonthYearRange(isNextMonthPaid ? [month, getNextMonthDate(month)] : [month]),
       charges: charges.join(', '),
     });
   }
@@ -79,6 +86,6 @@ export function useLastRentNote({ analytics, context }: AccountStatus) {
     category === PaymentStatusFullCategory.RENT_PAYMENT && billPayMonth ? [billPayMonth] : [],
   );
   const lastMonth = paidMonths.sort().at(-1);
-  if (!isOver || !lastMonth) return undefined;
+  if (!isOver || !lastMonth || isNextMonthPaid) return undefined;
   return t('lastRentPaid', { month: formatMonthYearRange([lastMonth]) });
 }

@@ -116,6 +116,28 @@ describe('canceling the membership', () => {
     expect(march?.billStatus).toBe(month === 'April' ? 'COMPLETE' : 'NOT_COVERED');
   });
 
+  it.each([
+    ['autopay still pays this month', '2125550100', true],
+    ['this month was missed', '2135550105', false],
+  ])('counts a rent that was paid ahead if %s', async (_, phone, isAnnounced) => {
+    await renderApp({ phone });
+    await press('next-month');
+    await tap('Make payment');
+    await tap(/^Pay \$/);
+    await tap('Done');
+
+    await navigate('/settings/membership');
+    await tap('Cancel account');
+    await tap(/pay later$/);
+    expect(screen.getByText('Starting with your May 2026 rent:')).toBeTruthy();
+
+    await tap('Yes, cancel my membership');
+    await tap('Done');
+    await navigate('/');
+    const note = screen.queryByText(/^Orva (paid|will still pay your Mar - Apr 2026 rent)/);
+    expect(note !== null).toBe(isAnnounced);
+  });
+
   const loseResponse = async (_: unknown, real: () => Promise<unknown>) =>
     real().then(() => new Error('Lost'));
 

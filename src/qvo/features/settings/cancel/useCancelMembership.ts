@@ -9,9 +9,11 @@ import { Screens, type ScreenPath } from '@qvo/navigation/types';
 import { useGetBill } from '@qvo/providers/api/codegen/bills/bills';
 import { useGetOutstandingBalance } from '@qvo/providers/api/codegen/payments/payments';
 import { AutopayStatusStatus } from '@qvo/providers/api/codegen/schemas/autopayStatusStatus';
+import { BillStatusBillStatus } from '@qvo/providers/api/codegen/schemas/billStatusBillStatus';
 import { ProductConnectionProductType } from '@qvo/providers/api/codegen/schemas/productConnectionProductType';
 import { ProductConnectionStatus } from '@qvo/providers/api/codegen/schemas/productConnectionStatus';
 import { useMultiBillStatuses } from '@qvo/providers/api/hooks/useMultiBillStatuses';
+import { useIsNextMonthPaid } from '@qvo/providers/api/hooks/useNextMonthBill';
 import { toRequestedProduct } from '@qvo/providers/api/hooks/usePaymentStatus';
 import { useAnswerNow, useReadNow } from '@qvo/providers/api/hooks/useReadNow';
 import { useUnconfirmedChanges } from '@qvo/providers/api/hooks/useUnconfirmedChanges';
@@ -69,6 +71,8 @@ export function useCancelMembership({
   const { billStatuses } = useMultiBillStatuses({ enabled: isForBills });
   const readNow = useReadNow();
   const readPayments = useAnswerNow(payments);
+  const nextMonth = useIsNextMonthPaid(bill, !isForBills);
+  const readNextMonth = useAnswerNow(nextMonth);
   const isWithdrawPromptOn = useFeatureFlag(
     LaunchDarklyFeatureFlag.CancelAccountWithdrawFundsPrompt,
   );
@@ -99,6 +103,8 @@ export function useCancelMembership({
           productStatus === ProductConnectionStatus.ACTIVE &&
           !(changes.isReady && changes.unconfirmedRentAmount),
       });
+  const isMonthOver = isMonthCovered || bill.data?.billStatus === BillStatusBillStatus.NOT_COVERED;
+  const isNextMonthCovered = isMonthOver && nextMonth.isReady && nextMonth.isNextMonthPaid;
   const secondPaymentDate = getNextChargeDate(openRepayment);
   const secondDueDate = getDateTimeFromISO(openRepayment?.dueDate);
   const deadlineMonth = secondDueDate.isValid ? secondDueDate.plus({ months: 1 }) : billMonth;
@@ -117,7 +123,7 @@ export function useCancelMembership({
   const openFirstStep = useSingleFlight(async () => {
     // What could not be read must not pass for "nothing is due".
     const known = await readNow(eligibility, balance);
-    const due = known && (await readPayments());
+    const due = known && (await readNextMonth()) && (await readPayments());
     if (!due) return;
     const [eligibilityInfo, { totalAmount }] = known;
     const step = chooseCancellationStep({
@@ -141,7 +147,7 @@ export function useCancelMembership({
     nextBPDate: getSettlementDay(billMonth).toFormat('MMMM d'),
     /** The first month that Orva no longer pays. */
     startingMonthAndYearString: billMonth
-      .plus({ months: isMonthCovered ? 1 : 0 })
+      .plus({ months: isNextMonthCovered ? 2 : Number(isMonthCovered) })
       .toFormat('MMMM yyyy'),
     secondPaymentDeadline: getSettlementDay(deadlineMonth).toFormat('MMMM d'),
     /** Empty once that day has passed. */

@@ -1,6 +1,9 @@
 import { getNextMonthDate } from '@qvo/utils/dates';
+import { isRentSubmitted } from '@qvo/utils/payments/isSubmitted';
 
 import { useGetBill } from '../codegen/bills/bills';
+import type { BillStatusData } from '../codegen/models';
+import { getUnanswered, notReady, type Answer, type Read } from '../reads';
 import { useAccount } from './useAccount';
 
 /** The rent bill of the month after `bpDate`. */
@@ -8,10 +11,25 @@ export function useNextMonthBill(bpDate: string | undefined, enabled = true) {
   const { billerAccountPublicId } = useAccount();
   const nextBpDate = getNextMonthDate(bpDate ?? '');
   const isEnabled = enabled && Boolean(billerAccountPublicId && nextBpDate);
-  const { data, isLoading } = useGetBill(
+  const read = useGetBill(
     { billerAccountPublicId },
     { billPayDate: nextBpDate },
     { query: { enabled: isEnabled } },
   );
-  return { nextBill: isEnabled ? data : undefined, isLoading: isEnabled && isLoading };
+  return {
+    nextBill: isEnabled ? read.data : undefined,
+    isLoading: isEnabled && read.isLoading,
+    read,
+  };
+}
+
+/** Whether the rent of the month after `bill` was paid ahead. */
+export function useIsNextMonthPaid(
+  bill: Read<BillStatusData>,
+  enabled = true,
+): Answer<{ isNextMonthPaid: boolean }> {
+  const { nextBill, read } = useNextMonthBill(bill.data?.billDueDate, enabled);
+  const unread = enabled ? getUnanswered(bill, read) : [];
+  if (unread.length > 0) return notReady(...unread);
+  return { isReady: true, isNextMonthPaid: isRentSubmitted(nextBill?.billStatus) };
 }
