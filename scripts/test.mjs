@@ -10,9 +10,13 @@ const bin = (name) => path.join(root, 'node_modules/.bin', name);
 const out = path.join(root, '.cache/test');
 const print = (line) => process.stdout.write(`${line}\n`);
 
+/** The lines of jest/failureReporter.js. */
+const PROGRESS = /^(Failed: |\d+ of \d+ test files).*\n/gm;
+
 /**
- * Runs one check to its end; a check that hangs fails at its time limit. With `reportsProgress`, the
- * limit starts over at each output, so that a slow machine only takes longer.
+ * Runs one check to its end; a check that hangs fails at its time limit. With `reportsProgress`, its
+ * progress is printed at once, and the limit starts over at each output, so that a slow machine only
+ * takes longer.
  */
 async function check(
   name,
@@ -28,7 +32,12 @@ async function check(
     env: { ...expoEnv, ...env },
     onOutput: (text) => {
       output += text;
-      if (reportsProgress) limit.refresh();
+      if (!reportsProgress) return;
+      limit.refresh();
+      output = output.replace(PROGRESS, (line) => {
+        print(line.trimEnd());
+        return '';
+      });
     },
   });
   const limit = setTimeout(() => {
