@@ -42,6 +42,13 @@ async function follow(phone: string, start: string, product = 'SPLIT_RENT') {
   };
 }
 
+async function addCard(renter: Awaited<ReturnType<typeof follow>>) {
+  const { data: setup } = await renter.post<object>('/wallet/cards/setup', {
+    stripePaymentMethodId: 'pm_4242',
+  });
+  await renter.post('/wallet/cards/add', { ...setup, paymentMethodId: 'pm_4242' });
+}
+
 test('what falls due is charged once and on its day, however rarely somebody looks', async () => {
   const start = '2026-03-02T15:00:00Z';
   const [often, rarely] = [
@@ -82,10 +89,7 @@ test.each([
   ['a leap day', '2028-02-29T15:00:00Z', '2028-02-29'],
 ])('rent that is split from %s on is paid on the days that were named', async (_, start, due) => {
   const renter = await follow('+12125550105', start);
-  const { data: setup } = await renter.post<object>('/wallet/cards/setup', {
-    stripePaymentMethodId: 'pm_4242',
-  });
-  await renter.post('/wallet/cards/add', { ...setup, paymentMethodId: 'pm_4242' });
+  await addCard(renter);
   const named = (await renter.payments('generalizedSchedule=true')).map(({ dueDate }) => dueDate);
   const { offerId } = Object.values(renter.state.people[renter.userId]!.offers)[0]!;
   expect((await renter.post(`/offer/${offerId}/accept`)).ok).toBe(true);
@@ -133,6 +137,17 @@ test.each([
   },
 );
 
+test('a part of an outstanding balance pays the oldest debt first', async () => {
+  const renter = await follow('+14155550109', '2026-03-02T15:00:00Z');
+  await renter.payments('isActivity=true');
+  renter.at('2026-04-20T15:00:00Z');
+  await addCard(renter);
+  await renter.post('/payment/outstanding-balance/charge', { amount: 100_000 });
+  const rows = await renter.payments('isActivity=true');
+  const partlyPaid = rows.filter(({ status }) => status === 'PARTIAL_PAID');
+  expect(partlyPaid.map(({ dueDate }) => dueDate)).toEqual(['2026-03-15']);
+});
+
 test('rent goes out on its day without a first payment, and a changed one only once confirmed', async () => {
   const statusAfterDueDay = async (phone: string, start: string, confirm = false) => {
     const renter = await follow(phone, start);
@@ -153,10 +168,7 @@ test('rent goes out on its day without a first payment, and a changed one only o
 
 test('rent that is paid before its month has begun is in the history with its amount', async () => {
   const renter = await follow('+12125550105', '2026-04-01T03:00:00Z');
-  const { data: setup } = await renter.post<object>('/wallet/cards/setup', {
-    stripePaymentMethodId: 'pm_4242',
-  });
-  await renter.post('/wallet/cards/add', { ...setup, paymentMethodId: 'pm_4242' });
+  await addCard(renter);
   const { offerId } = Object.values(renter.state.people[renter.userId]!.offers)[0]!;
   await renter.post(`/offer/${offerId}/accept`);
   const [first] = await renter.payments();

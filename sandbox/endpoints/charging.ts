@@ -222,7 +222,8 @@ export const chargingHandlers = {
     };
   },
   chargeOutstandingBalanceV3: (call) => {
-    const rows = outstanding(call);
+    // A part pays the oldest debt first.
+    const rows = outstanding(call).sort((a, b) => a.dueDate.localeCompare(b.dueDate));
     chargeThrough(call, rows, cents(call.body, 'amount'));
     if (sumOwed(rows) === 0) reactivate(call.person, BEHIND_ON_PAYMENTS);
   },
