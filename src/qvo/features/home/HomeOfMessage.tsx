@@ -1,13 +1,12 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import { useGetBill } from '@qvo/providers/api/codegen/bills/bills';
-import type { PaymentStatusFull, ProductConnection } from '@qvo/providers/api/codegen/models';
+import type { ProductConnection } from '@qvo/providers/api/codegen/models';
 import {
   useGetOutstandingBalance,
   usePaymentStatus,
 } from '@qvo/providers/api/codegen/payments/payments';
 import { BillStatusServiceIssueCode } from '@qvo/providers/api/codegen/schemas/billStatusServiceIssueCode';
-import { PaymentStatusFullStatus } from '@qvo/providers/api/codegen/schemas/paymentStatusFullStatus';
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useMultiBillStatuses } from '@qvo/providers/api/hooks/useMultiBillStatuses';
@@ -17,8 +16,8 @@ import { isInUse, isSameProduct } from '@qvo/providers/product/decideProduct';
 import { useProduct } from '@qvo/providers/product/ProductProvider';
 import { useAccountProducts } from '@qvo/providers/product/useAccountProducts';
 import { useStartProduct } from '@qvo/providers/product/useStartProduct';
-import { isLatestTransactionFailed } from '@qvo/utils/payments';
 import { getOwedCents } from '@qvo/utils/payments/getOwedCents';
+import { isDeclined } from '@qvo/utils/payments/isDeclined';
 import { useIsFocused } from '@qvo/utils/useIsFocused';
 
 import { useHomeParam } from './state/useHomeParam';
@@ -31,9 +30,6 @@ interface Bill {
 }
 
 const hasIssue = ({ serviceIssueCode = NO_ISSUE }: Bill) => serviceIssueCode !== NO_ISSUE;
-
-const isDeclined = (payment: PaymentStatusFull) =>
-  payment.status !== PaymentStatusFullStatus.COMPLETE && isLatestTransactionFailed(payment);
 
 /** Whether the rent or the loan has an issue. A payment that is declined today is in no balance yet. */
 function useHasIssue(connection: ProductConnection | undefined, isEnabled: boolean) {

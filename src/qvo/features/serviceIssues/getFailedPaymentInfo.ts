@@ -1,18 +1,16 @@
 import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/paymentStatusFullCategory';
-import { PaymentStatusFullStatus } from '@qvo/providers/api/codegen/schemas/paymentStatusFullStatus';
 import { TransactionPaymentMethodType } from '@qvo/providers/api/codegen/schemas/transactionPaymentMethodType';
 import { formatDollarAmount } from '@qvo/utils/money';
-import { getLatestFailedTransaction, isLatestTransactionFailed } from '@qvo/utils/payments';
+import { getLatestFailedTransaction } from '@qvo/utils/payments';
 import { getCurrentAmount } from '@qvo/utils/payments/getCurrentAmount';
+import { isDeclined } from '@qvo/utils/payments/isDeclined';
 
 const { DOWN_PAYMENT, REPAYMENT } = PaymentStatusFullCategory;
 
 export function isFailedPayment(payment: PaymentStatusFull): boolean {
   return (
-    (payment.category === DOWN_PAYMENT || payment.category === REPAYMENT) &&
-    payment.status !== PaymentStatusFullStatus.COMPLETE &&
-    isLatestTransactionFailed(payment)
+    (payment.category === DOWN_PAYMENT || payment.category === REPAYMENT) && isDeclined(payment)
   );
 }
 

@@ -11,6 +11,7 @@ import {
 } from '.';
 import { hasBillDifferentThanEstimated, isMultiBillCategoryType } from './bills';
 import { findSecondPaymentDue } from './findSecondPaymentDue';
+import { isDeclined } from './isDeclined';
 
 test.each([
   [12.341, '12.35%'],
@@ -74,6 +75,7 @@ test('the latest attempt decides whether a payment has failed', () => {
   expect(isLatestTransactionFailed({ transactions: [early, undated] })).toBe(true);
   expect(isLatestTransactionFailed({ transactions: [early, late] })).toBe(false);
   expect(isLatestTransactionFailed({ transactions: [undated] })).toBe(false);
+  expect(isDeclined({ status: 'COMPLETE', transactions: [early] })).toBe(false);
   expect(getLatestFailedTransaction({ transactions: [undated, early, { ...early }, late] })).toBe(
     early,
   );

@@ -8,11 +8,10 @@ import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 import { AutopayStatusStatus } from '@qvo/providers/api/codegen/schemas/autopayStatusStatus';
 import { MultiBillStatusServiceIssueCode as Issue } from '@qvo/providers/api/codegen/schemas/multiBillStatusServiceIssueCode';
 import { PaymentStatusFullCategory } from '@qvo/providers/api/codegen/schemas/paymentStatusFullCategory';
-import { PaymentStatusFullStatus } from '@qvo/providers/api/codegen/schemas/paymentStatusFullStatus';
 import { ProductConnectionProductType } from '@qvo/providers/api/codegen/schemas/productConnectionProductType';
 import { ProductConnectionStatus } from '@qvo/providers/api/codegen/schemas/productConnectionStatus';
 import { openLink } from '@qvo/services/linkOpener/linkOpener';
-import { isLatestTransactionFailed } from '@qvo/utils/payments';
+import { isDeclined } from '@qvo/utils/payments/isDeclined';
 import type { TemplateTable } from '@qvo/utils/templates/matchTemplate';
 
 import { isPaymentFailureCode } from '../selection/paymentFailureCodes';
@@ -107,12 +106,7 @@ export const multiBillServiceIssuesTemplates: TemplateTable<Row> = {
     ...failedPaymentActions(DOWN_PAYMENT),
   }),
   REPAYMENT_PAYMENT_FAILED: repaymentRow('repaymentPaymentFailed', ({ bill }) =>
-    bill.payments.some(
-      (payment) =>
-        payment.category === REPAYMENT &&
-        payment.status !== PaymentStatusFullStatus.COMPLETE &&
-        isLatestTransactionFailed(payment),
-    ),
+    bill.payments.some((payment) => payment.category === REPAYMENT && isDeclined(payment)),
   ),
   REPAYMENT_PAYMENT_FAILED_PAST_DUE: repaymentRow(
     'repaymentFailedPastDue',

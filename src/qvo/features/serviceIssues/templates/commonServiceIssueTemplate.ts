@@ -5,7 +5,7 @@ import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 import { BillStatusServiceIssueCode } from '@qvo/providers/api/codegen/schemas/billStatusServiceIssueCode';
 import { PaymentStatusFullStatus } from '@qvo/providers/api/codegen/schemas/paymentStatusFullStatus';
 import { isOpenBP, isOpenBPOA } from '@qvo/utils/dates';
-import { isLatestTransactionFailed } from '@qvo/utils/payments';
+import { isDeclined } from '@qvo/utils/payments/isDeclined';
 import { paymentParams } from '@qvo/utils/payments/paymentParams';
 
 import type { ServiceIssueTemplateContext } from '../ServiceIssueTemplateContext';
@@ -42,8 +42,6 @@ const { MMF_PAST_DUE, PAST_DUE_RENT_APPROVAL_REQUIRED, SECOND_PAYMENT_PAST_DUE }
 
 const isUnpaid = (payment?: PaymentStatusFull) =>
   payment !== undefined && payment.status !== PaymentStatusFullStatus.COMPLETE;
-const hasFailed = (payment?: PaymentStatusFull) =>
-  isUnpaid(payment) && isLatestTransactionFailed(payment);
 
 const isDirectBiller = not(isOrvaVozezareBiller);
 const canOverwritePostedRent = ({ billPayConfiguration: configuration }: Context) =>
@@ -101,12 +99,12 @@ export const commonServiceIssueTemplate = {
     ...payFailedRepayment,
   }),
   REPAYMENT_FAILED: serviceIssueRow({
-    when: [({ repayment }) => hasFailed(repayment)],
+    when: [({ repayment }) => isDeclined(repayment)],
     texts: 'repaymentFailure',
     ...payFailedRepayment,
   }),
   MMF_FAILED_MAKE_PAYMENT: serviceIssueRow({
-    when: [({ mmf, isMakePaymentMMFEnabled }) => hasFailed(mmf) && isMakePaymentMMFEnabled],
+    when: [({ mmf, isMakePaymentMMFEnabled }) => isDeclined(mmf) && isMakePaymentMMFEnabled],
     texts: 'mmfFailureMakePayment',
     ...accountStatusCard(MMF_PAST_DUE, HomeEvent.CHANGE_CARD, ({ mmf }) =>
       pay({ ...paymentParams(mmf), serviceIssueCode: 'MMF_FAILED' }),
@@ -114,7 +112,7 @@ export const commonServiceIssueTemplate = {
     sideEffects: ['SHOW_SERVICE_ISSUE_CARD_IN_MEMBERSHIP_STATE'],
   }),
   MMF_FAILED_UPDATE_CARD: serviceIssueRow({
-    when: [({ mmf, isMakePaymentMMFEnabled }) => hasFailed(mmf) && !isMakePaymentMMFEnabled],
+    when: [({ mmf, isMakePaymentMMFEnabled }) => isDeclined(mmf) && !isMakePaymentMMFEnabled],
     texts: 'mmfFailure',
     ...accountStatusCard(MMF_PAST_DUE, HomeEvent.CHANGE_CARD, () =>
       router.push(Screens.CHANGE_CARD),
