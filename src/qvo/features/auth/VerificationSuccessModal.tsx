@@ -218,6 +218,7 @@ function useSaveConsent() {
         // Fall back to device storage.
       }
     } else if (hasConsented) {
+      // A consent that the server refused has no giver, so that no later start sends it.
       await setGiver(user?.id ?? '');
     }
     await setOptIn(String(hasConsented));
