@@ -66,6 +66,11 @@ test.each<[string | undefined, BillStatusIntegrationType, Partial<BillStatusTemp
   ['REPAYMENT_SCHEDULED', 'classic', { ...bill('COMPLETE'), repayment: OPEN }],
   ['REPAYMENT_OPEN', 'classic', { ...bill('COMPLETE'), repayment: { ...OPEN, status: 'PENDING' } }],
   ['REPAYMENT_OPEN', 'p2p', { ...bill('COMPLETE'), downPayment: PAID, repayment: OVERDUE }],
+  [
+    'REPAYMENT_OPEN',
+    'p2p',
+    { ...bill('COMPLETE'), downPayment: PAID, repayment: { ...OVERDUE, status: 'PARTIAL_PAID' } },
+  ],
   ['PAY_IN_FULL_COMPLETE', 'classic', bill('COMPLETE')],
   [undefined, 'classic', { ...bill('PROCESSING'), hasActualBalance: false }],
   ['VIRTUAL_CARD_USED', 'virtualCard', { ...bill('PROCESSING'), virtualCardStatus: 'USED' }],

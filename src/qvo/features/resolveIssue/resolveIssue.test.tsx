@@ -103,14 +103,22 @@ it('confirms a typed rent at the price of the card that was changed meanwhile', 
 });
 
 it.each([
-  ['ENABLED', 'Confirm and pay $1,313.00', /couldn’t confirm your payment of \$1,313\.00/],
-  ['DISABLED', 'Confirm $2,300.00 rent', 'Oops, we hit a snag.'],
+  [
+    'ENABLED',
+    'DIRECT_INTEGRATION',
+    'Confirm and pay $1,313.00',
+    /couldn’t confirm your payment of \$1,313\.00/,
+  ],
+  ['DISABLED', 'DIRECT_INTEGRATION', 'Confirm $2,300.00 rent', 'Oops, we hit a snag.'],
+  ['ENABLED', 'ORVA_VOZEZARE', 'Confirm $2,300.00 rent', 'Oops, we hit a snag.'],
 ] as const)(
-  'names a payment only if the rent correction makes one, with autopay %s',
-  async (autopay, button, message) => {
+  'names a payment only if the rent correction makes one, with autopay %s and biller %s',
+  async (autopay, billerType, button, message) => {
     const app = await open(RENT_TOO_HIGH, '/service-issues/guided/confirm-rent', {
-      prepare: ({ billerAccounts }) =>
-        Object.values(billerAccounts).forEach((account) => (account.autopay = autopay)),
+      prepare: ({ billerAccounts, bills }) => {
+        Object.values(billerAccounts).forEach((account) => (account.autopay = autopay));
+        Object.values(bills).forEach((bill) => (bill.billerType = billerType));
+      },
     });
     app.setLine(async (name, send) => {
       if (name.endsWith('/overwrite')) await send();

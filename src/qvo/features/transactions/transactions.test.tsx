@@ -70,7 +70,9 @@ it.each(['2026-03-02', '2026-03-20'])(
 );
 
 it('offers the days around a payment of last month that is opened in Activity', async () => {
-  await renderApp({ phone: '4155550100', now: '2026-04-02T15:00:00Z' });
+  const app = await renderApp({ phone: '4155550100' });
+  jest.setSystemTime(new Date('2026-04-02T15:00:00Z'));
+  await app.restart();
   await tap('Activity');
   await tap('Due Apr 15');
   await press('reschedule-button');

@@ -68,13 +68,23 @@ it.each<[Facts, string[], string]>([
     'subtitle',
   ],
   [{ serviceIssueCode: 'MMF_REQUIRED' }, ['balance-details'], 'subtitle'],
+  [
+    {
+      bills: [{ billerAccountPublicId: 'phone', billerName: 'Finch Mobile' }],
+      billPayments: [
+        { category: 'REPAYMENT', status: 'PARTIAL_PAID', availableActions: ['RESCHEDULE'] },
+      ],
+    },
+    ['reschedule-second-payment-phone', 'balance-details'],
+    'subtitle',
+  ],
 ])('for %j offers %j', (facts, expected, subtitle) => {
   const header = getActions(facts);
   const { actions } = header;
   expect(actions.map(({ id, disabled }) => (disabled ? `${id} (disabled)` : id))).toEqual(expected);
   expect(getHelpHeader(header).subtitleKey).toBe(`header.${subtitle}`);
   expect(getActions(facts, false).actions.map(({ id }) => id)).toEqual(
-    expected.filter((id) => id === 'balance-details'),
+    expected.filter((id) => /^(reschedule-second|balance-details)/.test(id)),
   );
 });
 
