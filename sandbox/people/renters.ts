@@ -93,11 +93,14 @@ const people: Seed[] = [
     name: 'Joy Park',
     shows: 'Pays a landlord, who has changed the rent',
     build: (person, now) => {
+      const address = { ...home, addressLine1: '12 Birch Lane', addressLine2: '' };
+      person.customer.address = address;
+      addCard(person, '5556', 1).address = address;
       const connection = connect(person, {
         category: 'SPLIT_RENT',
-        name: '12 Birch Lane',
+        name: address.addressLine1,
         type: 'P2P',
-        address: { ...home, addressLine1: '12 Birch Lane', addressLine2: '' },
+        address,
         contactName: 'Morgan Lake',
       });
       activate(person, connection, RENT, now).unconfirmedChanges = {
