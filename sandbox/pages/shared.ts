@@ -24,7 +24,7 @@ const style = `
   label { align-items: center; display: flex; flex-wrap: wrap; gap: 8px; }
   li label { flex-wrap: nowrap; }
   [role=status]:not(:empty) { background: var(--accent); border-radius: 8px; color: Canvas;
-    padding: 8px 12px; position: sticky; top: 8px; }
+    padding: 8px 12px; position: sticky; top: 8px; z-index: 1; }
 `;
 
 export const page = (title: string, body: unknown) =>
