@@ -155,7 +155,7 @@ export function planPayments(
     full: false,
     fee: {
       lineItemType: 'DRAW_FEE',
-      displayTitle: 'Split fee',
+      displayTitle: 'Bill payment fee',
       part: feePart(account, 'REPAYMENT', card),
     },
   });

@@ -23,7 +23,7 @@ export function planWithoutDownPayment(
       amount: index === 0 ? amount - part * (REPAYMENTS.length - 1) : part,
       dueDate: dayInMonth(firstOfMonth(bill.billDueDate, 1), day),
       full: false,
-      fee: { lineItemType: 'DRAW_FEE', displayTitle: 'Split fee', part: FEES.draw },
+      fee: { lineItemType: 'DRAW_FEE', displayTitle: 'Bill payment fee', part: FEES.draw },
     });
     const id = `${row.id}_${day}`;
     return {
