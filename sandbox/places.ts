@@ -98,7 +98,7 @@ export interface HouseholdBiller {
   serviceType: string;
   typicalBillCents: number;
   /** How a customer pays it, if not with the virtual card. */
-  payType?: 'STANDARD_DDA';
+  payType?: 'EARLY_PAY_DDA';
   /** The service pays it directly, so its sign-up has no variant. */
   isDirect?: boolean;
   neverMatches?: boolean;
@@ -161,7 +161,7 @@ export const householdBillers: HouseholdBiller[] = [
     providerGrouping: 'UTILITIES',
     serviceType: 'Electric',
     typicalBillCents: 11000,
-    payType: 'STANDARD_DDA',
+    payType: 'EARLY_PAY_DDA',
   },
   {
     billerId: 507,
@@ -181,7 +181,7 @@ export const householdBillers: HouseholdBiller[] = [
     providerGrouping: 'UTILITIES',
     serviceType: 'Electric, Gas',
     typicalBillCents: 18000,
-    payType: 'STANDARD_DDA',
+    payType: 'EARLY_PAY_DDA',
   },
   {
     billerId: 509,

@@ -177,6 +177,7 @@ describe('confirming an offer', () => {
     await press('header-close-button');
     await wait(3_000);
     expect(app.getPath()).toBe('/bills');
+    expect(screen.getByText('000123456789')).toBeOnTheScreen();
     expect(app.events('screen_home_viewed')).toEqual([]);
   });
 });
