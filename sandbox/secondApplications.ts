@@ -20,6 +20,20 @@ export const currentFirst = (connections: ProductConnection[]) => {
 const hasHadRent = ({ connections }: Person) =>
   connections.some((entry) => entry.categoryType === 'SPLIT_RENT' && entry.status !== 'PENDING');
 
+/** Ends a loan that is paid off, so that the rent can follow it. Costs paid at once were no loan. */
+export function endPaidLoan(person: Person): void {
+  const loan = person.connections.find(
+    ({ categoryType, status }) => categoryType === 'MOVE_IN' && status === 'ACTIVE',
+  );
+  const payments = person.payments.filter(
+    (row) => row.billerAccountPublicId === loan?.billerConnection?.billerAccountPublicId,
+  );
+  const isPaidOff = payments.length > 1 && payments.every(({ status }) => status === 'COMPLETE');
+  if (!loan?.billerConnection || !isPaidOff || hasHadRent(person)) return;
+  loan.status = 'CANCELED';
+  loan.billerConnection.reason = 'COMPLETE';
+}
+
 /** The move-in loan is paid off, and the rent has never been split. */
 export const mayStepUp = (person: Person): boolean =>
   !hasHadRent(person) &&

@@ -21,7 +21,7 @@ import {
 import { ONBOARDING_STEPS, type CategoryType, type OnboardingStep } from '../types';
 import { currentOffer, followApplication } from '../verifications';
 import { text, type CustomerCall, type Handlers } from '../wire';
-import { carryOverSteps, currentFirst, mayStepUp } from '../secondApplications';
+import { carryOverSteps, currentFirst, endPaidLoan, mayStepUp } from '../secondApplications';
 
 /** Whoever has a product already is at home in rent; other products ask for their own sign-up. */
 const categoryToOnboard = (person: Person, category: CategoryType): CategoryType | undefined => {
@@ -73,9 +73,10 @@ const STEPS_OPEN_BEHIND: readonly OnboardingStep[] = [
 ];
 
 export const accountHandlers = {
-  getAccount: ({ person, category }) => {
+  getAccount: ({ state, person, category }) => {
     if (person.unavailable) throw new ApiError('G20004', 'The service is not available.', 403);
     if (!person.hasAccount) throw new ApiError('G20003', 'The user was not found.', 404);
+    if (state.flags.flags['move-in-step-up-to-split-rent']) endPaidLoan(person);
     return {
       customer: person.customer,
       productConnections: currentFirst(person.connections),

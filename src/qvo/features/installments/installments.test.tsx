@@ -116,9 +116,10 @@ it('names and takes only the rest of an installment that is missed after a part 
   expect(app.person.payments[1]).toMatchObject({ status: 'COMPLETE' });
 });
 
-it('lets both of the last installments be paid at once after a part of one', async () => {
+it('lets both of the last installments be paid at once after a part of one, and then offers the rent', async () => {
   const app = await renderApp({
     phone: '4155550107',
+    flags: { 'move-in-step-up-to-split-rent': true },
     prepare: (person, now) => {
       const installments = person.payments.filter(({ category }) => category === 'REPAYMENT');
       installments.slice(0, 4).forEach((row) => markPaid(row, undefined, now.toISOString()));
@@ -131,6 +132,8 @@ it('lets both of the last installments be paid at once after a part of one', asy
   await press('change-installments-cta');
   await tap('Pay $760.80');
   expect(app.person.payments.filter(({ status }) => status !== 'COMPLETE')).toEqual([]);
+  await tap('Done');
+  expect(screen.getByText('Split my rent')).toBeVisible();
 });
 
 describe('with three overdue installments', () => {
