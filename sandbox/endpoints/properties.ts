@@ -191,8 +191,7 @@ export const propertyHandlers = {
     const { resident, other, ...home } = prefillOf(person);
     return { resident, addresses: [home, ...(other ? [other] : [])].map(addressMatch) };
   },
-  getBillerEstimatedRent: ({ person }) => {
-    if (!person.prefill) throw new ApiError('G20000', 'There is no estimate.', 404);
-    return { estimatedRentAmountCent: person.prefill.resident.estimatedRentAmountCent };
-  },
+  getBillerEstimatedRent: ({ person }) => ({
+    estimatedRentAmountCent: person.prefill?.resident.estimatedRentAmountCent,
+  }),
 } satisfies Partial<Handlers>;

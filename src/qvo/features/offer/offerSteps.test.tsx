@@ -109,6 +109,13 @@ describe('the rent amount', () => {
     expect(getAmount()).toBe('1200');
   });
 
+  it('asks only once for an estimate that does not exist', async () => {
+    const url = '/onboarding/rent-amount';
+    const app = await renderOnboarding({ phone: BEFORE_RENT_AMOUNT, url });
+    await wait(10_000);
+    expect(app.requestsTo(ESTIMATE)).toHaveLength(1);
+  });
+
   it('opens empty when the estimate times out', async () => {
     await openForm({ [ESTIMATE]: never });
     expect(screen.queryByTestId(INPUT)).toBeNull();
