@@ -385,6 +385,16 @@ test('a former renter who splits the rent of a new home has its address', async 
   expect(data.customer?.address).toMatchObject(address);
 });
 
+test('a renter who moves keeps the day of the second payments', async () => {
+  const renter = setUp().signIn(RENTER);
+  const { data } = await renter.get<AccountData>('/account');
+  await renter.post(`/offer/${data.productConnections![0]!.offerId}`, { repaymentDay: 20 });
+  const address = { addressLine1: '8 Harbor Road', city: 'Boston', state: 'MA', zipCode: '02110' };
+  await renter.post('/biller/connect', { billerId: 9102, ...address });
+  const offer = await renter.post('/offer/initiate', { estimatedBillAmountCent: 150_000 });
+  expect(offer.data).toMatchObject({ repaymentDay: 20 });
+});
+
 describe('paying', () => {
   const renterWithBill = async (world: ReturnType<typeof setUp>, phone: string) => {
     const renter = world.signIn(phone);

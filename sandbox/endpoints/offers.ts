@@ -61,6 +61,12 @@ function initiate({ person, category, body }: CustomerCall): Offer {
     throw new ApiError('G20000', 'This product already has an offer.');
   }
   const offer = newOffer(amount);
+  // Whoever moves keeps the day of the second payments.
+  const home = person.connections.find(
+    ({ categoryType, status }) => categoryType === 'SPLIT_RENT' && status === 'ACTIVE',
+  );
+  const former = lookUp(person.offers, home?.offerId ?? '');
+  if (former && connection.categoryType === 'SPLIT_RENT') offer.repaymentDay = former.repaymentDay;
   attachOffer(person, connection, offer);
   completeStep(person, connection.categoryType, 'ESTIMATE_RENT');
   return offer;
