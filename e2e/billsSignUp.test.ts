@@ -76,7 +76,7 @@ for (const now of ['2026-03-02T15:00:00Z', '2026-03-26T15:00:00Z']) {
       await page.getByRole('button', { name: 'Pay now' }).first().click();
       await see('Confirm your total bill amount');
       await press('Continue');
-      await press('Pay $40.40');
+      await press('Pay $40.00');
       await press('Done');
       await press('View card details');
       await page.waitForURL('**/bills');
@@ -88,7 +88,7 @@ for (const now of ['2026-03-02T15:00:00Z', '2026-03-26T15:00:00Z']) {
       );
       assert.deepEqual(
         payments.flatMap(({ transactions }) => transactions).map(({ amountCents }) => amountCents),
-        [4_040],
+        [4_000],
       );
       assert.equal(phone.sent('/accept').length, 1);
     },

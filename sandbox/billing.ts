@@ -54,9 +54,9 @@ export const offerOf = (person: Person, account: BillerAccount): Offer | undefin
 const MIN_DAYS_BETWEEN_PAYMENTS = 7;
 
 /** The fee on each payment of a household bill, and what a credit card adds to it. */
-export function householdFees({ billerId }: BillerAccount) {
+export function householdFees({ billerId, hasNoFee }: BillerAccount) {
   const biller = householdBillers.find((entry) => entry.billerId === billerId);
-  return biller?.noFee
+  return hasNoFee || biller?.noFee
     ? { processing: 0, creditCard: 0 }
     : { processing: FEES.householdBill, creditCard: FEES.creditCard };
 }

@@ -395,6 +395,26 @@ test('a renter who moves keeps the day of the second payments', async () => {
   expect(offer.data).toMatchObject({ repaymentDay: 20 });
 });
 
+test.each([
+  ['a first bill from the direct link', NEW_RENTER, '', 8_000],
+  ['a first bill from the direct link, after a biller’s', NEW_RENTER, 'Novo,', 8_000],
+  ['a first bill from a mail', NEW_RENTER, 'Lark%20Internet,mail', 8_080],
+  ['a second bill', '+17025550103', '', 8_080],
+])('%s costs what was promised', async (_, phone, referringSource, totalAmountCents) => {
+  const world = setUp();
+  const customer = world.signIn(phone, referringSource);
+  await customer.get('/account');
+  const address = { addressLine1: '1 Main St', city: 'Austin', state: 'TX', zipCode: '78701' };
+  await customer.post('/biller/connect', { billerId: 503, ...address });
+  const billerAccountPublicId = world.billerAccounts(customer).at(-1);
+  const estimate = { billerAccountPublicId, estimatedBillAmountCent: 8_000 };
+  await customer.post('/offer/initiate', { ...estimate, categoryType: 'TELECOM' });
+  const path = `/payment/${billerAccountPublicId}/status?product=MULTI_BILL`;
+  expect((await customer.get(path)).data).toContainEqual(
+    expect.objectContaining({ billerAccountPublicId, totalAmountCents }),
+  );
+});
+
 describe('paying', () => {
   const renterWithBill = async (world: ReturnType<typeof setUp>, phone: string) => {
     const renter = world.signIn(phone);

@@ -34,6 +34,8 @@ export interface BillerAccount {
   /** Connected, but missing from the list of bills. */
   hasNoBillYet?: boolean;
   billerId?: number;
+  /** The customer was promised a bill without fees. */
+  hasNoFee?: boolean;
   /** What the provider shows as owed before there is an offer; by default its typical bill. */
   postedCents?: number;
   /** How many more reads of the payment status find no rows for a new offer. */
@@ -387,6 +389,7 @@ export function connect(
     type: BillerType;
     address: Address;
     billerId?: number;
+    hasNoFee?: boolean;
     contactName?: string;
     /** By default the biller's own name. */
     propertyName?: string;
@@ -409,6 +412,7 @@ export function connect(
     autopay: 'ENABLED',
     billPulled: !isBill,
     billerId: biller.billerId,
+    hasNoFee: biller.hasNoFee,
     landlord: { step: null },
     unconfirmedChanges: {},
   };

@@ -43,9 +43,12 @@ export const setUp = (now = DAY) => {
   const post = (body: unknown): RequestInit => ({ method: 'POST', body: JSON.stringify(body) });
   const flip = (name: string, body: unknown = {}) => request(`${ROOT}/admin/${name}`, post(body));
 
-  const signIn = (phone: string) => {
+  const signIn = (phone: string, referringSource = '') => {
     const userId = `user-${phone.replace(/\D/g, '')}`;
-    const headers = { Authorization: `Bearer ${idToken({ userId, phone })}` };
+    const headers = {
+      Authorization: `Bearer ${idToken({ userId, phone })}`,
+      'X-Orva-App-Referring-Source': referringSource,
+    };
     const at = (path: string) => `${ROOT}/${userId}${path}`;
     return {
       userId,

@@ -6,7 +6,7 @@ import { householdBillers, type HouseholdBiller } from '../places';
 import { answerLogin } from '../providerLogin';
 import { completeStep, connect, isBillCategory, type BillerAccount, type Person } from '../state';
 import type { Address } from '../types';
-import type { Handlers } from '../wire';
+import type { CustomerCall, Handlers } from '../wire';
 import { billerAccount } from './billers';
 
 const RECOMMENDED_DAYS_BETWEEN_PAYMENTS = 15;
@@ -18,7 +18,21 @@ const isConnected = (person: Person, { billerId }: HouseholdBiller) =>
 export const hashOf = (biller: HouseholdBiller) =>
   biller.billerName.toLowerCase().replaceAll(' ', '-');
 
-export function connectHouseholdBiller(person: Person, biller: HouseholdBiller, address: Address) {
+/** The direct link promises a new customer no fees. The links in mails and ads name a campaign. */
+function isPromisedNoFee({ person, context }: CustomerCall): boolean {
+  const [, campaign] = (context.req.header('X-Orva-App-Referring-Source') ?? '').split(',');
+  const hasBill = person.connections.some(
+    ({ productType, status }) => productType === 'MULTI_BILL' && status !== 'PENDING',
+  );
+  return !campaign && !hasBill;
+}
+
+export function connectHouseholdBiller(
+  call: CustomerCall,
+  biller: HouseholdBiller,
+  address: Address,
+) {
+  const { person } = call;
   if (biller.neverMatches) return { matchStatus: 'FAILED' } as const;
   if (isConnected(person, biller)) throw new ApiError('Y60004', 'This bill is already connected.');
 
@@ -28,6 +42,7 @@ export function connectHouseholdBiller(person: Person, biller: HouseholdBiller, 
     type: biller.isDirect ? 'DIRECT_INTEGRATION' : 'ORVA_VOZEZARE',
     address,
     billerId: biller.billerId,
+    hasNoFee: isPromisedNoFee(call),
   });
   connection.offerState = 'PENDING';
   person.customer.address ??= address;

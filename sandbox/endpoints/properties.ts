@@ -168,14 +168,15 @@ export const propertyHandlers = {
       : { matched: false, latitude: 39.8283, longitude: -98.5795 };
   },
 
-  connectBiller: ({ person, category, body }) => {
+  connectBiller: (call) => {
+    const { person, category, body } = call;
     const previous = person.connections.find(
       (entry) => entry.categoryType === body.upsellFromCategoryType,
     );
     const street = body.addressLine1 ?? previous?.billerConnection?.billerAddress.addressLine1;
     if (street === UNMATCHED_ADDRESS) return { matchStatus: 'FAILED' };
     const household = householdBillers.find((entry) => entry.billerId === body.billerId);
-    if (household) return connectHouseholdBiller(person, household, addressFrom(body));
+    if (household) return connectHouseholdBiller(call, household, addressFrom(body));
     const wasP2P = isPaidToLandlord(person, category);
     connectProperty(person, category, body);
     completeProperty(person, category, wasP2P);

@@ -69,7 +69,7 @@ export const billsSignUp: Subject = {
     },
   ],
   startLinks: [
-    { label: 'Bills, direct', link: 'bills-signup' },
+    { label: 'Bills, direct (no fee)', link: 'bills-signup' },
     { label: 'Darvel (no fee, bank account)', link: 'bills-signup?r=darvel&utm_source=mail' },
     { label: 'Novo (no fee, card)', link: 'bills-signup?r=novo&utm_source=mail' },
     { label: 'Vureved', link: 'bills-signup?r=vureved&utm_source=mail' },
