@@ -230,7 +230,7 @@ export const openFromBefore = (
       (row.billPayMonth ?? '') < bill.billDueDate,
   );
 
-const paymentMethodOf = (card: WalletCard): Payment['paymentMethod'] => ({
+export const paymentMethodOf = (card: WalletCard): Payment['paymentMethod'] => ({
   paymentMethodId: card.cardMask,
   paymentMethodType: card.cardType,
   cardBrand: card.brand,

@@ -8,13 +8,13 @@ import type { Payment } from './types';
 import type { CustomerCall } from './wire';
 
 const monthName = new Intl.DateTimeFormat('en-US', { month: 'long', timeZone: 'UTC' });
-const shortDate = new Intl.DateTimeFormat('en-US', {
+export const shortDate = new Intl.DateTimeFormat('en-US', {
   month: 'short',
   day: 'numeric',
   timeZone: 'UTC',
 });
 
-const weekdayAndDate = new Intl.DateTimeFormat('en-US', {
+export const weekdayAndDate = new Intl.DateTimeFormat('en-US', {
   weekday: 'short',
   month: 'short',
   day: 'numeric',

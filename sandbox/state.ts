@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 
-import type { BillerAuthSession } from '@qvo/providers/api/codegen/models';
+import type { BillerAuthSession, PaymentStatusFull } from '@qvo/providers/api/codegen/models';
 import type { AgreementType } from '@qvo/providers/api/codegen/schemas/agreementType';
 import type { EmbedEligibilityFailureCode } from '@qvo/providers/api/codegen/schemas/embedEligibilityFailureCode';
 
@@ -110,6 +110,8 @@ export interface Person {
   funds: { available: number; total: number };
   /** The times of the last attempt and of each completed transfer. */
   transfers: Record<'deposit' | 'withdrawal', { triedAt?: number; doneAt: number[] }>;
+  /** The transfers as Activity lists them, the last one first. */
+  listedTransfers: PaymentStatusFull[];
   /** By payment method id. Seeded cards have no entry, so they count as old. */
   cardAddedAt: Record<number, number>;
   /** What the response to a challenged deposit leaves out. */
@@ -223,8 +225,9 @@ export interface PlannedFailure {
 export interface Challenge {
   personId: string;
   outcome: 'open' | 'approved' | 'declined';
-  /** Stored funds that arrive once it is completed. */
+  /** Stored funds that arrive once it is completed, and the card that they come from. */
   fundsCents?: number;
+  fundsCard?: WalletCard;
 }
 
 /** How the endpoints of the wallet differ from the usual. */
@@ -340,6 +343,7 @@ export function newPerson(id: string, phone: string): Person {
     cards: [],
     funds: { available: 0, total: 0 },
     transfers: { deposit: { doneAt: [] }, withdrawal: { doneAt: [] } },
+    listedTransfers: [],
     cardAddedAt: {},
     cardSetups: {},
     repaymentAutopay: 'DISABLED',

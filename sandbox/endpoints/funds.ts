@@ -1,11 +1,15 @@
+import { formatBrand } from '@qvo/features/paymentMethods/formatBrand';
 import type { WalletEligibility } from '@qvo/providers/api/codegen/models';
 
 import { WALLET_AGREEMENTS } from '../agreements';
-import { offerOf } from '../billing';
+import { offerOf, paymentMethodOf } from '../billing';
+import { atHour, dayOf } from '../calendar';
 import { chosenCard, closeChallenge, openChallenge } from '../charges';
 import { ApiError } from '../errors';
-import type { Person } from '../state';
+import { shortDate, weekdayAndDate } from '../paymentViews';
+import { newId, type Person } from '../state';
 import { chargeOutcome } from '../testCards';
+import type { WalletCard } from '../types';
 import { cents, type Handlers } from '../wire';
 import { personNamed, type Switch } from './admin';
 
@@ -34,11 +38,40 @@ function limitRate(person: Person, kind: Kind, now: Date): void {
   history.triedAt = now.getTime();
 }
 
-function move(person: Person, kind: Kind, amount: number, now: Date): void {
+function listTransfer(
+  person: Person,
+  kind: Kind,
+  amount: number,
+  card: WalletCard,
+  now: Date,
+): void {
+  const isDeposit = kind === 'deposit';
+  const day = dayOf(now);
+  person.listedTransfers.unshift({
+    id: newId(kind),
+    // Without an account, it would be listed among the payments of each household bill.
+    billerAccountPublicId: 'wallet',
+    category: isDeposit ? 'FUNDS_ADDED' : 'FUNDS_WITHDRAWN',
+    status: 'COMPLETE',
+    // Written with that day, or a late transfer would be listed under the next month.
+    completionDate: atHour(day, 12),
+    totalAmountCents: amount,
+    paymentMethod: { ...paymentMethodOf(card), cardPaidAmount: amount },
+    displayTitle: weekdayAndDate.format(new Date(day)),
+    displayItems: {
+      billPayTitle: isDeposit ? 'Add funds' : 'Withdrawal',
+      ordinalLabel: isDeposit ? 'to Orva Funds' : `to ${formatBrand(card.brand)} ${card.cardMask}`,
+      activityExtraLineItem: `${isDeposit ? 'Added' : 'Withdrawn'} ${shortDate.format(new Date(day))}`,
+    },
+  });
+}
+
+function move(person: Person, kind: Kind, amount: number, card: WalletCard, now: Date): void {
   const change = kind === 'deposit' ? amount : -amount;
   person.funds.available += change;
   person.funds.total += change;
   person.transfers[kind].doneAt.push(now.getTime());
+  listTransfer(person, kind, amount, card, now);
 }
 
 /** A fifth more than the rent. */
@@ -91,14 +124,17 @@ export const fundsHandlers = {
 
     const outcome = chargeOutcome(card.cardMask);
     if (outcome === 'success') {
-      move(person, 'deposit', amount, now());
+      move(person, 'deposit', amount, card, now());
       return { stripe3dsRequired: false };
     }
     if (outcome !== 'challenge' && outcome !== 'challenges') {
       throw new ApiError(outcome, 'The card could not be charged.');
     }
     const reply = openChallenge(state, person, origin);
-    Object.assign(state.challenges[reply.stripe3dsAuthId ?? 0] ?? {}, { fundsCents: amount });
+    Object.assign(state.challenges[reply.stripe3dsAuthId ?? 0] ?? {}, {
+      fundsCents: amount,
+      fundsCard: card,
+    });
     return person.challengeLacks ? { ...reply, [person.challengeLacks]: undefined } : reply;
   },
   /** Credits a challenged deposit once, however often it is called. */
@@ -108,7 +144,9 @@ export const fundsHandlers = {
     if (!isDeposit || challenge.outcome !== 'approved') {
       return closeChallenge(state, person, body.stripe3dsAuthId);
     }
-    if (challenge.fundsCents) move(person, 'deposit', challenge.fundsCents, now());
+    if (challenge.fundsCents && challenge.fundsCard) {
+      move(person, 'deposit', challenge.fundsCents, challenge.fundsCard, now());
+    }
     challenge.fundsCents = 0;
   },
   withdrawFunds: ({ person, body, now }) => {
@@ -128,7 +166,7 @@ export const fundsHandlers = {
     if (amount === 0 || amount > person.funds.available) {
       throw new ApiError('G20000', 'The amount is not available.');
     }
-    move(person, 'withdrawal', amount, now());
+    move(person, 'withdrawal', amount, card, now());
   },
 } satisfies Partial<Handlers>;
 

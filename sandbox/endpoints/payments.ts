@@ -1,3 +1,5 @@
+import type { PaymentStatusFull } from '@qvo/providers/api/codegen/models';
+
 import {
   activity,
   billOn,
@@ -55,10 +57,17 @@ function paymentRows(call: CustomerCall): Payment[] {
   ];
 }
 
-const paymentStatus = (call: CustomerCall): Payment[] =>
-  call.query('product') === 'MULTI_BILL'
-    ? householdPayments(call)
-    : paymentRows(call).map((row) => present(call.person, row, call.now()));
+function paymentStatus(call: CustomerCall): PaymentStatusFull[] {
+  const { person, query, now } = call;
+  const product = query('product');
+  const rows =
+    product === 'MULTI_BILL'
+      ? householdPayments(call)
+      : paymentRows(call).map((row) => present(person, row, now()));
+  // A loan's Activity takes each of its rows for a payment of the loan.
+  const listsTransfers = query('isActivity') === 'true' && product !== 'MOVE_IN';
+  return listsTransfers ? [...rows, ...person.listedTransfers] : rows;
+}
 
 /** Whether a renter without a first payment still has to confirm this month's schedule. */
 function awaitsConfirmation(call: CustomerCall): boolean {

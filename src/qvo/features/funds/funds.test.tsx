@@ -46,9 +46,15 @@ async function openForm(path: string, dollars: string, options: Options = {}) {
 }
 
 describe.each([
-  { path: Screens.ADD_FUNDS, endpoint: ADD, success: 'Funds added', balance: 14_500 },
-  { path: Screens.WITHDRAW_FUNDS, endpoint: WITHDRAW, success: 'Funds withdrawn', balance: 9_500 },
-])('$path moves the money once', ({ path, endpoint, success, balance }) => {
+  { path: Screens.ADD_FUNDS, endpoint: ADD, success: 'Funds added', balance: 14_500, sign: '+' },
+  {
+    path: Screens.WITHDRAW_FUNDS,
+    endpoint: WITHDRAW,
+    success: 'Funds withdrawn',
+    balance: 9_500,
+    sign: '-',
+  },
+])('$path moves the money once', ({ path, endpoint, success, balance, sign }) => {
   test('under two quick presses', async () => {
     const app = await openForm(path, '25');
     const button = screen.getByText('Continue');
@@ -59,6 +65,11 @@ describe.each([
     expect(screen.getByText(success)).toBeTruthy();
     expect(app.sent(endpoint)).toHaveLength(1);
     expect(app.person.funds.available).toBe(balance);
+
+    await navigate(Screens.ACTIVITY);
+    fireEvent.press(screen.getByText(`${sign} $25`));
+    await wait();
+    expect(screen.getByText(`${sign} $25.00`)).toBeTruthy();
   });
 
   test('and shows the result although Back was pressed during the request', async () => {
