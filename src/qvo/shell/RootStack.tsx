@@ -1,4 +1,4 @@
-import { Stack, useGlobalSearchParams, useSegments } from 'expo-router';
+import { Stack, useGlobalSearchParams, useRootNavigationState, useSegments } from 'expo-router';
 import { useEffect, useRef } from 'react';
 
 import { useForcedNavigationFlow } from '@qvo/navigation/ForcedNavigationFlowProvider';
@@ -47,6 +47,8 @@ export function RootStack() {
 }
 
 interface Place {
+  /** A new one each time the app is mounted. */
+  mountKey?: string;
   userId: string;
   pathname: string;
   params: Record<string, string | string[]>;
@@ -59,20 +61,24 @@ const placeStore = createAuthenticatedStore<{ place?: Place }>()(() => ({}));
 function ReturnToScreen() {
   const flow = useForcedNavigationFlow();
   const userId = useAuthentication().user?.id;
+  const mountKey = useRootNavigationState()?.key;
   const params = useGlobalSearchParams();
   const pathname = `/${useSegments().join('/')}`;
 
   const isBack = useRef(false);
   useEffect(() => {
     const before = placeStore.getState().place;
-    const place = flow === NavigationFlow.HOME && userId ? { userId, pathname, params } : undefined;
+    const place =
+      flow === NavigationFlow.HOME && userId ? { mountKey, userId, pathname, params } : undefined;
     placeStore.setState({ place });
     if (isBack.current) return;
     isBack.current = true;
-    // Only a link starts elsewhere: Android can mount the app again to follow one.
-    const isAtHome = pathname === `/${HOME_ROUTE}`;
+    // Only a link starts elsewhere: Android can mount the app again to follow one, also to the bills.
+    const isAtHome =
+      pathname === `/${HOME_ROUTE}` ||
+      (pathname === `/${HOME_ROUTE}/bills` && before?.mountKey === mountKey);
     if (isAtHome && before && before.userId === place?.userId) reopen(before);
-  }, [flow, userId, pathname, params]);
+  }, [flow, mountKey, userId, pathname, params]);
 
   return null;
 }
