@@ -128,6 +128,13 @@ test.each<[string | undefined, keyof typeof oaCardTemplatesByPayType, OACardTemp
     'EARLY_PAY_DDA',
     { ...bill('COMPLETE'), downPayment: PAID, repayment: OPEN },
   ],
+  // The property has the rent before the first payment is collected.
+  [
+    'EARLY_PAY_DDA_RENT_PAID',
+    'EARLY_PAY_DDA',
+    { ...bill('COMPLETE'), downPayment: OPEN, repayment: OPEN },
+  ],
+  [undefined, 'EARLY_PAY_DDA', { ...bill('COMPLETE'), downPayment: OPEN }],
   [
     'STANDARD_DDA_ACCOUNT_AVAILABLE',
     'STANDARD_DDA',

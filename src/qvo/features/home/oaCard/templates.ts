@@ -64,7 +64,7 @@ const isFirstPaymentDue = (c: Context) => isWindowOpen(c) && !isFunded(c);
 const isRepaid = ({ repayment }: Context) => !repayment || isPaid(repayment);
 const isRepaymentOpen = (c: Context) => isRentPaid(c) && !isRepaid(c);
 const isPortalUnpaid = (c: Context) => isFunded(c) && !isRentPaid(c);
-export const isAllPaid = (c: Context) => isRentPaid(c) && isRepaid(c);
+export const isAllPaid = (c: Context) => isRentPaid(c) && isFunded(c) && isRepaid(c);
 
 const header = (name: string) => ({ header: `${name}.header` });
 const withSubtitle = (name: string) => ({ ...header(name), subtitle: `${name}.subtitle` });
@@ -138,7 +138,7 @@ const earlyPayDDACardTemplates: Table = {
     keys: header('earlyPayDDA.openBP'),
     icon: OADDAUnlockedIcon,
     theme: OACardThemes.AVAILABLE,
-    matches: isFirstPaymentDue,
+    matches: (c) => isFirstPaymentDue(c) && !isRentPaid(c),
   }),
   EARLY_PAY_DDA_RENT_PAID: rentPaidByAccount('earlyPayDDA'),
   EARLY_PAY_DDA_ALL_PAID: allPaid('earlyPayDDA', OADDAAllPaidIcon),
