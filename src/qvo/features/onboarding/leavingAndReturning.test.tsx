@@ -24,7 +24,7 @@ import {
   type App,
   type Options,
 } from '@qvo/testing/renderApp';
-import type { Answer } from '@qvo/testing/server';
+import { slowly, type Answer } from '@qvo/testing/server';
 import { PersistKey } from '@qvo/utils/storage/persistKeys';
 
 import { done, mover } from '../../../../sandbox/people/builders';
@@ -42,6 +42,7 @@ const APPROVED = '2125550105';
 const DENIED = '2125550106';
 const PROVES_INCOME = '2125550116';
 const WAITS_FOR_LANDLORD = '2125550117';
+const ON_LAST_STEP = '2125550130';
 const OFFER_EXPIRED = '2125550136';
 const MUST_RESTART = '2125550137';
 const LANDLORD_FAILED = '2125550138';
@@ -99,6 +100,33 @@ describe('resuming', () => {
     expect(screen.queryByText(/undefined/)).toBeNull();
     await press(CONTINUE);
     expect(app.getPath()).toBe('/flows/split-rent/rent-amount');
+  });
+
+  it.each<[string, Answer, boolean]>([
+    ['slow', slowly(1_000), false],
+    ['lost at first', offline, true],
+  ])('leads home after the last step, if the account is %s', async (_, answer, isShown) => {
+    const app = await renderApp({ phone: ON_LAST_STEP });
+    await press(CONTINUE);
+    await press('confirm-schedule-accept-checkbox');
+    await press('accept-membership-fee-checkbox');
+    await press('confirm-schedule-submit');
+    expect(app.getPath()).toBe('/flows/split-rent/orva-anywhere-how-it-works');
+
+    app.answers['GET /account'] = answer;
+    await pressHardwareBack();
+    expect(screen.queryByTestId(CONTINUE) !== null).toBe(isShown);
+    delete app.answers['GET /account'];
+    await wait(5_000);
+    expect(app.getPath()).toBe('/');
+  });
+
+  it('leads home from a link to a finished sign-up for bills', async () => {
+    const app = await renderApp({
+      phone: SPLITS_BILLS,
+      url: '/bills-onboarding/resume-onboarding',
+    });
+    expect(app.getStack()).toEqual(['/bills']);
   });
 
   it('restarts an expired offer, and the step guards let the user start over', async () => {

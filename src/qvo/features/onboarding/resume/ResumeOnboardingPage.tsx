@@ -12,7 +12,12 @@ import { Stack } from '@qvo/design-system/layout/Stack';
 import { Page } from '@qvo/design-system/page/Page';
 import { Typography } from '@qvo/design-system/theme/Typography';
 import { Trans } from '@qvo/locales/Trans';
+import { useForcedNavigationFlow } from '@qvo/navigation/ForcedNavigationFlowProvider';
 import { useOnboardingNavigation } from '@qvo/navigation/onboarding/onboardingNavigation';
+import { Redirect } from '@qvo/navigation/Redirect';
+import { NavigationFlow, Screens } from '@qvo/navigation/types';
+import { OnboardingStepStatus } from '@qvo/providers/api/codegen/schemas/onboardingStepStatus';
+import { OnboardingStepStep } from '@qvo/providers/api/codegen/schemas/onboardingStepStep';
 import { ProductConnectionOfferState } from '@qvo/providers/api/codegen/schemas/productConnectionOfferState';
 import { useAccount } from '@qvo/providers/api/hooks/useAccount';
 import { useOnboardingStatus } from '@qvo/providers/api/hooks/useOnboardingStatus';
@@ -31,8 +36,27 @@ const {
   CcScreenReturningUxReturningViewedAnalyticsEvent,
 } = AnalyticsV2.ControlCenterEmbedBillsOnboardingEvents;
 
-/** Welcomes back a user with an unfinished application. */
+/** Welcomes back a user with an unfinished application, and leads home if it is finished. */
 export function ResumeOnboardingPage() {
+  const isHome = useForcedNavigationFlow() === NavigationFlow.HOME;
+  const { getOnboardingStepStatus } = useOnboardingNavigation();
+  const acceptance = getOnboardingStepStatus(OnboardingStepStep.ACCEPT_OFFER);
+  const isFocused = useIsFocused();
+
+  if (isHome) return <Redirect href={Screens.HOME} />;
+  if (acceptance !== OnboardingStepStatus.COMPLETE) return <UnfinishedApplication />;
+  // Back from the pages that follow the acceptance leads here.
+  return isFocused ? <AcceptedApplication /> : <FullScreenLoadingSpinner />;
+}
+
+/** Those pages keep the account from being read, and the next response ends the sign-up. */
+function AcceptedApplication() {
+  const { accountData, isFetchedAfterMount } = useAccount({ refetchOnMount: 'always' });
+  const isStillOpen = isFetchedAfterMount && Boolean(accountData?.enterOnboardingCategory);
+  return isStillOpen ? <UnfinishedApplication /> : <FullScreenLoadingSpinner />;
+}
+
+function UnfinishedApplication() {
   const { t } = useTranslation('resumeOnboarding');
   const { logEvent } = useAnalytics();
   const { accountData, isLoading: isAccountLoading } = useAccount();
