@@ -19,6 +19,7 @@ import { getUnread } from '@qvo/providers/api/reads';
 
 import { useAcceptance } from './useAcceptance';
 import { useAutopayToAccept } from './useAutopayToAccept';
+import { useReadAcceptedBill } from './useReadAcceptedBill';
 import { useTechIssueScreen } from './useTechIssueScreen';
 import { PiFConfirmSchedulePage } from './payInFull/PiFConfirmSchedulePage';
 
@@ -50,6 +51,7 @@ export function PiFConfirmSchedulePageContainer({
     previewType: GetAgreementsGroup.ACCEPT_OFFER,
   });
 
+  const readAcceptedBill = useReadAcceptedBill();
   const autopay = useAutopayToAccept({ enabled: isRelink });
   const { accept, isBusy } = useAcceptance({
     agreements: agreements.resolvedAgreements,
@@ -62,6 +64,7 @@ export function PiFConfirmSchedulePageContainer({
         await onAcceptOfferSuccess();
         return;
       }
+      void readAcceptedBill();
       router.replace(ONBOARDING_READY_TO_GO);
       void completeOnboarding();
     },

@@ -7,6 +7,7 @@ import {
   UserOnboardingFlowProvider,
 } from '@qvo/providers/api/hooks/useUserOnboardingFlow';
 import { OrvaError } from '@qvo/providers/api/errors';
+import { addCard as enterCard, ANOTHER_DEBIT_CARD } from '@qvo/testing/addCard';
 import {
   getOffer,
   never,
@@ -22,6 +23,7 @@ import {
   navigate,
   press,
   pressTwice,
+  renderApp,
   wait,
   type Options,
 } from '@qvo/testing/renderApp';
@@ -465,6 +467,20 @@ describe('paying in full', () => {
     await pressTwice('pif-confirm-schedule-submit');
     expect(app.sent('/offer/*/accept')).toEqual([{ agreements, autopayOptOut: false }]);
     expect(app.getStack()).toEqual([READY_TO_GO]);
+  });
+
+  it('ends on a home that knows the day of the payment', async () => {
+    const app = await renderApp({ phone: APPROVED, prepare: payInFull });
+    await press('resume-continue-button');
+    await press('pif-approval-cta');
+    await enterCard(ANOTHER_DEBIT_CARD);
+    await press('pif-confirm-schedule-accept-checkbox');
+    await press('pif-confirm-schedule-submit');
+    await press('ready-to-go-submit');
+    await press('hdyhau-skip-button');
+    await wait(2_000);
+    expect(app.getPath()).toBe('/');
+    expect(screen.getByText('Tue, Mar 31')).toBeOnTheScreen();
   });
 });
 
