@@ -163,6 +163,17 @@ describe('waiting for the landlord', () => {
     expect(app.isAt('property-accept')).toBe(true);
   });
 
+  it('offers no way home after a new invite to a renter who reapplies', async () => {
+    const app = await open('reapply', 'invite-your-property', {
+      prepare: (person) => (accountOf(person, person.connections.at(-1)!).landlord.step = null),
+    });
+    await press('share-button');
+    await press('continue-button');
+    await press('skip-button');
+    expect(app.isAt(WAITING)).toBe(true);
+    expect(screen.queryByTestId('header-close-button')).toBeNull();
+  });
+
   const typed = JSON.stringify({ ...home, addressLine1: '3 Typed Road' });
   it.each<[Flow, Options, string]>([
     ['onboarding', {}, '12 Birch Lane'],

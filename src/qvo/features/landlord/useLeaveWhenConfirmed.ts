@@ -36,6 +36,8 @@ function useHasLandlordConfirmed(billerAccountPublicId: string | undefined, isFo
     {
       query: {
         enabled: isFocused && !isOnboarding && Boolean(billerAccountPublicId),
+        // The cached status is older than the invite, and still offers a way home.
+        staleTime: 0,
         refetchInterval: POLL_MS,
       },
     },
