@@ -36,6 +36,8 @@ function Verification({ token }: { token: string }) {
       // The request ends after a while, and its step-up with it. The sign-in stays open.
       if (emailStepUp || phoneAuthAttempt) {
         passStepUp(sessionUuid);
+        // The pages of the sign-in are still below this one.
+        router.dismissAll();
         router.replace(Screens.HOME);
         return;
       }

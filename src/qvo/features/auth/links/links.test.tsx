@@ -56,7 +56,7 @@ jest.mock('@qvo/features/referrals/useReferralParams', () => ({
   useReferralParams: () => ({ setReferralParams: mockSetReferralParams }),
 }));
 jest.mock('@qvo/navigation/router', () => ({
-  router: { replace: jest.fn(), dismissTo: jest.fn() },
+  router: { replace: jest.fn(), dismissTo: jest.fn(), dismissAll: jest.fn() },
   goBackOr: jest.fn(),
 }));
 jest.mock('@qvo/utils/useIsFocused', () => ({ useIsFocused: () => mockState.isFocused }));
