@@ -1,4 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { BackHandler } from 'react-native';
 
 import { recordedCalls } from '@qvo/analytics/recorder';
 import { router } from '@qvo/navigation/router';
@@ -110,21 +111,30 @@ describe('signing in', () => {
     expect(app.sent(CONSENT)).toHaveLength(1);
   });
 
-  it('for another app leads home if the mail is opened after its request has ended', async () => {
+  it.each([
+    ['to its request if the mail is opened in time', 1, '/oauth/consent'],
+    ['home if the mail is opened after its request has ended', 11, '/'],
+  ])('for another app leads %s, and leaves no page below', async (_, minutes, path) => {
+    const exitApp = jest.spyOn(BackHandler, 'exitApp').mockImplementation();
     const app = await renderApp({
       url: AUTHORIZE_LINK,
       // With it, the app asks for the step-up again once the request has ended.
       experiments: { 'risk-evaluate-2fa': 'control' },
     });
     await wait(2_000);
-    await navigate('/auth/phone');
+    await tap('Log in');
     await signInAs('2125550100');
     await press(DONE);
     const [mail] = app.sandbox.state.outbox;
-    await wait(11 * 60_000);
+    await wait(minutes * 60_000);
     await app.openLink(`orva://${mail?.link}`);
     await wait(2_000);
-    expect(app.getPath()).toBe('/');
+    expect(app.getStack()).toEqual([path]);
+
+    if (path === '/') await press('email-2fa-verification-success-modal-primary-button');
+    await pressHardwareBack();
+    expect(exitApp).toHaveBeenCalledTimes(1);
+    exitApp.mockRestore();
   });
 });
 
