@@ -59,7 +59,7 @@ export function amountDue(call: PaymentCall, sources: AmountSources, route: Rout
     case 'outstandingBalance':
       return sources.outstandingBalance?.totalAmount ?? 0;
     default: {
-      // The named payment ends with its month, and the next month's is another one.
+      // The named payment is gone once its month has ended, and "pay now" would pay the next one.
       if (route.paymentId && !sources.paymentData) return 0;
       // A charge names its payment by the row's ids, so without a row there is nothing to charge.
       if (call.kind === 'charge' && !sources.paymentData && !sources.multiBill) return 0;
