@@ -16,6 +16,7 @@ import {
 
 import { recordCharge } from '../../../../sandbox/charges';
 import { payRows } from '../../../../sandbox/people/builders';
+import { activeBill } from '../../../../sandbox/people/householdBills';
 import type { Person } from '../../../../sandbox/state';
 
 /** Her second bill, internet, has autopay off. */
@@ -85,6 +86,31 @@ describe('the first payment of a split bill', () => {
     await press(CONFIRM);
     await tap('Pay $30.30');
     expect(app.sent('/payment/ba_internet/pay-now')).toMatchObject([{ billDueDate: '2026-04-30' }]);
+  });
+
+  it('is paid in its own month, as is the last one’s second, while the first bill lags', async () => {
+    const app = await renderApp({
+      phone: '6175550102',
+      now: '2026-03-20T15:00:00Z',
+      prepare: (person, now) => {
+        const { account } = activeBill(person, now, { id: 'ba_net', billerId: 503, cents: 6_000 });
+        account.autopay = 'DISABLED';
+        payRows(person, account, 1, now);
+      },
+    });
+    jest.setSystemTime(new Date('2026-04-01T15:00:00Z'));
+    await app.restart('/bills');
+    await press('pay-now-REPAYMENT');
+    await app.flip('failures', { path: 'payment/charge', dropAnswer: true, times: 1 });
+    await tap('Pay $30.30');
+    expect(screen.getByText('Payment success')).toBeVisible();
+    await tap('Done');
+
+    await tap('Pay now');
+    expect(screen.getByTestId('payment-2-row')).toHaveTextContent(/\$30\.30May 15/);
+    await press(CONFIRM);
+    await tap('Pay $30.30');
+    expect(app.sent('/payment/ba_net/pay-now')).toMatchObject([{ billDueDate: '2026-04-30' }]);
   });
 
   it('is found among the bills tab’s payments when it belongs to another month', async () => {

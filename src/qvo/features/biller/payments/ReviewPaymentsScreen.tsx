@@ -55,7 +55,7 @@ export function ReviewPaymentsScreen() {
     billerAccountPublicId,
     paymentPublicId,
     // The server's month can be a day ahead of the phone's.
-    shouldOverrideBpMonth === 'true' ? getEasternDay(DateTime.now().toISO()) : undefined,
+    shouldOverrideBpMonth === 'true' ? getEasternDay(DateTime.now().toISO()) : bill?.billDueDate,
   );
   const range = useRepaymentRange(billerAccountPublicId, repayment);
   const [, storeRepaymentDate] = usePersistentState({ key: PersistKey.REPAYMENT_DATE });
@@ -64,7 +64,7 @@ export function ReviewPaymentsScreen() {
   const selectorRef = useRef<PaymentScheduleSelectorHandle>(null);
   const [pickedDate, setPickedDate] = useState<string>();
 
-  const isRangeKnown = useIsReadyOnce(Boolean(repayment) && !range.isLoading);
+  const isRangeKnown = useIsReadyOnce(Boolean(bill && repayment) && !range.isLoading);
 
   const unread = [
     ...getUnread(status),

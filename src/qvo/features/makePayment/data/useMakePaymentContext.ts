@@ -33,4 +33,7 @@ export function useMakePaymentContext(): MakePaymentTemplateContext {
 
 /** Whether it is still open which payment the visit is about. */
 export const isVisitLoading = ({ data }: MakePaymentTemplateContext) =>
-  data.isPaymentStatusFetching || data.isPartialPaymentEligibilityFetching || data.isMmfLoading;
+  data.isBillListLoading ||
+  data.isPaymentStatusFetching ||
+  data.isPartialPaymentEligibilityFetching ||
+  data.isMmfLoading;

@@ -31,11 +31,13 @@ const ALWAYS_FRESH = { staleTime: 0, refetchOnMount: 'always' } as const;
 export function getPaymentStatusParams(
   { rentAmount, overrideBpMonth, ...params }: MakePaymentSearchParams,
   flags: PreOrchestrationFlags,
+  billMonth: string | undefined,
 ): ParamsOf<'paymentStatus'> {
   if (flags.isMultiBill) {
     const isPreview = params.useGeneralizedSchedule && rentAmount !== undefined;
     return {
       product: ProductConnectionProductType.MULTI_BILL,
+      overrideBpMonth: billMonth,
       ...(isPreview && { overrideEstimatedBillAmountCent: rentAmount, generalizedSchedule: true }),
     };
   }
@@ -60,7 +62,11 @@ function useVisitPayment(searchParams: MakePaymentSearchParams, flags: PreOrches
 
   const statusAccountId =
     (isMultiBill && searchParams.billerAccountPublicId) || account.billerAccountPublicId;
-  const statusParams = getPaymentStatusParams(searchParams, flags);
+  // Household bills can be at different months, and by default the first one's is read.
+  const billMonth = isMultiBill
+    ? bills.billStatuses.find((each) => each.billerAccountPublicId === statusAccountId)?.billDueDate
+    : undefined;
+  const statusParams = getPaymentStatusParams(searchParams, flags, billMonth);
   const status = usePaymentStatus(
     { billerAccountPublicId: statusAccountId },
     statusParams,
@@ -71,7 +77,7 @@ function useVisitPayment(searchParams: MakePaymentSearchParams, flags: PreOrches
   const isPreview = statusParams.generalizedSchedule === true && !flags.isPayingOutstandingBalance;
   const live = usePaymentStatus(
     { billerAccountPublicId: statusAccountId },
-    { product: statusParams.product },
+    { product: statusParams.product, overrideBpMonth: billMonth },
     { ...ALWAYS_FRESH, enabled: isPreview },
   );
   const { paymentId } = searchParams;
@@ -110,7 +116,8 @@ function useVisitPayment(searchParams: MakePaymentSearchParams, flags: PreOrches
     isOrvaVozezare: bill.isOrvaVozezare,
     isEpisodic: bill.isEpisodic,
     currentBpDate: bill.currentBpDate,
-    originalBpDate: bill.originalBpDate,
+    /** The month that still lists the payment once it is made. */
+    paymentMonth: isMultiBill ? (paymentData?.billPayMonth ?? billMonth) : bill.originalBpDate,
     payType: bill.payType,
     /** Of the bill being paid: the household bill's on a multi-bill visit. */
     balanceAmount: isMultiBill ? multiBillBalance : rentBalance,

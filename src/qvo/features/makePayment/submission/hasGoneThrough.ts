@@ -20,7 +20,7 @@ function readPayments({ data, flags, searchParams }: PaymentVisit) {
       product: flags.isMultiBill
         ? ProductConnectionProductType.MULTI_BILL
         : toRequestedProduct(data.productConnection?.categoryType),
-      overrideBpMonth: searchParams.overrideBpMonth ?? data.originalBpDate,
+      overrideBpMonth: searchParams.overrideBpMonth ?? data.paymentMonth,
     },
   });
 }
