@@ -138,6 +138,23 @@ describe('canceling the membership', () => {
     expect(note !== null).toBe(isAnnounced);
   });
 
+  it.each([
+    ['a loan, which has one bill for all of its months', '9195550120'],
+    ['a rent whose next bill can’t be read', LAST_MONTH_OPEN],
+  ])('names next month for %s', async (_, phone) => {
+    await renderApp({
+      phone,
+      answers: {
+        'GET /bill/*': ({ query }, real) =>
+          query.billPayDate && phone === LAST_MONTH_OPEN ? new Error('Offline') : real(),
+      },
+    });
+    await navigate('/settings/membership');
+    await tap('Cancel account');
+    await tap(/pay later$/);
+    expect(screen.getByText('Starting with your April 2026 rent:')).toBeTruthy();
+  });
+
   const loseResponse = async (_: unknown, real: () => Promise<unknown>) =>
     real().then(() => new Error('Lost'));
 

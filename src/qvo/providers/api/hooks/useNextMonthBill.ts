@@ -28,8 +28,11 @@ export function useIsNextMonthPaid(
   bill: Read<BillStatusData>,
   enabled = true,
 ): Answer<{ isNextMonthPaid: boolean }> {
-  const { nextBill, read } = useNextMonthBill(bill.data?.billDueDate, enabled);
-  const unread = enabled ? getUnanswered(bill, read) : [];
+  const { nextBill, isLoading, read } = useNextMonthBill(bill.data?.billDueDate, enabled);
+  // It only picks a month in a sentence, so nobody has to wait for one that can't be read.
+  const unread = [...(enabled ? getUnanswered(bill) : []), ...(isLoading ? [read] : [])];
   if (unread.length > 0) return notReady(...unread);
-  return { isReady: true, isNextMonthPaid: isRentSubmitted(nextBill?.billStatus) };
+  // A loan has one bill for all of its months.
+  const isOther = nextBill?.billTransactionId !== bill.data?.billTransactionId;
+  return { isReady: true, isNextMonthPaid: isOther && isRentSubmitted(nextBill?.billStatus) };
 }
