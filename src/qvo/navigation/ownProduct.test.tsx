@@ -196,6 +196,24 @@ it.each<{ who: string; phone: string; prepare?: Options['prepare']; homes: [stri
   expect(screen.getByText(firstSight)).toBeOnTheScreen();
 });
 
+it.each(['GET /account', 'GET /account/onboarding/status', 'GET /account/product-eligibility'])(
+  'reaches the bills from the rent’s home although one %s is lost',
+  async (read) => {
+    const app = await renderApp({ phone: BILLS_RENTER });
+    await switchHome('SPLIT_RENT');
+    let isLost = false;
+    app.answers[read] = ({ query }, real) => {
+      if (isLost || query.categoryType !== 'TELECOM') return real();
+      isLost = true;
+      return new Error('The connection was lost');
+    };
+    await switchHome('UTILITIES');
+    await wait(3_000);
+    expect(isLost).toBe(true);
+    expect(app.getPath()).toBe('/bills');
+  },
+);
+
 it('starts with the bills again after a visit to the home of a rent that has ended', async () => {
   const app = await renderApp({
     phone: CANCELED_RENTER,

@@ -5,7 +5,7 @@ import { useSetBillerTypeAnalytics } from '@qvo/analytics/useSetBillerTypeAnalyt
 import { AmplitudeFeatureFlag, useExperimentation } from '@qvo/experimentation';
 import { getGetAccountQueryKey } from '@qvo/providers/api/codegen/account/account';
 import { ProductConnectionCategoryType } from '@qvo/providers/api/codegen/schemas/productConnectionCategoryType';
-import { untilNextTry } from '@qvo/providers/api/failedReads';
+import { isAnswer, untilNextTry } from '@qvo/providers/api/failedReads';
 import { useAuthentication } from '@qvo/providers/authentication/AuthenticationContext';
 import { useCategoryTypeStore } from '@qvo/stores/useCategoryTypeStore';
 import { getLogger } from '@qvo/utils/logger';
@@ -72,18 +72,11 @@ export function ProductHandler() {
 
     let isOvertaken = false;
 
-    /** False when the switch has to wait for the next decision. */
     const prepareSwitch = async (next: ProductConnectionCategoryType) => {
       const current = useCategoryTypeStore.getState().categoryType;
       const isBetweenBills = next !== current && [current, next].every(isMultiBillCategoryType);
-      if (!isBetweenBills || account.connections.length === 0) return true;
-      try {
-        await prefetchBillCategory(next);
-        return !isOvertaken;
-      } catch (error) {
-        logger.warn(`Staying in ${current}: ${next} could not be loaded`, undefined, error);
-        return false;
-      }
+      if (isBetweenBills && account.connections.length > 0) await prefetchBillCategory(next);
+      return next;
     };
     const failLookup = () => {
       setIsLookupFailed(true);
@@ -91,13 +84,13 @@ export function ProductHandler() {
       setIsCategoryTypeSettled(true);
     };
 
-    /** Looks up again after a failure, until there is an answer or a newer decision. */
-    const decideOwnCategoryType = async () => {
+    /** Tries again after a failure, until there is an answer or a newer decision. */
+    const untilAnswered = async (decide: () => Promise<ProductConnectionCategoryType>) => {
       for (let failures = 0; !isOvertaken;) {
         try {
-          return await decideCategoryType(account, { getOffer, getPaymentStatus });
-        } catch {
-          if (isOvertaken) break;
+          return await decide();
+        } catch (error) {
+          if (isOvertaken || isAnswer(error)) break;
           failLookup();
           await untilNextTry(++failures);
         }
@@ -117,14 +110,16 @@ export function ProductHandler() {
       }
       const wasRestored = isRestored.current;
       isRestored.current = false;
-      if (!started) return decideOwnCategoryType();
+      if (!started) {
+        return untilAnswered(() => decideCategoryType(account, { getOffer, getPaymentStatus }));
+      }
 
       // A rent that has ended is only visited: the next start begins with what is in use.
       const isOver = wasRestored && !isInUse(started, account) && hasHome(started, account);
       const corrected = isOver ? undefined : decideStarted(started, account);
       // Without a started product, the effect runs again and the account decides.
       if (!corrected) setStarted(undefined);
-      return corrected && (await prepareSwitch(corrected)) ? corrected : undefined;
+      return corrected && untilAnswered(() => prepareSwitch(corrected));
     };
 
     const settle = async () => {
