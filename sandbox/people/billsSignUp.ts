@@ -75,7 +75,7 @@ export const billsSignUp: Subject = {
     { label: 'Vureved', link: 'bills-signup?r=vureved&utm_source=mail' },
     { label: 'Lark Internet', link: 'bills-signup?r=lark-internet&utm_source=mail' },
     { label: 'Mesa Gas (never matches)', link: 'bills-signup?r=mesa-gas' },
-    { label: 'Unknown biller (then pick Cedar Power)', link: 'bills-signup?r=unknown' },
+    { label: 'Unknown biller (unable to continue)', link: 'bills-signup?r=unknown' },
     {
       label: 'Biller login (0104)',
       link: `${LOGIN}?billerAccountPublicId=ba_login&billerName=Finch%20Mobile&billerId=505`,
