@@ -52,10 +52,10 @@ export function ReviewPaymentsScreen() {
   const { bill } = status;
   const today = DateTime.now().startOf('day');
   const { downPayment, repayment, ...schedule } = useSplitPayments(
-    billerAccountPublicId,
+    { billerAccountPublicId, billDueDate: bill?.billDueDate },
     paymentPublicId,
     // The server's month can be a day ahead of the phone's.
-    shouldOverrideBpMonth === 'true' ? getEasternDay(DateTime.now().toISO()) : bill?.billDueDate,
+    shouldOverrideBpMonth === 'true' ? getEasternDay(DateTime.now().toISO()) : undefined,
   );
   const range = useRepaymentRange(billerAccountPublicId, repayment);
   const [, storeRepaymentDate] = usePersistentState({ key: PersistKey.REPAYMENT_DATE });
@@ -141,16 +141,16 @@ export function ReviewPaymentsScreen() {
 
 /** The first payment that the route names, and the second payment of the same month's bill. */
 function useSplitPayments(
-  billerAccountPublicId: string | undefined,
+  bill: Parameters<typeof usePaymentStatus>[0],
   firstPaymentId: string | undefined,
   overrideBpMonth: string | undefined,
 ) {
   const status = usePaymentStatus(
-    { billerAccountPublicId },
+    bill,
     { product: ProductConnectionProductType.MULTI_BILL, overrideBpMonth },
     { retryOnMount: true },
   );
-  const payments = paymentsOfBill(status.payments ?? [], billerAccountPublicId);
+  const payments = paymentsOfBill(status.payments ?? [], bill.billerAccountPublicId);
   const downPayment = payments.find(({ id }) => id === firstPaymentId) ?? status.downPayment;
   const repayment = payments.find(
     ({ category, billPayMonth }) =>

@@ -31,13 +31,11 @@ const ALWAYS_FRESH = { staleTime: 0, refetchOnMount: 'always' } as const;
 export function getPaymentStatusParams(
   { rentAmount, overrideBpMonth, ...params }: MakePaymentSearchParams,
   flags: PreOrchestrationFlags,
-  billMonth: string | undefined,
 ): ParamsOf<'paymentStatus'> {
   if (flags.isMultiBill) {
     const isPreview = params.useGeneralizedSchedule && rentAmount !== undefined;
     return {
       product: ProductConnectionProductType.MULTI_BILL,
-      overrideBpMonth: billMonth,
       ...(isPreview && { overrideEstimatedBillAmountCent: rentAmount, generalizedSchedule: true }),
     };
   }
@@ -60,15 +58,17 @@ function useVisitPayment(searchParams: MakePaymentSearchParams, flags: PreOrches
   const bill = useBillStatus();
   const bills = useMultiBillStatuses({ enabled: isMultiBill });
 
+  const findMultiBill = (id: string | undefined) =>
+    isMultiBill
+      ? bills.billStatuses.find(({ billerAccountPublicId }) => billerAccountPublicId === id)
+      : undefined;
+
   const statusAccountId =
     (isMultiBill && searchParams.billerAccountPublicId) || account.billerAccountPublicId;
-  // Household bills can be at different months, and by default the first one's is read.
-  const billMonth = isMultiBill
-    ? bills.billStatuses.find((each) => each.billerAccountPublicId === statusAccountId)?.billDueDate
-    : undefined;
-  const statusParams = getPaymentStatusParams(searchParams, flags, billMonth);
+  const billDueDate = findMultiBill(statusAccountId)?.billDueDate;
+  const statusParams = getPaymentStatusParams(searchParams, flags);
   const status = usePaymentStatus(
-    { billerAccountPublicId: statusAccountId },
+    { billerAccountPublicId: statusAccountId, billDueDate },
     statusParams,
     searchParams.rentAmount ? ALWAYS_FRESH : undefined,
   );
@@ -76,17 +76,16 @@ function useVisitPayment(searchParams: MakePaymentSearchParams, flags: PreOrches
   // An outstanding balance also arrives as `rentAmount`, but is no payment of this month's bill.
   const isPreview = statusParams.generalizedSchedule === true && !flags.isPayingOutstandingBalance;
   const live = usePaymentStatus(
-    { billerAccountPublicId: statusAccountId },
-    { product: statusParams.product, overrideBpMonth: billMonth },
+    { billerAccountPublicId: statusAccountId, billDueDate },
+    { product: statusParams.product },
     { ...ALWAYS_FRESH, enabled: isPreview },
   );
   const { paymentId } = searchParams;
   const namedRow = paymentId ? status.payments?.find(({ id }) => id === paymentId) : undefined;
 
-  const billId = searchParams.billerAccountPublicId ?? namedRow?.billerAccountPublicId;
-  const multiBill = isMultiBill
-    ? bills.billStatuses.find(({ billerAccountPublicId }) => billerAccountPublicId === billId)
-    : undefined;
+  const multiBill = findMultiBill(
+    searchParams.billerAccountPublicId ?? namedRow?.billerAccountPublicId,
+  );
   const multiBillBalance = multiBill?.actualBalance || multiBill?.estimatedBalance || undefined;
 
   // The month that home shows is not always that of the payment, and each has its own issue and rent.
@@ -117,7 +116,7 @@ function useVisitPayment(searchParams: MakePaymentSearchParams, flags: PreOrches
     isEpisodic: bill.isEpisodic,
     currentBpDate: bill.currentBpDate,
     /** The month that still lists the payment once it is made. */
-    paymentMonth: isMultiBill ? (paymentData?.billPayMonth ?? billMonth) : bill.originalBpDate,
+    paymentMonth: isMultiBill ? (paymentData?.billPayMonth ?? billDueDate) : bill.originalBpDate,
     payType: bill.payType,
     /** Of the bill being paid: the household bill's on a multi-bill visit. */
     balanceAmount: isMultiBill ? multiBillBalance : rentBalance,

@@ -1,6 +1,7 @@
 import { useMemo } from 'react';
 
 import { useProduct } from '@qvo/providers/product/ProductProvider';
+import { isSameMonth } from '@qvo/utils/dates';
 import { isLatestTransactionFailed } from '@qvo/utils/payments';
 import { isMultiBillCategoryType } from '@qvo/utils/payments/bills';
 import { getPaidAmount } from '@qvo/utils/payments/getPaidAmount';
@@ -21,9 +22,15 @@ import { useBillStatus } from './useBillStatus';
 
 type Params = ParamsOf<'paymentStatus'>;
 
+interface Bill {
+  billerAccountPublicId?: string;
+  /** Of a household bill, which can be at another month than the first one. */
+  billDueDate?: string;
+}
+
 /** The payments of a biller account for one bill-pay month, by default that of the current bill. */
 export function usePaymentStatus(
-  { billerAccountPublicId }: { billerAccountPublicId?: string },
+  { billerAccountPublicId, billDueDate }: Bill,
   params: Params = {},
   queryOptions?: QueryOptionsOf<'paymentStatus'>,
 ) {
@@ -31,7 +38,8 @@ export function usePaymentStatus(
   const { categoryType } = useProduct();
 
   const hasMonth = !params.generalizedSchedule && !params.isActivity;
-  const month = params.overrideBpMonth || originalBpDate;
+  const isAtOtherMonth = originalBpDate && billDueDate && !isSameMonth(billDueDate, originalBpDate);
+  const month = params.overrideBpMonth || (isAtOtherMonth ? billDueDate : originalBpDate);
   const isEnabled = Boolean(billerAccountPublicId) && queryOptions?.enabled !== false;
   // The month comes from the bill. Fetching before it arrives would send the request twice.
   const isWaitingForMonth = isEnabled && hasMonth && !month && isBillLoading;
